@@ -24,7 +24,8 @@ for (const file of readers) {
   cpSync(path.join(__dirname, file), path.join(copies, file), { force: false })
 }
 
-// Whoever gets a build for users meets none of the services that are played for developers.
+// A build for users leaves out the mock services in this folder, which are for developers.
+const platformFolder = path.join(__dirname, 'app', 'platform')
 const isForUsers = (process.env.EXPO_PUBLIC_ENVIRONMENT || 'DEV') !== 'DEV'
 // Packages read these inside a try block, and do without them.
 const missing = ['@react-native-masked-view/masked-view', '@shopify/flash-list']
@@ -35,8 +36,9 @@ const forms = {
 }
 const resolve = config.resolver.resolveRequest
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (missing.includes(name) || (isForUsers && /^\.\/played[A-Z]/i.test(name)))
-    return { type: 'empty' }
+  const isMock =
+    /^\.\/[Mm]ock[A-Z]/.test(name) && context.originModulePath.startsWith(platformFolder)
+  if (missing.includes(name) || (isForUsers && isMock)) return { type: 'empty' }
   const found = (resolve ?? context.resolveRequest)(context, forms[name] ?? name, platform)
   const reader = readers.find((file) => found.filePath === path.join(__dirname, file))
   return reader && !context.dev ? { ...found, filePath: path.join(copies, reader) } : found

@@ -81,7 +81,7 @@ test('a photo that could not be sent is told to its user, and to nobody who come
   await notice.waitFor({ state: 'detached' })
   await page.goBack()
 
-  const answer = server.control.hold('/v1_1/')
+  const answer = server.control.holdResponses('/v1_1/')
   const refused = page.waitForResponse(/v1_1/)
   await choosePhoto()
   await page.goBack()
@@ -102,7 +102,7 @@ test('what is saved with a photo that is still being sent waits for it, also aft
     await byId(page, 'userAvatar').first().click()
   }
   async function saveWithPhoto() {
-    const answer = server.control.hold('/v1_1/')
+    const answer = server.control.holdResponses('/v1_1/')
     const [chooser] = await Promise.all([
       page.waitForEvent('filechooser'),
       page.getByText('Edit Photo').click(),
@@ -124,12 +124,12 @@ test('what is saved with a photo that is still being sent waits for it, also aft
   assert.equal(await byId(page, 'professionTxt').inputValue(), 'Painter')
   await byId(page, 'saveBtn').click()
   await until(() => profile().profession === 'Painter')
-  const former = profile().avatar_url
-  assert.match(former, /c_crop,g_custom/)
+  const previous = profile().avatar_url
+  assert.match(previous, /c_crop,g_custom/)
 
   // A photo without other changes is waited for, too.
   await open()
   const sendAnother = await saveWithPhoto()
   sendAnother()
-  await until(() => profile().avatar_url !== former)
+  await until(() => profile().avatar_url !== previous)
 })

@@ -42,7 +42,7 @@ async function serveBundle(bundle: string) {
   return site
 }
 
-const usual = { width: 390, height: 844 }
+const defaultValue = { width: 390, height: 844 }
 
 /** The loader stays for its three seconds, however ready the app is: hardly anybody here waits to see it. */
 function hurryLoader() {
@@ -104,7 +104,7 @@ export async function openApp(
     link = '',
     locale = 'en-US',
     user = '',
-    viewport = usual,
+    viewport = defaultValue,
     /** Without it, what slides is there at once. */
     hasMotion = true,
     /** For what happens while the app starts. */

@@ -38,7 +38,7 @@ test('a guest takes a space from its page to the checkout', async () => {
   assert.equal(await accept.isDisabled(), true)
   await page.getByPlaceholder(/Introduce yourself/).fill('We turn ten.')
   const quotes = '/v1/contracts/request/guest/quote'
-  const answer = server.control.hold(quotes)
+  const answer = server.control.holdResponses(quotes)
   await accept.click()
   await byId(page, 'paymentTlt').waitFor()
   // Until the taxes are known, the price is told for what it is.

@@ -17,7 +17,7 @@ test('a guest finds a booking with all that it takes to get there', async () => 
   assert.equal((await download).suggestedFilename(), 'event.ics')
 
   // What is known shows without a wait; the answer comes later.
-  const answer = server.control.hold('/v1/bundles')
+  const answer = server.control.holdResponses('/v1/bundles')
   await byId(panel, 'bookingDetailsBtn').click()
   await byId(page, 'manageBookingBtn').waitFor()
   answer()

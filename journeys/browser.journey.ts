@@ -131,7 +131,7 @@ test('what a lost connection has left out comes with the next one', async () => 
   await byId(page, 'appLoaderAnimation').waitFor({ state: 'detached' })
   // The other screens come a moment after the first one.
   await page.waitForFunction(() =>
-    performance.getEntriesByType('resource').some(({ name }) => name.includes('laterScreens')),
+    performance.getEntriesByType('resource').some(({ name }) => name.includes('deferredScreens')),
   )
   // The browser gives up the map's file only when the connection is back.
   const card = byId(page, 'listingCardTitleLbl').filter({ visible: true }).first()

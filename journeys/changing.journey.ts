@@ -54,7 +54,7 @@ test('a guest moves a booking, adds people and an add-on, and agrees to the new 
   await checkScreen(page)
   const path = `/v1/contracts/${booking.id}/update/guest`
   server.control.failNext(path, 402)
-  const answer = server.control.hold(path)
+  const answer = server.control.holdResponses(path)
   const send = byId(page, 'requestToUpdateBtn')
   await send.click()
   await page.goBack()

@@ -135,7 +135,7 @@ test('files go out with a message, after another try where one has failed; a mes
   assert.match(server.state.flaggedMessages[0].reason, /^Scam or spam \/ Comment: They asked me/)
 
   // What is picked waits in the conversation.
-  const store = server.control.hold('/v2/messaging/attachments')
+  const store = server.control.holdResponses('/v2/messaging/attachments')
   await pick('photoGalleryBtn', picture)
   await page.goBack()
   await byId(page, 'inboxSectionCnt').waitFor()
@@ -163,7 +163,7 @@ test('whoever returns to a conversation finds everything that was written meanwh
   })
   const conversation = page.getByText('Is there parking for a small van?')
   // Who leaves while it is still connecting stays connected no longer than that takes.
-  const connect = server.control.hold('/v1/messages/stream/token')
+  const connect = server.control.holdResponses('/v1/messages/stream/token')
   await conversation.click()
   await until(() => server.control.received('/v1/messages/stream/token').length > 0)
   const connection = page.waitForEvent('websocket')

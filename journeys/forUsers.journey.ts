@@ -28,7 +28,7 @@ test('users get no test cards, played accounts, test servers or names of files',
     performance.getEntriesByType('resource').map(({ name }) => name),
   )
   const scripts = files.filter((name) => name.endsWith('.js'))
-  assert.ok(scripts.some((name) => name.includes('laterScreens')))
+  assert.ok(scripts.some((name) => name.includes('deferredScreens')))
   const texts = await Promise.all(scripts.map(async (name) => (await fetch(name)).text()))
   const found = traces.filter((trace) => texts.some((text) => text.includes(trace)))
   assert.deepEqual(found, [])

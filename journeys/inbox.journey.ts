@@ -32,7 +32,7 @@ test('the end of the inbox brings the next page also while news are on their way
   const { openPhone, server } = await app
   const page = await openPhone({ user: 'host-1', link: 'inbox' })
   await byId(page, 'sentMessageCnt').first().waitFor()
-  const answer = server.control.hold(path)
+  const answer = server.control.holdResponses(path)
   await page.waitForRequest((request) => request.url().includes(path))
   await page.mouse.move(195, 500)
   await until(async () => {

@@ -44,7 +44,7 @@ test('a guest asks a host from the listing, and both find the conversation in th
   await page.getByText('Failed to send message').waitFor()
   await checkScreen(page)
   // Who goes a step back before the answer has come is told all the same.
-  const answer = server.control.hold('POST /v1/contracts/inquiry/guest$')
+  const answer = server.control.holdResponses('POST /v1/contracts/inquiry/guest$')
   await send.click()
   await page.goBack()
   answer()

@@ -61,7 +61,7 @@ test('a cancellation whose refund is known only later waits for the way back', a
   // So late that there is no choice of refunds, and the offer of credits leads on at once.
   booking.start = addHours(new TZDate(Date.now(), booking.listing.metro.timezone), 3)
   const quote = '/v1/contracts/booking-1/guest/cancel/quote'
-  const answer = server.control.hold(quote)
+  const answer = server.control.holdResponses(quote)
   const link = 'manage_booking/booking-1?gate_cancel_for_credits=1'
   const page = await openPhone({ user: 'guest-1', link })
   await byId(page, 'cancelBookingBtn').click()
@@ -111,14 +111,14 @@ test('a host whom a booking interrupts renames the space that was being edited',
   await byId(page, 'spaceListingStatusLbl').first().click()
   await byId(page, 'titleSectionCnt').first().getByRole('button').click()
   const title = byId(page, 'editTitleModalTxt')
-  const former = await title.inputValue()
+  const previous = await title.inputValue()
   await title.fill('Sunny loft')
   await followLink(page, 'manage_booking/booking-7')
   await page.getByText('Jonah Reyes').filter({ visible: true }).first().waitFor()
   await page.goBack()
   await byId(page, 'saveAddBtn').last().click()
   await byId(page, 'listingSectionValueLbl').getByText('Sunny loft').waitFor()
-  const edited = server.state.bookings.find(({ listing }) => listing.title === former)!
+  const edited = server.state.bookings.find(({ listing }) => listing.title === previous)!
   assert.deepEqual([...server.state.listingChanges.keys()], [edited.listing.id])
 })
 
@@ -143,7 +143,7 @@ test('a host whom a message interrupts goes on with the offer, and hears above t
   await page.goBack()
   const send = byId(page, 'submitCustomOfferBtn')
   await send.click({ trial: true })
-  const answer = server.control.hold('/v1/contracts/booking-14/update/host$')
+  const answer = server.control.holdResponses('/v1/contracts/booking-14/update/host$')
   server.control.failNext('/v1/contracts/booking-14/update/host$', 400)
   await send.click()
   await followLink(page, 'inbox/booking-15')

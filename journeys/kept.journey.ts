@@ -32,7 +32,7 @@ test('a message goes out with the files that are left in it, and is not called u
   const sent = () =>
     server.state.bookings[2].messages.filter(({ from }) => from.sso_id === 'guest-1')
   const before = sent().length
-  const answer = server.control.hold('/v2/messaging/attachments')
+  const answer = server.control.holdResponses('/v2/messaging/attachments')
   await pick('wrong.pdf')
   await pick('right.pdf')
   await byId(page, 'sendMessageBtn').click()
@@ -75,7 +75,7 @@ test('a guest who has left the space sends an inquiry again that has failed', as
   }
   await plan()
   await field.fill(words)
-  const answer = server.control.hold('POST /v1/contracts/inquiry/guest$')
+  const answer = server.control.holdResponses('POST /v1/contracts/inquiry/guest$')
   server.control.failNext('POST /v1/contracts/inquiry/guest$', 400)
   await byId(page, 'sendMessageBtn').click()
   const leave = async (id: string) => {
@@ -168,7 +168,7 @@ test('a guest keeps a reason, a photo and a setting that the server was slow or 
   await cancel.waitFor()
   // The second refusal finds the form left.
   server.control.failNext(path, 400)
-  const answer = server.control.hold(path)
+  const answer = server.control.holdResponses(path)
   await cancel.click()
   await page.goBack()
   answer()
@@ -186,7 +186,7 @@ test('a guest keeps a reason, a photo and a setting that the server was slow or 
   await page.goto(new URL('/', page.url()).href)
   await page.getByRole('tab', { name: 'Account' }).click()
   await byId(page, 'userAvatar').first().click()
-  const takePhoto = server.control.hold('/v1_1/')
+  const takePhoto = server.control.holdResponses('/v1_1/')
   await choose(page, page.getByText('Edit Photo'), picture)
   await byId(page, 'professionTxt').fill('')
   await page.getByText('Save', { exact: true }).click()

@@ -64,7 +64,7 @@ test('a host renames a space, and leaves an editor that is still being saved', a
   // What could not be stored need not be typed again.
   await openNickname()
   assert.equal(await nickname.inputValue(), 'Attic')
-  const refuse = server.control.hold('/app/spaces/')
+  const refuse = server.control.holdResponses('/app/spaces/')
   server.control.failNext('/app/spaces/')
   await send.click()
   await openNickname()
@@ -75,7 +75,7 @@ test('a host renames a space, and leaves an editor that is still being saved', a
   await byId(page, 'spaceTitleLbl').getByText('Attic').waitFor()
   // A host who renames several spaces waits for none of them.
   const names = ['Cellar', 'Studio']
-  const storeNames = server.control.hold('/app/spaces/')
+  const storeNames = server.control.holdResponses('/app/spaces/')
   for (const [space, name] of names.entries()) {
     await openNickname(space)
     await nickname.fill(name)
@@ -85,7 +85,7 @@ test('a host renames a space, and leaves an editor that is still being saved', a
   for (const name of names) await byId(page, 'spaceTitleLbl').getByText(name).waitFor()
 
   // The menu of a listing is of use while it still loads.
-  const showListing = server.control.hold('/v2/spaces-v2/listings/')
+  const showListing = server.control.holdResponses('/v2/spaces-v2/listings/')
   await byId(page, 'spaceListingStatusLbl').last().click()
   await byId(page, 'loaderSpinner').last().waitFor()
   await byId(page, 'threeDotsBtn').last().click()
@@ -102,7 +102,7 @@ test('a host renames a space, and leaves an editor that is still being saved', a
   await byId(page, 'screenTitleSectionTitleLbl').getByText('Amenities', { exact: true }).waitFor()
   assert.equal(server.control.received('/app/listings/amenities').length, 0)
 
-  const answer = server.control.hold('/app/listings/amenities')
+  const answer = server.control.holdResponses('/app/listings/amenities')
   const stored = page.waitForResponse(/batchAdd/)
   await save.click()
   await page.goBack()

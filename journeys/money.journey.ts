@@ -4,7 +4,7 @@ import { addDays } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { priceOf } from '../server/bookingPrice'
 import { spendCredits } from '../server/credits'
-import { letTimePass } from '../server/passingTime'
+import { runScheduledJobs } from '../server/scheduledJobs'
 import { addOnsOf } from '../server/seed/addOns'
 import { listings } from '../server/seed/listings'
 import { byId, followLink, startApp, until } from './app'
@@ -105,7 +105,7 @@ test('a host edits an offer from the agreed price, and sees what it costs once t
     menu: 321.5,
     gratuityPercent: 10,
   }
-  const answer = server.control.hold('/v1/contracts/offer/quote')
+  const answer = server.control.holdResponses('/v1/contracts/offer/quote')
   const page = await openPhone({
     user: offer.listing.ownerId,
     link: `manage_booking/${offer.id}`,
@@ -193,7 +193,7 @@ test('a guest who pays in two parts, and a host’s change with credits, finds e
   await byId(page, 'cancelBookingBtn').click()
   await see('You previously paid', total - paid.secondPart)
   // The second part is paid before the guest presses.
-  letTimePass(state, booking.secondPaymentOn)
+  runScheduledJobs(state, booking.secondPaymentOn)
   await page.getByRole('textbox').fill('Rained out')
   await page.getByRole('button', { name: 'Cancel booking' }).click()
   await closeDialog(page)

@@ -140,7 +140,7 @@ test('a guest whose session ends at the checkout, and once more as they pay, log
     for (let asked = -1; asked !== requests.length;) {
       asked = requests.length
       await atRest(page)
-      await until(() => server.control.unanswered === 0)
+      await until(() => server.control.pending === 0)
     }
     server.state.accessTokens.clear()
     server.control.refuseRefresh = true
@@ -190,7 +190,7 @@ test('a guest saves a card in the account, once its bank agrees', async () => {
     await page.getByLabel('ZIP').fill('94103')
   }
   // A refusal finds the form left.
-  const refuse = server.control.hold('POST /v2/payments/users/me/cards')
+  const refuse = server.control.holdResponses('POST /v2/payments/users/me/cards')
   await enterCard('4000000000000002')
   await byId(page, 'saveCreditCard').click()
   await page.goBack()

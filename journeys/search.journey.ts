@@ -171,7 +171,7 @@ test('a guest filters by a keyword, and chooses what the photos show', async () 
   await byId(page, 'viewSpacesBtn').waitFor({ state: 'detached' })
 
   /** The photo that the first card shows, once the screen above has gone. */
-  async function photo(former?: string) {
+  async function photo(previous?: string) {
     const shown = await page.waitForFunction((before) => {
       // The home screen below may fill late, with cards of its own.
       const cards = [...document.querySelectorAll('[data-testid="listingLowTouchZone"]')]
@@ -180,7 +180,7 @@ test('a guest filters by a keyword, and chooses what the photos show', async () 
       const [top] = document.elementsFromPoint((place?.x ?? 0) + 100, (place?.y ?? 0) + 100)
       const source = top?.getAttribute('src')
       return source !== before && source
-    }, former)
+    }, previous)
     return shown.jsonValue()
   }
   await byId(page, 'listingLowTouchZone').first().waitFor()

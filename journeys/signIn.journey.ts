@@ -217,7 +217,7 @@ test('signing out leaves nothing in any tab, however slow the server is', async 
   await byId(page, 'boardsTab').click()
   await page.getByText('Spring lookbook').locator('visible=true').first().waitFor()
 
-  const answer = server.control.hold('/v')
+  const answer = server.control.holdResponses('/v')
   await byId(page, 'searchTab').click()
   await byId(page, 'accountTab').click()
   await page.getByText('Log Out').click()
@@ -225,7 +225,7 @@ test('signing out leaves nothing in any tab, however slow the server is', async 
   await tab.bringToFront()
   await byId(tab, 'continueAsGuestBtn').click()
   answer()
-  await until(() => server.control.unanswered === 0)
+  await until(() => server.control.pending === 0)
   for (const phone of [page, tab]) {
     await atRest(phone)
     assert.equal(await phone.getByText('Spring lookbook').count(), 0)

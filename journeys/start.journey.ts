@@ -135,13 +135,13 @@ test('the start reads the modules of the first screen only', async () => {
 test('the navigator is read while the answers for the first screen are under way', async () => {
   const { openPhone, server } = await startApp()
   const last = '/v1/search/filters/list'
-  const answer = server.control.hold(last)
+  const answer = server.control.holdResponses(last)
   const page = await openPhone({
     user: 'guest-1',
     async prepare(page) {
       await countWork(page)
       // These come a moment after the first screen, and would be counted, too.
-      await page.route(/laterScreens/, () => {})
+      await page.route(/deferredScreens/, () => {})
     },
   })
   await until(() => server.control.received(last).length > 0)

@@ -109,7 +109,7 @@ async function askHost(page: Page, server: App['server'], words: string) {
   await page.getByText('Add a date and time').click()
   // Until the calendar is read, days that are taken can be pressed as well.
   await atRest(page)
-  await until(() => server.control.unanswered === 0)
+  await until(() => server.control.pending === 0)
   await page.locator('[data-testid^="20"]:not([aria-disabled="true"])').nth(10).click()
   await byId(page, 'submitDateTimeBtn').click()
   await byId(page, 'numberOfAttendeesTxt').fill('12')
@@ -124,7 +124,7 @@ async function askHost(page: Page, server: App['server'], words: string) {
 
 test('a conversation that opens slowly can be left, and an inquiry ends where it has begun', async () => {
   const { openPhone, server } = await startApp()
-  const answer = server.control.hold('/chat')
+  const answer = server.control.holdResponses('/chat')
   const page = await openPhone({ user: 'guest-1', link: 'inbox/booking-3' })
   await byId(page, 'bookingDate').waitFor()
   answer()

@@ -27,7 +27,7 @@ const jest = (name, hands, single, ...which) => ({
 
 export const unitTests = (...which) => jest('unit tests', 4, ['jest'], ...which)
 
-const onPhones = ['jest', '--config', 'journeys/phoneCode/jest.config.js']
+const onPhones = ['jest', '--config', 'journeys/nativeCode/jest.config.js']
 export const phoneTests = jest('tests on phones', 2, onPhones)
 
 /** @returns {Step} */
@@ -55,7 +55,7 @@ export const bundles = [
 /** Every screen as phones lay it out. @type {Step[]} */
 export const layouts = ['android', 'ios'].map((system) => ({
   name: `screens laid out by ${system}`,
-  command: ['tsx', '--test', `journeys/playedPhone/${system}.journey.ts`],
+  command: ['tsx', '--test', `journeys/headlessPhone/${system}.journey.ts`],
   needs: [`bundle ${system}`],
   memory: 2,
 }))

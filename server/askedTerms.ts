@@ -1,17 +1,17 @@
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
-import { refuse } from './refuse'
+import { throwHttpError } from './httpErrors'
 import { clockTime, hoursOf, momentAt } from './schedule'
 import type { Listing } from './seed/listings'
 import type { ServerState } from './state'
 import { isFreeFor } from './takenTimes'
 
 /** Where prices don't depend on the size of a group. */
-const MOST_ATTENDEES = 1000
+const MAX_ATTENDEES = 1000
 
 /** Ends the request: nobody can book, change or offer that. */
-export const refuseTerms = (message: string, errorId = 'ERROR_INVALID_SCHEDULE'): never =>
-  refuse(400, message, { body: { body: { errors: [{ errorId, message }] } } })
+export const throwInvalidTerms = (message: string, errorId = 'ERROR_INVALID_SCHEDULE'): never =>
+  throwHttpError(400, message, { body: { body: { errors: [{ errorId, message }] } } })
 
 type Asked = { schedule?: BookingSchedule[]; number_of_guests?: number }
 
@@ -19,20 +19,20 @@ type Asked = { schedule?: BookingSchedule[]; number_of_guests?: number }
 export function readAsked(listing: Listing, { schedule = [], number_of_guests = 0 }: Asked = {}) {
   const days = schedule.toSorted((a, b) => clockTime(a.start) - clockTime(b.start))
   const hours = days.map(hoursOf)
-  if (!days.length) refuseTerms('Choose a day first')
-  if (!hours.every((length) => length > 0)) refuseTerms('The end comes before the start')
-  if (hours.some((length) => length < 1)) refuseTerms('A booking takes an hour at least')
+  if (!days.length) throwInvalidTerms('Choose a day first')
+  if (!hours.every((length) => length > 0)) throwInvalidTerms('The end comes before the start')
+  if (hours.some((length) => length < 1)) throwInvalidTerms('A booking takes an hour at least')
   const ends = days.map(({ end }) => clockTime(end))
   if (days.some(({ start }, index) => clockTime(start) < ends[index - 1])) {
-    refuseTerms('Some of these times overlap')
+    throwInvalidTerms('Some of these times overlap')
   }
   const start = momentAt(days[0].start, listing)
   if (+start < Date.now()) {
-    refuseTerms('The start has passed', ServerErrorIds.ERROR_START_TIME_IN_PAST)
+    throwInvalidTerms('The start has passed', ServerErrorIds.ERROR_START_TIME_IN_PAST)
   }
-  const most = listing.tiers.at(-1)?.max ?? MOST_ATTENDEES
+  const most = listing.tiers.at(-1)?.max ?? MAX_ATTENDEES
   if (!Number.isInteger(number_of_guests) || number_of_guests < 1 || number_of_guests > most) {
-    refuseTerms(`This space allows up to ${most} attendees.`, 'ERROR_INVALID_ATTENDEES')
+    throwInvalidTerms(`This space allows up to ${most} attendees.`, 'ERROR_INVALID_ATTENDEES')
   }
   return {
     start,
@@ -51,7 +51,7 @@ export function readFreeTime(
 ) {
   const terms = readAsked(listing, asked)
   if (isFreeFor(state, listing, terms.schedule, changedBookingId)) return terms
-  return refuseTerms(
+  return throwInvalidTerms(
     'The space isn’t free at that time.',
     ServerErrorIds.ERROR_SPACE_IS_UNAVAILABLE,
   )

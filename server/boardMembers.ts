@@ -1,4 +1,4 @@
-import { avatarId } from './answers/people'
+import { avatarId } from './responses/people'
 import { attach, type Board } from './seed/boards'
 import { listings } from './seed/listings'
 import type { ServerState } from './state'

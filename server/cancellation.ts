@@ -1,9 +1,9 @@
 import { addHours, subDays, subHours } from 'date-fns'
-import { contractsOf } from './answers/bookingContracts'
 import { cents, priceOf } from './bookingPrice'
 import { paidOf } from './payments'
 import { FEE_PERCENT, mapCharges } from './pricing'
 import { rentalCharges } from './quote'
+import { contractsOf } from './responses/bookingContracts'
 import type { Booking, Side } from './seed/bookings'
 import { findPolicy } from './seed/policies'
 

@@ -1,6 +1,6 @@
 import type { PaymentName } from 'app/records/bookingInProgress/payment/waysToPay'
+import { throwHttpError } from './httpErrors'
 import { CREDITS } from './payments'
-import { refuse } from './refuse'
 import type { Booking } from './seed/bookings'
 import { people } from './seed/people'
 import type { ServerState } from './state'
@@ -40,7 +40,7 @@ export const createCards = () =>
 /** Charges a card of the guest's own for a booking, or ends the request. */
 export function payByCard(state: ServerState, { id, guestId }: Booking, cardId: string) {
   if (!ownsCard(state, guestId, cardId) || chargeCard(state, id, cardId)) {
-    refuse(402, 'Your card was declined. Please try another one.')
+    throwHttpError(402, 'Your card was declined. Please try another one.')
   }
 }
 

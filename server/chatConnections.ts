@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { Server } from 'node:http'
 import { WebSocketServer, type WebSocket } from 'ws'
-import { showMessage } from './answers/chatMessage'
+import { showMessage } from './responses/chatMessage'
 import type { ServerState } from './state'
 
 /** How often a connection looks for what is new, wherever it was written. */

@@ -1,38 +1,41 @@
-import { flag, list, needed, number, text, type Shape } from 'app/basics/shape'
+import { flag, list, required, number, text, type Schema } from 'app/basics/schema'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
-import { between, date, oneOf, only, sound, time } from './shapes'
+import { between, date, enumOf, strippedRecord, optionalField, time } from './schemas'
 
-const moment = needed(only({ date: needed(date), time: needed(time) }))
-export const day: Shape<BookingSchedule | undefined> = only({ start: moment, end: moment })
+const moment = required(strippedRecord({ date: required(date), time: required(time) }))
+export const day: Schema<BookingSchedule | undefined> = strippedRecord({
+  start: moment,
+  end: moment,
+})
 
-const booking = only({
-  type: needed(oneOf('BOOKING')),
-  info: needed(
-    only({
+const booking = strippedRecord({
+  type: required(enumOf('BOOKING')),
+  info: required(
+    strippedRecord({
       listing_id: text(),
       schedule: list(day, []),
       number_of_guests: number(1),
       alcohol_consumed: flag(),
-      tags: only({ activity: text('') }),
+      tags: strippedRecord({ activity: text('') }),
       host_social_events_policy_accepted: flag(),
       booking_use_message: text(),
       inquiry_message: text(),
       explanation: text(),
       custom_subtotal_amount: number(),
       addtl_charge_lis: list(
-        only({
+        strippedRecord({
           index: number(0),
-          update: needed(only({ type: text(''), value: number(0) })),
+          update: required(strippedRecord({ type: text(''), value: number(0) })),
         }),
       ),
     }),
   ),
 })
 
-const addOn = only({
-  type: needed(oneOf('ITEM')),
-  info: needed(only({ item_id: text(), count: number(0), custom_price: number() })),
+const addOn = strippedRecord({
+  type: required(enumOf('ITEM')),
+  info: required(strippedRecord({ item_id: text(), count: number(0), custom_price: number() })),
 })
 
 /** What a booking, an inquiry, a change or an offer is about. */
@@ -44,6 +47,6 @@ export const contractItems = list<ContractItem | undefined>(
 /** For what a price is asked. */
 export const quoteFields = {
   items: contractItems,
-  guest_payment_cv_credit_amount: sound(between(0)),
+  guest_payment_cv_credit_amount: optionalField(between(0)),
   sales_tax_disable: flag(),
 }

@@ -23,11 +23,11 @@ export function createControl() {
     /** The last 500 requests, oldest first. */
     requests: [] as ReceivedRequest[],
     /** How many requests still wait for their answer. */
-    unanswered: 0,
+    pending: 0,
     /** Whether a refresh of the session is refused with 401. */
     refuseRefresh: false,
     /** How many of the next environment answers come without metros. */
-    answersWithoutMetros: 0,
+    responsesWithoutMetros: 0,
     /** Answers the next `times` requests whose path begins with `path` with `status`. */
     failNext(path: string, status = 500, times = 1) {
       faults.push({ path, status, times })
@@ -36,7 +36,7 @@ export function createControl() {
      * Loses the answers to the next `times` requests, as a gateway does after a while. They are carried out all the
      * same, `storesAfter` milliseconds later.
      */
-    loseAnswers(path: string, times = 1, storesAfter = 0) {
+    dropResponses(path: string, times = 1, storesAfter = 0) {
       faults.push({ path, status: 504, times, storesAfter })
     },
     /** Holds back every answer of the paths that begin with `path`. */
@@ -47,7 +47,7 @@ export function createControl() {
      * Holds back the answers to the next `times` requests whose path begins with `path`, until the returned
      * function is called.
      */
-    hold(path: string, times = Infinity) {
+    holdResponses(path: string, times = Infinity) {
       let release = () => {}
       const end = new Promise<void>((resolve) => (release = resolve))
       holds.push({ path, times, end, release })
@@ -65,12 +65,12 @@ export function createControl() {
       changes.length = 0
       control.requests.length = 0
       control.refuseRefresh = false
-      control.answersWithoutMetros = 0
+      control.responsesWithoutMetros = 0
     },
     count: (async (_, next) => {
-      control.unanswered++
+      control.pending++
       await next()
-      control.unanswered--
+      control.pending--
     }) satisfies MiddlewareHandler,
     middleware: (async (c, next) => {
       const path = c.req.path

@@ -6,10 +6,9 @@ import { bodyLimit } from 'hono/body-limit'
 import { cors } from 'hono/cors'
 import { serveChatConnections } from './chatConnections'
 import { createControl } from './control'
-import { listRoutes } from './doors'
+import { listRoutes } from './guards'
+import { refuseUnknown } from './httpErrors'
 import { imageService } from './imageService'
-import { letTimePass } from './passingTime'
-import { refuseUnknown } from './refuse'
 import { accountRoutes } from './routes/account'
 import { attachmentRoutes } from './routes/attachments'
 import { availabilityRoutes } from './routes/availability'
@@ -43,11 +42,12 @@ import { quoteRoutes } from './routes/quotes'
 import { reviewRoutes } from './routes/reviews'
 import { searchRoutes } from './routes/search'
 import { ssoRoutes } from './routes/sso'
+import { runScheduledJobs } from './scheduledJobs'
 import { openSession } from './session'
 import { createState } from './state'
 
 /** Nobody sends a longer film. */
-const MOST_BYTES = 100_000_000
+const MAX_BYTES = 100_000_000
 
 /**
  * Starts a marketplace server that keeps everything in memory. A test starts its own on a free
@@ -60,10 +60,10 @@ export async function createServer(port = 0, hostname = '127.0.0.1') {
   const app = new Hono()
   // Pages ask from another port, and with headers of their own.
   app.use(cors({ origin: '*', maxAge: 600 }))
-  app.use(bodyLimit({ maxSize: MOST_BYTES }))
+  app.use(bodyLimit({ maxSize: MAX_BYTES }))
   app.use(control.count, control.middleware)
   app.use((c, next) => {
-    letTimePass(state)
+    runScheduledJobs(state)
     c.set('state', state)
     return next()
   })

@@ -1,6 +1,6 @@
-import { listingRecord } from './answers/listingRecord'
 import { currentListing } from './currentListing'
 import { inventoryFor } from './inventory'
+import { listingRecord } from './responses/listingRecord'
 import type { Listing } from './seed/listings'
 import { arrivals, wifis } from './seed/listingTexts'
 import type { ServerState } from './state'

@@ -1,7 +1,7 @@
+import { createTestClient } from './createTestClient'
 import { forAllTests } from './forAllTests'
-import { startForTests } from './startForTests'
 
-const server = forAllTests(startForTests)
+const server = forAllTests(createTestClient)
 
 const at = (d: number, h: number, m = 0) => ({ date: { y: 2040, m: 5, d }, time: { h, m } })
 

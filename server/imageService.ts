@@ -4,7 +4,7 @@ import { join } from 'node:path'
 import { unescape } from 'node:querystring'
 import { Hono } from 'hono'
 import sharp, { type Sharp } from 'sharp'
-import { anybody } from './doors'
+import { publicRoute } from './guards'
 import { pictureFor, type PicturePart } from './pictures/catalogue'
 import { drawPortrait } from './pictures/portrait'
 
@@ -56,7 +56,7 @@ export function imageService() {
   const uploads = new Map<string, Buffer>()
   const made = new Map<string, Buffer>()
 
-  app.get('/image/upload/*', anybody, async (c) => {
+  app.get('/image/upload/*', publicRoute, async (c) => {
     const steps = unescape(c.req.path).split('/').slice(3)
     const known = steps.findIndex((step, i) => i === steps.length - 1 || !transformation.test(step))
     const id = steps
@@ -91,7 +91,7 @@ export function imageService() {
     })
   })
 
-  app.post('/v1_1/:account/upload', anybody, async (c) => {
+  app.post('/v1_1/:account/upload', publicRoute, async (c) => {
     const { file } = await c.req.parseBody()
     if (!file || typeof file === 'string') {
       return c.json({ error: { message: 'Missing required parameter - file' } }, 400)

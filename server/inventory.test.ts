@@ -1,4 +1,4 @@
-import { contractsOf } from './answers/bookingContracts'
+import { contractsOf } from './responses/bookingContracts'
 import { addOnsOf } from './seed/addOns'
 import { createBookings } from './seed/bookings'
 import { listings } from './seed/listings'

@@ -1,12 +1,12 @@
 import { addDays, subDays } from 'date-fns'
+import { createTestClient } from './createTestClient'
 import { forAllTests } from './forAllTests'
-import { isWaiting, letTimePass } from './passingTime'
+import { isWaiting, runScheduledJobs } from './scheduledJobs'
 import { addOnsOf } from './seed/addOns'
 import { listings } from './seed/listings'
-import { startForTests } from './startForTests'
 import { createState } from './state'
 
-const server = forAllTests(startForTests)
+const server = forAllTests(createTestClient)
 const ask = (...request: Parameters<typeof server.ask>) => server.ask(...request)
 
 const booking = () => server.state.bookings.find(({ id }) => id === 'booking-1')!
@@ -281,7 +281,7 @@ test('a booking ends with its last hour, and its reviews wait for each other', a
 test('whoever gets no answer in time stands where they were before', () => {
   const state = createState()
   const asked = state.bookings.filter(isWaiting)
-  letTimePass(state, addDays(new Date(), 5))
+  runScheduledJobs(state, addDays(new Date(), 5))
   const outcomes = new Set(asked.map((one) => one.state))
   // Guests have a week.
   expect([...outcomes].sort()).toEqual([
@@ -293,7 +293,7 @@ test('whoever gets no answer in time stands where they were before', () => {
   // A change to an earlier day can't wait for longer than that.
   const change = asked.find((one) => one.state === 'HOST_UPDATE_REQUESTED')!
   change.pending = { ...change.pending, start: addDays(new Date(), 2) }
-  letTimePass(state, addDays(new Date(), 3))
+  runScheduledJobs(state, addDays(new Date(), 3))
   expect(change.state).toBe('ACTIVE')
 })
 

@@ -1,11 +1,11 @@
 import { TZDate } from '@date-fns/tz'
 import { addDays, addHours, set, subMinutes } from 'date-fns'
+import { createTestClient } from './createTestClient'
 import { forAllTests } from './forAllTests'
 import { momentAt, momentOf } from './schedule'
 import { listings } from './seed/listings'
-import { startForTests } from './startForTests'
 
-const server = forAllTests(startForTests)
+const server = forAllTests(createTestClient)
 const ask = (...request: Parameters<typeof server.ask>) => server.ask(...request)
 
 /** Can be booked instantly, for two hours at least, and is closed on one day of the week. */

@@ -1,14 +1,14 @@
 import { addDays } from 'date-fns'
 import { cents, priceOf } from './bookingPrice'
+import { createTestClient } from './createTestClient'
 import { creditsOf } from './credits'
 import { forAllTests } from './forAllTests'
-import { letTimePass } from './passingTime'
 import { HOUR } from './schedule'
+import { runScheduledJobs } from './scheduledJobs'
 import type { Booking } from './seed/bookings'
 import { listings } from './seed/listings'
-import { startForTests } from './startForTests'
 
-const server = forAllTests(startForTests)
+const server = forAllTests(createTestClient)
 
 const userId = 'guest-4'
 const ask = async (path: string, body?: object, by = userId) => {
@@ -189,7 +189,7 @@ test.each(cases)(
 test('nothing is due of a second part that has come to nothing', async () => {
   const { booking, date } = await book(true, 0, 'method-1881')
   await askedByHost(0)(booking, date, 0)
-  letTimePass(server.state, booking.secondPaymentOn)
+  runScheduledJobs(server.state, booking.secondPaymentOn)
   expect([booking.state, await readSums(booking)]).toMatchObject(['ACTIVE', { later: 0 }])
 })
 
@@ -240,9 +240,9 @@ test.each([
     choice,
   )
   expect(await read()).toEqual(['CAPTURED', 'SCHEDULED'])
-  letTimePass(server.state, addDays(due, -1))
+  runScheduledJobs(server.state, addDays(due, -1))
   expect(await read()).toEqual(['CAPTURED', 'SCHEDULED'])
-  letTimePass(server.state, due)
+  runScheduledJobs(server.state, due)
   expect([booking.state, ...(await read())]).toEqual([state, 'CAPTURED', payment])
 
   if (state === 'ACTIVE') return
@@ -267,6 +267,6 @@ test('the second payment follows the first, and comes before the booking, wherev
 
   await askedByGuest(5)(booking, { y: 2039, m: 6, d: 1 }, 0)
   expect(await readDays()).toEqual([first, +booking.start])
-  letTimePass(server.state, addDays(booking.start, 1))
+  runScheduledJobs(server.state, addDays(booking.start, 1))
   expect([booking.state, await readSums(booking)]).toMatchObject(['EXECUTED', { later: 0 }])
 })

@@ -5,7 +5,7 @@ import type { ServerState } from './state'
 
 /** What a friend is given at once, and whoever has invited them once they have booked. */
 export const REFERRAL_CREDIT = 50
-const SMALLEST_BOOKING = 150
+const MIN_BOOKING = 150
 
 /** The friend behind a referral that nobody made here is Theo. */
 export function creatorOf(state: ServerState, referralId: string) {
@@ -22,7 +22,7 @@ export function welcomeFriend(state: ServerState, userId: string, referralId: st
 export function rewardReferrer(state: ServerState, booking: Booking) {
   const { guestId } = booking
   const referrer = state.invitedBy.get(guestId)
-  if (!referrer || priceOf(booking).total <= SMALLEST_BOOKING) return
+  if (!referrer || priceOf(booking).total <= MIN_BOOKING) return
   state.invitedBy.delete(guestId)
   state.friendsWhoBooked.set(referrer, (state.friendsWhoBooked.get(referrer) ?? 0) + 1)
   spendCredits(state, referrer, -REFERRAL_CREDIT)

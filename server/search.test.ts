@@ -1,8 +1,8 @@
+import { createTestClient } from './createTestClient'
 import { forAllTests } from './forAllTests'
 import { listings, type Listing } from './seed/listings'
-import { startForTests } from './startForTests'
 
-const server = forAllTests(startForTests)
+const server = forAllTests(createTestClient)
 
 async function search(query: Record<string, string>) {
   const path = `v1/search/listings?${new URLSearchParams({ size: '999', ...query })}`

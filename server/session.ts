@@ -6,10 +6,10 @@ import type { ServerState } from './state'
 export const HANDSHAKE = Buffer.from('corvantia-app:local').toString('base64')
 
 /** All tokens of a session begin alike, also those that renew it later. */
-const createToken = (former = '') => `${former.split('.')[0] || randomUUID()}.${randomUUID()}`
+const createToken = (previous = '') => `${previous.split('.')[0] || randomUUID()}.${randomUUID()}`
 
-export function openSession(state: ServerState, userId: string, former?: string) {
-  const access_token = createToken(former)
+export function openSession(state: ServerState, userId: string, previous?: string) {
+  const access_token = createToken(previous)
   const tokens = { access_token, refresh_token: createToken(access_token) }
   state.accessTokens.set(tokens.access_token, userId)
   state.refreshTokens.set(tokens.refresh_token, userId)

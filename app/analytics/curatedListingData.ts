@@ -1,4 +1,4 @@
-import { dropAbsent } from 'app/basics/dropAbsent'
+import { omitUndefined } from 'app/basics/omitUndefined'
 import type { Properties } from 'app/platform/reports/analyticsClient'
 import { ScreenKeys } from './screenKeys'
 
@@ -112,7 +112,7 @@ const common = (listing: Listing) => ({
 export function CuratedListingData(record: ListingForEvents): Properties {
   const listing = record as Listing
   const id = listing.id || listing._id || undefined
-  return dropAbsent({
+  return omitUndefined({
     ...pick(listing, copiedFields),
     attendee_rate_tier_count: listing.attendee_pricing?.tiers?.length ?? 0,
     fandb_listing: listing.fandb_required ?? false,
@@ -139,7 +139,7 @@ export function CuratedListingData(record: ListingForEvents): Properties {
 /** The smaller record that booking events carry. */
 export function CuratedListingDataForBooking(record: ListingForEvents): Properties {
   const listing = record as Listing
-  return dropAbsent({
+  return omitUndefined({
     ...pick(listing, bookingFields),
     ...common(listing),
     ...response(listing),

@@ -1,4 +1,4 @@
-import { dropAbsent } from 'app/basics/dropAbsent'
+import { omitUndefined } from 'app/basics/omitUndefined'
 import type { Properties } from 'app/platform/reports/analyticsClient'
 
 type Charge = {
@@ -105,7 +105,7 @@ function bookingTerms(booking: BookingForEvents, charges?: Entry[]) {
 
 /** A booking as flat price properties. */
 export const transformBookingData = (booking: BookingForEvents): Properties =>
-  dropAbsent({
+  omitUndefined({
     ...Object.fromEntries(copiedFields.map((field) => [field, booking[field]])),
     value: booking.guest_payment_amount,
     display_date: booking.start?.display?.date,
@@ -131,7 +131,7 @@ function attachedAddOn(item: ContractForEvents, hostId = '') {
   const taxes = charges.filter((charge) => charge.meta?.charge_type === 'tax')
   const fees = charges.filter((charge) => charge.meta?.charge_type === 'fee')
   const [image] = meta.image_ids ?? []
-  return dropAbsent({
+  return omitUndefined({
     item_id: item._id,
     category: meta.category,
     subcategory: meta.subcategory,
@@ -182,7 +182,7 @@ export function transformContract({
   const rentalFees = fees(tenant?.breakouts?.space_rentals)
   const payment = guest.payment || booking.guest_payment_amount || 0
 
-  return dropAbsent({
+  return omitUndefined({
     host_add_ons_base: addOns.unit_cost ?? 0,
     host_add_ons_taxes: addOns.taxes ?? 0,
     host_add_ons_fees: addOns.fees ?? 0,

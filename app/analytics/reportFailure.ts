@@ -1,5 +1,5 @@
 import { localized } from 'app/i18n/localized'
-import { ReadableError } from 'app/i18n/ReadableError'
+import { UserFacingError } from 'app/i18n/UserFacingError'
 import { analyticsState } from './connectAnalytics'
 import { TrackError } from './TrackError'
 
@@ -8,7 +8,7 @@ export function reportFailure(location: string, error: unknown, fallback = 'Some
   const detail = error instanceof Error && error.message ? error.message : fallback
   const ssoid = analyticsState()?.user.credentials.ssoId ?? ''
   TrackError({ ssoid, location, detail })
-  return error instanceof ReadableError
+  return error instanceof UserFacingError
     ? error.message
     : localized('common.exceptions.something_went_wrong')
 }

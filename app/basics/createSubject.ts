@@ -18,7 +18,7 @@ export function createSubject<T>(): Subject<T> {
 }
 
 /** Like createSubject, but a new listener is handed the latest value at once. */
-export function createRememberingSubject<T>(initial: T): Subject<T> {
+export function createBehaviorSubject<T>(initial: T): Subject<T> {
   const subject = createSubject<T>()
   let latest = initial
   return {

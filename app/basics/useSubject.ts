@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
 import type { Subject } from './createSubject'
-import { useUnchangingHandler } from './useUnchangingHandler'
+import { useStableCallback } from './useStableCallback'
 
 /** Listens while the component is mounted; the listener may change at every drawing. */
 export function useSubject<T>(subject: Subject<T>, listener: (value: T) => void) {
-  const listen = useUnchangingHandler(listener)
+  const listen = useStableCallback(listener)
   useEffect(() => subject.subscribe(listen), [subject, listen])
 }

@@ -17,8 +17,8 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { localizedWithArgs } from 'app/i18n/localized'
-import { untouchedFor } from 'app/platform/device/untouched'
-import { letMouseDrag } from 'app/platform/views/mouseDrag'
+import { userIdleFor } from 'app/platform/device/userIdle'
+import { enableMouseDrag } from 'app/platform/views/mouseDrag'
 
 const REST_MS = 300
 
@@ -62,7 +62,7 @@ export function PhotoStrip({
   // The pages beside the one in view wait for a touch, or until nobody scrolls the list around them.
   const [reach, setReach] = useState(0)
   useEffect(() => {
-    void untouchedFor(REST_MS).then(() => startTransition(() => setReach(1)))
+    void userIdleFor(REST_MS).then(() => startTransition(() => setReach(1)))
   }, [])
   const first = Math.max(0, shown - reach)
   const drawn = Array.from({ length: Math.min(shown + reach, count - 1) - first + 1 })
@@ -78,7 +78,7 @@ export function PhotoStrip({
     if (start.x > 0) list.current?.scrollTo({ ...start, animated: false })
   }, [start])
   const moveWhenShown = start.x > 0 ? () => scrollToPage(shown, false) : undefined
-  useEffect(() => (scrollEnabled ? letMouseDrag(list.current) : undefined), [scrollEnabled])
+  useEffect(() => (scrollEnabled ? enableMouseDrag(list.current) : undefined), [scrollEnabled])
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // The end of a scroll is told a moment later. In a browser a strip that is covered by then has no place.

@@ -1,5 +1,5 @@
 import { useEffect, useSyncExternalStore, type ReactNode } from 'react'
-import { setSpokenLanguage } from 'app/platform/device/spokenLanguage'
+import { setDocumentLanguage } from 'app/platform/device/documentLanguage'
 import { LanguageContext } from './compilerRuntime'
 import { getDeviceLocale, getLanguageChanges, hasTexts, onLanguageChange } from './localized'
 
@@ -9,6 +9,6 @@ import { getDeviceLocale, getLanguageChanges, hasTexts, onLanguageChange } from 
  */
 export function LanguageProvider({ children }: { children: ReactNode }) {
   const changes = useSyncExternalStore(onLanguageChange, getLanguageChanges)
-  useEffect(() => setSpokenLanguage(getDeviceLocale()), [changes])
+  useEffect(() => setDocumentLanguage(getDeviceLocale()), [changes])
   return hasTexts() && <LanguageContext value={changes}>{children}</LanguageContext>
 }

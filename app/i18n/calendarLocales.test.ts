@@ -4,7 +4,7 @@ import {
   getLocalDaysOfWeek,
   transformDayKey,
 } from './calendarLocales'
-import { writeDate } from './dates'
+import { formatDateAs } from './dates'
 import { saveAppLocale } from './saveAppLocale'
 
 const ownLanguages = navigator.languages
@@ -17,7 +17,7 @@ afterEach(() => {
 })
 
 test('calendars and dates follow the saved language', () => {
-  const may = () => [getCalendarNames().monthNames[4], writeDate(new Date(2024, 4, 1), 'MMMM')]
+  const may = () => [getCalendarNames().monthNames[4], formatDateAs(new Date(2024, 4, 1), 'MMMM')]
   expect(getCalendarNames().monthNames[4]).toBe('May')
   saveAppLocale('de-DE')
   expect(may()).toEqual(['Mai', 'Mai'])

@@ -1,4 +1,4 @@
-import { inZone, readPlaceTime } from './dates'
+import { inZone, toPlaceTime } from './dates'
 import {
   formatTimeByLocale,
   getYearMonthDayFromDateString,
@@ -89,7 +89,7 @@ describeInTimeZones(() => {
   })
 
   test('a booking in Sydney is of the day that it is there', () => {
-    const start = readPlaceTime('2026-12-04T10:00:00.000+11:00')
+    const start = toPlaceTime('2026-12-04T10:00:00.000+11:00')
     expect(localizeCommonDateString(start, 'en-US')).toBe('December 4, 2026')
   })
 

@@ -9,8 +9,8 @@ import {
   type DateInput,
   formatTimeUseCountry,
   getLocaleFromString,
-  readDate,
-  writeDate,
+  toDate,
+  formatDateAs,
 } from './dates'
 import { getCountryCode } from './localCountry'
 import { is24HoursCountryFormatting, isMonthStartsLocale } from './locale'
@@ -24,16 +24,16 @@ const startsWithMonth = (locale: MaybeLocale) => isMonthStartsLocale(getCountryC
 /** "January 5, 2024" or "5 January, 2024". */
 export function localizeCommonDateString(date: MaybeDate, locale?: MaybeLocale, short = false) {
   const month = short ? 'MMM' : 'MMMM'
-  return writeDate(date, startsWithMonth(locale) ? `${month} D, YYYY` : `D ${month}, YYYY`)
+  return formatDateAs(date, startsWithMonth(locale) ? `${month} D, YYYY` : `D ${month}, YYYY`)
 }
 
 /** "Fri, Jan 5, 2024" or "Fri, 5 Jan, 2024". */
 export const localizeDateTimePanel = (date: MaybeDate, locale?: MaybeLocale) =>
-  writeDate(date, startsWithMonth(locale) ? 'ddd, MMM D, YYYY' : 'ddd, D MMM, YYYY')
+  formatDateAs(date, startsWithMonth(locale) ? 'ddd, MMM D, YYYY' : 'ddd, D MMM, YYYY')
 
 /** "Jan 5" or "5 Jan", by the country and not by a locale. */
 export const localizeBookingDate = (date: MaybeDate, country: string) =>
-  writeDate(date, isMonthStartsLocale(country) ? 'MMM D' : 'D MMM')
+  formatDateAs(date, isMonthStartsLocale(country) ? 'MMM D' : 'D MMM')
 
 /** A listing's opening hours, as in "9:00 am - 5:00 pm", "Closed" or "All day". */
 export function localizeOpHourItem(
@@ -65,7 +65,7 @@ export const localizeTimesRange = (
   locale?: MaybeLocale,
 ) =>
   [start, end]
-    .map((time) => writeDate(time, CLASSIC_12H_FORMATTING, { timezone }))
+    .map((time) => formatDateAs(time, CLASSIC_12H_FORMATTING, { timezone }))
     .map((label) => formatTimeUseCountry(locale, label))
     .join(' - ')
 
@@ -79,15 +79,15 @@ type TimeText = {
 }
 
 export function formatTimeByLocale({ value, currentLocale, timezone, shortenedTime }: TimeText) {
-  const shortened = shortenedTime && writeDate(value, 'mm', { timezone }) === '00'
+  const shortened = shortenedTime && formatDateAs(value, 'mm', { timezone }) === '00'
   const [short, full] = is24HoursCountryFormatting(currentLocale)
     ? [LDML_24H_FORMATTING_SHORT, LDML_24H_FORMATTING]
     : [LDML_12H_FORMATTING_SHORT, LDML_12H_FORMATTING]
-  return writeDate(value, shortened ? short : full, { timezone })
+  return formatDateAs(value, shortened ? short : full, { timezone })
 }
 
 /** The time of day in the app's own language, on the device's clock. */
-export const writeTime = (value: MaybeDate) =>
+export const formatTimeOfDay = (value: MaybeDate) =>
   formatTimeByLocale({ value, currentLocale: getDeviceLocale() })
 
 type TimestampText = {
@@ -110,11 +110,11 @@ export function localizeTimestampDateString({
   const month = shortenedMonth ? 'MMM' : 'MMMM'
   const day = startsWithMonth(currentLocale) ? `${month} d` : `d ${month}`
   const language = getLocaleFromString(currentLocale)
-  return writeDate(timestamp, hideYear ? day : `${day}, yyyy`, { language, timezone })
+  return formatDateAs(timestamp, hideYear ? day : `${day}, yyyy`, { language, timezone })
 }
 
 /** The calendar day on the device's clock, its month counted from 1. */
 export function getYearMonthDayFromDateString(text: DateInput) {
-  const date = readDate(text)
+  const date = toDate(text)
   return { y: date.getFullYear(), m: date.getMonth() + 1, d: date.getDate() }
 }

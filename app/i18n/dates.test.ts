@@ -1,5 +1,5 @@
 import { CLASSIC_PAYMENT_FORMATTING, LocalesFormatting } from './datePatterns'
-import { formatTimeUseCountry, getLocaleFromString, inZone, readDate, writeDate } from './dates'
+import { formatTimeUseCountry, getLocaleFromString, inZone, toDate, formatDateAs } from './dates'
 import { saveAppLocale } from './saveAppLocale'
 import { describeInTimeZones } from './testTimeZones'
 
@@ -19,7 +19,7 @@ describeInTimeZones(() => {
     ['yyyy-MM-dd HH:mm', '2024-01-05 14:05'],
     ['LLL d, h aaa', 'Jan 5, 2 pm'],
   ])('writes %s', (pattern, text) => {
-    expect(writeDate(new Date(2024, 0, 5, 14, 5), pattern)).toBe(text)
+    expect(formatDateAs(new Date(2024, 0, 5, 14, 5), pattern)).toBe(text)
   })
 
   test.each([
@@ -31,7 +31,7 @@ describeInTimeZones(() => {
     [undefined, undefined, ''],
     [{ year: 2025, month: 2, day: 7 }, undefined, '2025-03-07 00:00'],
   ])('reads %p by %p', (value, pattern, text) => {
-    expect(writeDate(readDate(value, pattern), 'YYYY-MM-DD HH:mm')).toBe(text)
+    expect(formatDateAs(toDate(value, pattern), 'YYYY-MM-DD HH:mm')).toBe(text)
   })
 
   test.each([
@@ -41,12 +41,12 @@ describeInTimeZones(() => {
     ['2024-12-31T18:15:00Z', 'Asia/Kathmandu', 'Wed Jan 1 12:00 am GMT+5:45'],
   ])('writes %s in %s', (instant, zone, text) => {
     const pattern = 'ddd MMM D h:mm a O'
-    expect(writeDate(instant, pattern, { timezone: zone })).toBe(text)
-    expect(writeDate(inZone(instant, zone), pattern)).toBe(text)
+    expect(formatDateAs(instant, pattern, { timezone: zone })).toBe(text)
+    expect(formatDateAs(inZone(instant, zone), pattern)).toBe(text)
   })
 
   test('takes the device’s zone for one that nobody knows', () => {
-    expect(writeDate('2024-01-05T14:05:00', 'HH:mm', { timezone: 'Mars/Olympus' })).toBe('14:05')
+    expect(formatDateAs('2024-01-05T14:05:00', 'HH:mm', { timezone: 'Mars/Olympus' })).toBe('14:05')
   })
 })
 
@@ -58,16 +58,16 @@ test.each([
   saveAppLocale(locale)
   const date = new Date(2024, 1, 5)
   const patterns = [CLASSIC_PAYMENT_FORMATTING, LocalesFormatting.MonthDayYearPretty, 'MMMM D']
-  expect(patterns.map((pattern) => writeDate(date, pattern))).toEqual([payment, payment, day])
+  expect(patterns.map((pattern) => formatDateAs(date, pattern))).toEqual([payment, payment, day])
 })
 
 test('names months and weekdays in the language that is set, with English halves of the day', () => {
   const date = new Date(2024, 1, 5, 14, 5)
   const written = ['en-US', 'fr-FR', 'de-DE', 'es-ES'].map((locale) => {
     saveAppLocale(locale)
-    const payment = writeDate(date, CLASSIC_PAYMENT_FORMATTING)
-    expect(readDate(payment, CLASSIC_PAYMENT_FORMATTING)).toEqual(new Date(2024, 1, 5))
-    return writeDate(date, 'dddd D MMMM h:mm a')
+    const payment = formatDateAs(date, CLASSIC_PAYMENT_FORMATTING)
+    expect(toDate(payment, CLASSIC_PAYMENT_FORMATTING)).toEqual(new Date(2024, 1, 5))
+    return formatDateAs(date, 'dddd D MMMM h:mm a')
   })
   expect(written).toEqual([
     'Monday 5 February 2:05 pm',
@@ -76,18 +76,18 @@ test('names months and weekdays in the language that is set, with English halves
     'lunes 5 febrero 2:05 pm',
   ])
   const named = { language: getLocaleFromString('fr-FR') }
-  expect(writeDate(date, 'MMMM', named)).toBe('février')
+  expect(formatDateAs(date, 'MMMM', named)).toBe('février')
 })
 
 test('the first of a month has a name of its own in French', () => {
   saveAppLocale('fr-FR')
   const date = new Date(2026, 11, 1, 13, 1)
   const patterns = ['MMM D', 'dddd, MMMM D, YYYY', CLASSIC_PAYMENT_FORMATTING, 'h aaa', 'HH:mm O']
-  const [day, long, payment, ...times] = patterns.map((pattern) => writeDate(date, pattern))
+  const [day, long, payment, ...times] = patterns.map((pattern) => formatDateAs(date, pattern))
   expect([day, long, payment]).toEqual(['1er déc.', 'mardi 1er décembre 2026', '1er déc. 2026'])
   expect(times.join()).not.toContain('er')
-  expect(readDate(payment, CLASSIC_PAYMENT_FORMATTING)).toEqual(new Date(2026, 11, 1))
-  expect(writeDate(new Date(2026, 11, 21), 'MMM D')).toBe('21 déc.')
+  expect(toDate(payment, CLASSIC_PAYMENT_FORMATTING)).toEqual(new Date(2026, 11, 1))
+  expect(formatDateAs(new Date(2026, 11, 21), 'MMM D')).toBe('21 déc.')
 })
 
 test.each([

@@ -77,7 +77,7 @@ const toLibraryPattern = (pattern: string) =>
  * the value is a text of that form. What can't be read gives an invalid date, which is neither
  * before nor after anything.
  */
-export function readDate(value: DateInput | null | undefined, pattern?: string): Date {
+export function toDate(value: DateInput | null | undefined, pattern?: string): Date {
   if (pattern) {
     const text = String(value).replace(/\b1er\b/, '1')
     return parse(text, toLibraryPattern(pattern), new Date(), { locale: getAppLanguage() })
@@ -89,7 +89,7 @@ export function readDate(value: DateInput | null | undefined, pattern?: string):
 }
 
 /** The time on the clocks of the place, where the text says how far they are from UTC. */
-export const readPlaceTime = (text = '') => readDate(text.replace(/[+-]\d\d:\d\d$/, ''))
+export const toPlaceTime = (text = '') => toDate(text.replace(/[+-]\d\d:\d\d$/, ''))
 
 const MINUTE = 60_000
 const clocks = new Map<string, Intl.DateTimeFormat>()
@@ -134,7 +134,7 @@ export function getZoneOffset(timeZone: string, date: Date) {
  * it would go by the device's zone.
  */
 export function inZone(value: DateInput | null | undefined, timeZone: string): Date {
-  const date = new Date(readDate(value))
+  const date = new Date(toDate(value))
   const offset = getZoneOffset(timeZone, date)
   const clock = new Date(+date + offset * MINUTE)
   return Object.assign(date, {
@@ -204,12 +204,12 @@ type Writing = { language?: DateLanguage; timezone?: string | null }
  * A date in the form of a pattern of either token set; the empty text when there is none to write.
  * Americans read the pattern as it is, others in their own order and with their own signs.
  */
-export function writeDate(
+export function formatDateAs(
   value: DateInput | null | undefined,
   pattern: string,
   { language = getAppLanguage(), timezone }: Writing = {},
 ) {
-  const date = timezone ? inZone(value, timezone) : readDate(value)
+  const date = timezone ? inZone(value, timezone) : toDate(value)
   if (!isValid(date)) return ''
   const ownForm = getOwnForm(language, pattern)
   const text = ownForm
@@ -219,15 +219,15 @@ export function writeDate(
 }
 
 /** How long ago something was: "5 minutes ago". */
-export const writeTimeAgo = (value: DateInput) =>
-  formatDistanceToNow(readDate(value), { addSuffix: true, locale: getAppLanguage() })
+export const formatTimeAgo = (value: DateInput) =>
+  formatDistanceToNow(toDate(value), { addSuffix: true, locale: getAppLanguage() })
 
 /** A point in time or a label such as "6:00 pm", on the clock that a locale or country uses. */
 export function formatTimeUseCountry(
   code: string | null | undefined,
   time: Date | number | string | null | undefined,
 ) {
-  const label = typeof time === 'string' ? time : writeDate(time, CLASSIC_12H_FORMATTING)
+  const label = typeof time === 'string' ? time : formatDateAs(time, CLASSIC_12H_FORMATTING)
   const minutes = minutesFromLabel(label)
   return is24HoursCountryFormatting(code) && !Number.isNaN(minutes)
     ? clockFromMinutes(minutes)

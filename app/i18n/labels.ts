@@ -55,5 +55,5 @@ export const placeText = (city?: string | null, state?: string | null) =>
   [cityName(city ?? ''), state].filter(Boolean).join(', ')
 
 /** At most so many characters, the last three of a longer text being full stops. */
-export const cutText = (text: string, length: number) =>
+export const truncateText = (text: string, length: number) =>
   text.length > length ? `${text.slice(0, length - 3)}...` : text

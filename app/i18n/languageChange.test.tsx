@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
 import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
-import { drawNavigator, openScreen } from 'app/store/drawNavigator'
+import { renderNavigator, openScreen } from 'app/store/renderNavigator'
 import { saveAppLocale } from './saveAppLocale'
 
 afterEach(() => saveAppLocale('en-US'))
@@ -22,7 +22,7 @@ function readPage() {
 }
 
 async function open(name: string) {
-  const store = await drawNavigator({ user: 'guest' })
+  const store = await renderNavigator({ user: 'guest' })
   // The results are drawn ahead while a guest rests here, and count to what is beside the screen.
   await screen.findByTestId('numberOfSpacesLbl')
   await openScreen(name)

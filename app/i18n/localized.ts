@@ -98,18 +98,19 @@ export const getDateNames = (locale: string) => getLanguage(locale)?.dateNames ?
 export const getDecimalSign = () => localeFacts[toWholeLocale(getDeviceLocale())].decimalSign
 
 /** A number as texts hold it: with all its decimals, and without a sign between thousands. */
-export const writeNumber = (value: number | string) => String(value).replace('.', getDecimalSign())
+export const formatPlainNumber = (value: number | string) =>
+  String(value).replace('.', getDecimalSign())
 
 /** An amount of money as one types it: "150", or "150.90"; nothing of none. */
-export const writeAmount = (value?: number | null) =>
-  writeNumber((Number.isInteger(value) ? value : value?.toFixed(2)) ?? '')
+export const formatAmountForInput = (value?: number | null) =>
+  formatPlainNumber((Number.isInteger(value) ? value : value?.toFixed(2)) ?? '')
 
 type Value = string | number | null | undefined
 
 /** A number to be read, as "2,750". Phones take long over the signs between thousands. */
-export function writeValue(value: Value) {
+export function formatValue(value: Value) {
   if (typeof value !== 'number') return String(value ?? '')
-  return Math.abs(value) < 1000 ? writeNumber(value) : value.toLocaleString(getDeviceLocale())
+  return Math.abs(value) < 1000 ? formatPlainNumber(value) : value.toLocaleString(getDeviceLocale())
 }
 
 /** "De" and "que" lose their vowel before another one: "l’offre d’Ana". */
@@ -121,7 +122,7 @@ const elide = (text: string, place: string, value: string) =>
 /** The text of a key with "{0}", "{1}" … replaced by the values. */
 export const localizedWithArgs = (key: TextKey, ...values: Value[]) =>
   values.reduce<string>((text, value, index) => {
-    const [place, written] = [`{${index}}`, writeValue(value)]
+    const [place, written] = [`{${index}}`, formatValue(value)]
     return elide(text, place, written).replaceAll(place, () => written)
   }, localized(key))
 

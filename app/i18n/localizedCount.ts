@@ -11,5 +11,5 @@ export const localizedCount = (key: CountedKey, count: number, ...values: string
   localizedWithArgs(`${key}.${isOne(count) ? 'one' : 'many'}`, count, ...values)
 
 /** "1 hour", "2.5 hours". */
-export const writeHours = (hours: number) =>
+export const formatHours = (hours: number) =>
   hours === 1 ? localized('common.labels.hr') : localizedWithArgs('common.labels.hrs', hours)

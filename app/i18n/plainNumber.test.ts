@@ -1,4 +1,4 @@
-import { readCount, readNumber } from './plainNumber'
+import { parseCount, parseNumber } from './plainNumber'
 import { saveAppLocale } from './saveAppLocale'
 
 afterEach(() => saveAppLocale('en-US'))
@@ -11,11 +11,11 @@ test.each([
 ])('numbers are read as %s writes them', (locale, numbers) => {
   saveAppLocale(locale)
   for (const [text, number] of Object.entries(numbers))
-    expect([text, readNumber(text)]).toEqual([text, number])
+    expect([text, parseNumber(text)]).toEqual([text, number])
 })
 
 test.each(['en-US', 'de-DE'])('a count is a whole number in %s', (locale) => {
   saveAppLocale(locale)
   const typed = ['12', '1.500', '1,500', '1 500', '1.000,000', '1.5', '1,5', '', 'x']
-  expect(typed.map(readCount)).toEqual([12, 1500, 1500, 1500, 1000000, 1, 1, 0, 0])
+  expect(typed.map(parseCount)).toEqual([12, 1500, 1500, 1500, 1000000, 1, 1, 0, 0])
 })

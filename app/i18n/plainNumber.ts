@@ -15,14 +15,14 @@ export function toPlainNumber(typed: string) {
  * A typed count: what follows a decimal sign is left out. There are no thousandths of a chair, so
  * three digits after it are thousands in every language.
  */
-export const readCount = (typed: string) =>
+export const parseCount = (typed: string) =>
   Math.trunc(parseFloat(toPlainNumber(typed.replace(/[.,](?=\d{3}(?!\d))/g, '')))) || 0
 
 /**
  * The number that a text stands for; 0 of an empty one. Three decimals are refused: whoever types
  * "1.500" as an hourly price means thousands, in whatever language the app speaks.
  */
-export function readNumber(typed: string) {
+export function parseNumber(typed: string) {
   const plain = toPlainNumber(typed)
   // Code would read some words as numbers, too.
   return /^[+-]?\d*(\.\d{0,2})?$/.test(plain) ? Number(plain) : NaN

@@ -1,6 +1,6 @@
 import { type CalendarTypeEnum } from 'app/basics/enumerations'
 import { CLASSIC_DEFAULT_FORMATTING } from './datePatterns'
-import { getLocaleFromString, getMonthName, getWeekdayName, readDate, writeDate } from './dates'
+import { getLocaleFromString, getMonthName, getWeekdayName, toDate, formatDateAs } from './dates'
 import { getCountryCode } from './localCountry'
 import { CountriesStartsFromSunday, LocaleToShortMap } from './locale'
 import { getDeviceLocale, localized, localizedWithArgs } from './localized'
@@ -37,7 +37,7 @@ export function localizeCommonDateStringV2({
     getCountryCode(preferredLocale) === 'US'
       ? `${month} d${includeYear ? "',' yyyy" : ''}`
       : `d ${month}${includeYear ? ' yyyy' : ''}`
-  return writeDate(date, pattern, { language: getDateLocale(preferredLocale) })
+  return formatDateAs(date, pattern, { language: getDateLocale(preferredLocale) })
 }
 
 const isSameMonth = (a: Date, b: Date) =>
@@ -64,7 +64,7 @@ export function formatMultidateSearchSelection(
       includeYear: !hideYear,
     })
   }
-  const sorted = dates.map((date) => readDate(date)).sort((a, b) => +a - +b)
+  const sorted = dates.map((date) => toDate(date)).sort((a, b) => +a - +b)
   const showYears = sorted.some(
     (date, index) =>
       date.getFullYear() > today.getFullYear() ||
@@ -81,7 +81,7 @@ export function formatMultidateSearchSelection(
   }
   return months
     .map(([first, ...others], index) => {
-      const month = writeDate(first, 'MMM', { language: getDateLocale(locale) })
+      const month = formatDateAs(first, 'MMM', { language: getDateLocale(locale) })
       const days = [first, ...others].map((date) => writeDay(date, code)).join(', ')
       const text = locale === 'en-US' ? `${month} ${days}` : `${days} ${month}`
       const year = first.getFullYear()
@@ -163,13 +163,13 @@ export const getNextSixMonthsLocalized = (locale?: MaybeLocale, today = new Date
     const month = new Date(today.getFullYear(), today.getMonth() + ahead, 1)
     return {
       monthDisplay: getMonthName(getDateLocale(locale), month.getMonth(), 'wide'),
-      value: writeDate(month, 'YYYY-MM'),
-      yearDisplay: writeDate(month, 'YYYY'),
+      value: formatDateAs(month, 'YYYY-MM'),
+      yearDisplay: formatDateAs(month, 'YYYY'),
     }
   })
 
 export const getIsForTodayOnly = (dates: string[], today: Date) =>
-  dates.length === 1 && dates[0] === writeDate(today, CLASSIC_DEFAULT_FORMATTING)
+  dates.length === 1 && dates[0] === formatDateAs(today, CLASSIC_DEFAULT_FORMATTING)
 
 type TimeChoice<Calendar> = {
   startTime: string

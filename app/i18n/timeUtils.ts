@@ -10,8 +10,8 @@ import {
   formatTimeUseCountry,
   getZoneOffset,
   nowIn,
-  readDate,
-  writeDate,
+  toDate,
+  formatDateAs,
 } from './dates'
 import { getYearMonthDayFromDateString } from './dateTexts'
 import { getHoursAndMinutesFromTimeString, labelFromMinutes } from './timeSlots'
@@ -42,11 +42,11 @@ export const TimeUtils = {
   getCurrentYear: () => new Date().getFullYear(),
   parseDate: (date: DateInput): ScheduleDate => getYearMonthDayFromDateString(date),
   parseTime(value: DateInput): ScheduleTime {
-    const date = readDate(value)
+    const date = toDate(value)
     return { h: date.getHours(), m: date.getMinutes() }
   },
   formatDateForSchedule: (date: string) =>
-    TimeUtils.parseDate(readDate(date, CLASSIC_DEFAULT_FORMATTING)),
+    TimeUtils.parseDate(toDate(date, CLASSIC_DEFAULT_FORMATTING)),
   formatTimeForSchedule: (time: string): ScheduleTime => getHoursAndMinutesFromTimeString(time),
   scheduleHash: (side: Side, date?: DateInput | null) => ({
     [side]: date ? { date: TimeUtils.parseDate(date), time: TimeUtils.parseTime(date) } : {},
@@ -54,15 +54,15 @@ export const TimeUtils = {
   /** The wall-clock time of a schedule's start or end, read in the device's zone. */
   formatSchedule(side: Side, schedule: PartialSchedule) {
     const { date, time } = schedule[side] ?? {}
-    return readDate(
+    return toDate(
       `${dayText(date)} ${time?.h}:${time?.m}`,
       `${CLASSIC_DEFAULT_FORMATTING} ${CLASSIC_24H_FORMATTING}`,
     )
   },
   /** The end's date goes: who needs it again takes the day after the start for ends until 6:30 am. */
   scheduleToReviewDates: ({ start, end }: PartialSchedule): ReviewDates => ({
-    date: writeDate(
-      readDate(dayText(start?.date), CLASSIC_DEFAULT_FORMATTING),
+    date: formatDateAs(
+      toDate(dayText(start?.date), CLASSIC_DEFAULT_FORMATTING),
       CLASSIC_DEFAULT_FORMATTING,
     ),
     startTime: label(start?.time),
@@ -101,13 +101,13 @@ export function getFromDate(
 ) {
   if (!(date instanceof Date) && !pattern) return undefined
   const partPattern = part === 'day' && ordinal ? 'do' : partPatterns[part ?? '']
-  return writeDate(date, partPattern ?? pattern ?? CLASSIC_DEFAULT_FORMATTING)
+  return formatDateAs(date, partPattern ?? pattern ?? CLASSIC_DEFAULT_FORMATTING)
 }
 
 /** Whether both dates are given and fall on the same day. */
 export function checkDatesMatch(first?: DateInput | null, second?: DateInput | null) {
-  const day = writeDate(first, CLASSIC_DEFAULT_FORMATTING)
-  return day !== '' && day === writeDate(second, CLASSIC_DEFAULT_FORMATTING)
+  const day = formatDateAs(first, CLASSIC_DEFAULT_FORMATTING)
+  return day !== '' && day === formatDateAs(second, CLASSIC_DEFAULT_FORMATTING)
 }
 
 /** The first minus the second in milliseconds. */
@@ -115,13 +115,13 @@ export const compareDates = (
   first: string,
   second: string,
   pattern: string = CLASSIC_DEFAULT_FORMATTING,
-) => +readDate(first, pattern) - +readDate(second, pattern)
+) => +toDate(first, pattern) - +toDate(second, pattern)
 
 export const formatDateByType = (date: DateInput | null | undefined, pattern: string) =>
-  writeDate(date, pattern)
+  formatDateAs(date, pattern)
 
 export const getDaysDifference = (first: DateInput, second: DateInput) =>
-  Math.abs(differenceInCalendarDays(readDate(first), readDate(second)))
+  Math.abs(differenceInCalendarDays(toDate(first), toDate(second)))
 
 /**
  * The "am" or "pm" of a 12-hour label.
@@ -165,7 +165,7 @@ export function formatScheduleForDate(
   pattern: string = CLASSIC_DEFAULT_FORMATTING,
 ) {
   const { day, month, year } = record ?? {}
-  return writeDate(day && month && year ? { year, month: month - 1, day } : new Date(), pattern)
+  return formatDateAs(day && month && year ? { year, month: month - 1, day } : new Date(), pattern)
 }
 
 /** The start that comes first, or the empty text when there are no schedules. */
@@ -184,7 +184,7 @@ export const convertHMtoTimeString = (
 
 /** A review date's start or end, taken to lie on its day. */
 export const readReviewTime = (date: string, label: string) =>
-  readDate(`${date} ${label}`, `${CLASSIC_DEFAULT_FORMATTING} ${CLASSIC_12H_FORMATTING}`)
+  toDate(`${date} ${label}`, `${CLASSIC_DEFAULT_FORMATTING} ${CLASSIC_12H_FORMATTING}`)
 
 /** The point in time at which the clocks of a zone show a schedule's start or end. */
 export function readScheduleInZone(side: Side, schedule: BookingSchedule, timeZone: string) {

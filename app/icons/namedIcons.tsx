@@ -13,7 +13,7 @@ import { SquareIconSetBase } from './SquareIconSetBase'
 
 const { components, assets } = testIDs
 
-const shapesOf = (path: Drawing): IconShape[] => [{ path, evenOdd: true }]
+const schemasOf = (path: Drawing): IconShape[] => [{ path, evenOdd: true }]
 
 /** A glyph of one colour on a canvas of its own. */
 const glyph = (
@@ -26,7 +26,7 @@ const glyph = (
     height: size,
     color,
     testID,
-    shapes: shapesOf(paths),
+    shapes: schemasOf(paths),
   })
 
 // Interface glyphs
@@ -71,7 +71,7 @@ export const CreditCardIconNew = ownCanvas({
   width: 36,
   height: 24,
   color: colorTokens.gray900,
-  shapes: shapesOf(namedPaths.CreditCardIconNew),
+  shapes: schemasOf(namedPaths.CreditCardIconNew),
 })
 
 const InfoOutline = glyph(namedPaths.InfoIcon, 24, { testID: assets.infoIcon })
@@ -81,7 +81,7 @@ const InfoSolid = ownCanvas({
   viewBox: '0 0 16 16',
   color: colorTokens.gray900,
   testID: assets.infoIcon,
-  shapes: shapesOf(namedPaths.InfoFilled),
+  shapes: schemasOf(namedPaths.InfoFilled),
 })
 
 export function InfoIcon({
@@ -92,7 +92,7 @@ export function InfoIcon({
 }
 
 const disc = { width: 32, height: 32, radius: 16 }
-const sendArrow = shapesOf(namedPaths.SendArrow)
+const sendArrow = schemasOf(namedPaths.SendArrow)
 
 /** The send button while there is nothing to send. */
 export const EmptyMessageTextIcon = ownCanvas({
@@ -117,13 +117,13 @@ export const PlusOutlinedIcon = ownCanvas({
   height: 32,
   color: colorTokens.baseBlack,
   testID: components.plusIcon.plusOutlinedIconButton,
-  shapes: [{ rect: disc, fill: '#F2F3F6' }, ...shapesOf(namedPaths.PlusOnDisc)],
+  shapes: [{ rect: disc, fill: '#F2F3F6' }, ...schemasOf(namedPaths.PlusOnDisc)],
 })
 export const CloseBubbleIcon = ownCanvas({
   width: 24,
   height: 24,
   color: colorTokens.baseWhite,
-  shapes: shapesOf(namedPaths.CloseBubbleIcon).map((shape) => ({ ...shape, opacity: 0.8 })),
+  shapes: schemasOf(namedPaths.CloseBubbleIcon).map((shape) => ({ ...shape, opacity: 0.8 })),
 })
 
 /** A padlock over a field of a second colour. */
@@ -138,7 +138,7 @@ export function LockCheckIcon({
   return (
     <View style={style}>
       <Svg width={width} height={height} viewBox="0 0 24 24" fill="none">
-        <Shapes shapes={[field, ...shapesOf(namedPaths.LockCheckIcon)]} color={color} />
+        <Shapes shapes={[field, ...schemasOf(namedPaths.LockCheckIcon)]} color={color} />
       </Svg>
     </View>
   )

@@ -7,7 +7,7 @@ import 'app/screens/HostCalendar/hostCalendarState'
 import { startCalendarAuthorization } from 'app/screens/HostCalendar/calendarAuthorization'
 import { startTestServer } from 'app/services/startTestServer'
 import { getProfileSuccess } from 'app/session/profilesSlice'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { renderNavigator } from 'app/store/renderNavigator'
 import { registerDeepLinkJob } from './deepLinkJobs'
 import { getDeepLink } from './deepLinks'
 import { DeeplinkNavigationSubject$ } from './deepLinkSubject'
@@ -34,7 +34,7 @@ const views = () =>
 test('of the links before the first drawing the last one is followed', async () => {
   publish('corvantia://boards')
   publish('https://www.corvantia.com/pages/listings/55')
-  await drawNavigator({ gateway })
+  await renderNavigator({ gateway })
   expect(CurrentRoute()).toBe('ListingScreen')
   expect(params()).toEqual({ _id: '55', rwg_token: null })
   expect(clearDeepLink).toHaveBeenCalledTimes(1)
@@ -57,7 +57,7 @@ test('of the links before the first drawing the last one is followed', async () 
 test('work for a link comes before the screen, also when the work fails', async () => {
   const server = await startTestServer()
   await server.signIn()
-  await drawNavigator({ user: 'guest', gateway })
+  await renderNavigator({ user: 'guest', gateway })
   server.control.failNext('/v1/attendees', 400)
   await follow('booking_details/7')
   await waitFor(() => expect(CurrentRoute()).toBe('BookDetailsScreen'))
@@ -85,7 +85,7 @@ test.each<[string, string, ('guest' | 'host')?]>([
 ])('where nothing was open, Back leads from %s to %s', async (name, below, user = 'guest') => {
   const server = await startTestServer()
   await server.signIn()
-  await drawNavigator({ user, gateway })
+  await renderNavigator({ user, gateway })
   const route = [name, { bookingId: '7' }] as Route
   await act(async () => DeeplinkNavigationSubject$.next({ route }))
   expect(CurrentRoute()).not.toBe(below)
@@ -95,7 +95,7 @@ test.each<[string, string, ('guest' | 'host')?]>([
 })
 
 test('a link that comes later leaves what was open below it', async () => {
-  await drawNavigator({ user: 'guest', gateway })
+  await renderNavigator({ user: 'guest', gateway })
   await act(async () => Navigate('FilterScreen'))
   for (const [link, route] of [
     ['settings', 'NotificationSettings'],
@@ -113,7 +113,7 @@ test('a link that comes later leaves what was open below it', async () => {
 })
 
 test('what is typed waits where a link closes its form, and goes as ever where the user does', async () => {
-  await drawNavigator({ user: 'guest', gateway })
+  await renderNavigator({ user: 'guest', gateway })
   const field = () => screen.getByTestId<HTMLInputElement>('professionTxt')
   const open = () => act(async () => Navigate('AccountEditScreen'))
   const type = (value: string) => fireEvent.change(field(), { target: { value } })
@@ -133,7 +133,7 @@ test('what is typed waits where a link closes its form, and goes as ever where t
 })
 
 test('a link that takes a user leads to the sign-in, and on from there only after it', async () => {
-  const store = await drawNavigator({ gateway })
+  const store = await renderNavigator({ gateway })
   const session = { accessToken: 'a', tokenType: 'b', expiresIn: 1, refreshToken: null, ssoid: 'u' }
   const load = jest.fn()
   registerDeepLinkJob('getAllRSVPsRequest', function* ({ payload }) {
@@ -159,7 +159,7 @@ test('a link that takes a user leads to the sign-in, and on from there only afte
 })
 
 test('signed out, a link to the inbox leads to the sign-up, and every way back from there home', async () => {
-  await drawNavigator({ gateway })
+  await renderNavigator({ gateway })
   await follow('inbox')
   expect(CurrentRoute()).toBe('SignUpScreen')
   await follow('inbox')
@@ -169,7 +169,7 @@ test('signed out, a link to the inbox leads to the sign-up, and every way back f
 })
 
 test('signed out, a link to the photo upload leads to the sign-in over the ideas', async () => {
-  await drawNavigator({ gateway })
+  await renderNavigator({ gateway })
   await follow('ideas/upload')
   expect(CurrentRoute()).toBe('SignInScreen')
   expect(params()).toMatchObject({ nextScreen: 'IdeasUploadSheetScreen' })
@@ -181,7 +181,7 @@ test('signed out, a link to the photo upload leads to the sign-in over the ideas
 })
 
 test('a link to the calendar waits for the spaces and for its tab', async () => {
-  const store = await drawNavigator({ user: 'guest', gateway })
+  const store = await renderNavigator({ user: 'guest', gateway })
   await follow('calendar')
   const me = { SSOid: 'u1', is_host: true }
   await act(async () => void store.dispatch(getProfileSuccess({ data: { me }, message: '' })))
@@ -192,7 +192,7 @@ test('a link to the calendar waits for the spaces and for its tab', async () => 
 })
 
 test('a calendar is connected only when the app has asked for it', async () => {
-  await drawNavigator({ user: 'host', gateway })
+  await renderNavigator({ user: 'host', gateway })
   const link = 'calendar?space_id=s1&auth_code=c0de'
   await follow(link)
   await waitFor(() => expect(CurrentRoute()).toBe('HostCalendarScreen'))

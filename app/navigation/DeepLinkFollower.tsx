@@ -4,9 +4,9 @@ import { useDispatch } from 'react-redux'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { useSubject } from 'app/basics/useSubject'
 import { LeaveAppSheetsSubject$ } from 'app/components/sheets/appSheets'
-import { tellFailure } from 'app/components/toasts/tellFailure'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { localized } from 'app/i18n/localized'
-import { selectIsAuthorized, selectIsRefused } from 'app/screens/Auth/authSelectors'
+import { selectIsAuthorized, selectIsSessionRevoked } from 'app/screens/Auth/authSelectors'
 import { selectTosText } from 'app/screens/Auth/termsSlice'
 import { openFormsKept } from 'app/services/forms/formsSlice'
 import { useAppGateway } from 'app/session/appGateway'
@@ -56,7 +56,7 @@ export function DeepLinkFollower() {
   const { clearDeepLink } = useAppGateway()
   const isAuthorized = useAppSelector(selectIsAuthorized)
   const isHost = useAppSelector(profilesMeIsHostSelector)
-  const isRefused = useAppSelector(selectIsRefused)
+  const isRefused = useAppSelector(selectIsSessionRevoked)
   const hasNewTerms = Boolean(useAppSelector(selectTosText))
   const waiting = useRef<DeepLinkMessage>({})
   const { changeReferrerSource, forceRedundantScreenAnalytic, handleFocus } = useScreenTracking()
@@ -71,7 +71,7 @@ export function DeepLinkFollower() {
 
   function follow({ isAsync, payload, route, dispatchAction, error }: DeepLinkMessage) {
     if (error) {
-      tellFailure(localized('components.load_failure.message'))
+      showErrorToast(localized('components.load_failure.message'))
     } else if (isAsync && payload) {
       dispatch(handleAsyncDeepLink(payload))
     } else if (route) {

@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native'
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { useEffect, useState } from 'react'
 import { takeEvery } from 'redux-saga/effects'
-import { tellFailure } from 'app/components/toasts/tellFailure'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { toast } from 'app/components/toasts/toast'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { reports } from 'app/platform/reports/reports'
@@ -14,11 +14,11 @@ import {
   getUnreadCountSuccess,
   messagesReducer,
 } from 'app/screens/Messages/messagesSlice'
-import { formTyped } from 'app/services/forms/formsSlice'
+import { formEdited } from 'app/services/forms/formsSlice'
 import { convertSession, EncryptedSession, endSession } from 'app/services/session/session'
 import { sessionEnded } from 'app/session/sessionEnded'
 import { getValidSurveysSuccess } from 'app/session/userSlice'
-import { drawNavigator, openScreen } from 'app/store/drawNavigator'
+import { renderNavigator, openScreen } from 'app/store/renderNavigator'
 import { sessionWatchers } from 'app/store/sessionWorkers'
 import { DeeplinkNavigationSubject$ } from './deepLinkSubject'
 import {
@@ -52,12 +52,12 @@ test('nothing happens before the container is drawn', async () => {
   Dispatch({ type: 'GO_BACK' })
   expect(CurrentRoute()).toBeNull()
 
-  await drawNavigator()
+  await renderNavigator()
   expect(CurrentRoute()).toBe('LandingScreen')
 })
 
 test('the root stack holds every route in its order', async () => {
-  await drawNavigator()
+  await renderNavigator()
   expect(root().routeNames.join(' ')).toBe(
     `TabStack StreamMessagesStack AccountHelpScreen ReferralCompleteScreen FilterScreen
     KeywordSearchScreen DeepLinkBoardScreen DeepLinkBoardsScreen ViewCollaboratorsScreen
@@ -84,7 +84,7 @@ test('the root stack holds every route in its order', async () => {
 })
 
 test('a screen that is open already is returned to, with the new params', async () => {
-  await drawNavigator()
+  await renderNavigator()
   await openScreen('FilterScreen')
   expect(params()).toEqual({ deeplinkID: null })
   await openScreen('KeywordSearchScreen')
@@ -114,7 +114,7 @@ test.each([
     const route = rootRoutes[name]
     rootRoutes[name] = { layout: route.layout, getComponent: () => Broken }
     reports.errors.length = 0
-    await drawNavigator()
+    await renderNavigator()
     await openScreen(name)
     expect(screen.getByRole('heading', { name: 'Something went wrong' })).toBeTruthy()
     expect(reports.errors).toEqual([new Error('No filters')])
@@ -145,7 +145,7 @@ test.each([
 )
 
 test('a survey closes alone, however often its page tells that it leads elsewhere', async () => {
-  await drawNavigator()
+  await renderNavigator()
   await openScreen('FilterScreen')
   await openScreen('TypeFormModal', { url: 'about:blank' })
   const page = document.querySelector('iframe')!
@@ -167,7 +167,7 @@ test('the first screen of a stack is reported once, also when its code came afte
   for (const Stack of [LateStack, () => <RouteStack routes={chat} />]) {
     rootRoutes.StreamMessagesStack = { getComponent: () => Stack }
     reports.analytics.length = 0
-    await drawNavigator()
+    await renderNavigator()
     await openScreen('StreamMessagesStack')
     await waitFor(() => expect(seen()).toHaveLength(1))
     cleanup()
@@ -176,7 +176,7 @@ test('the first screen of a stack is reported once, also when its code came afte
 })
 
 test('screens inside a tab are found from anywhere', async () => {
-  await drawNavigator({ user: 'guest' })
+  await renderNavigator({ user: 'guest' })
   await openScreen('Account')
   await openScreen('FilterScreen')
   await openScreen('ListingScreen', { _id: '55' })
@@ -192,7 +192,7 @@ test('screens inside a tab are found from anywhere', async () => {
 })
 
 test('of several tabs with a screen the shown one opens it', async () => {
-  await drawNavigator({ user: 'guest' })
+  await renderNavigator({ user: 'guest' })
   for (const tab of ['Bookings', 'Inbox']) {
     await openScreen(tab)
     // The tab's own screens come a moment later.
@@ -217,7 +217,7 @@ test('of several tabs with a screen the shown one opens it', async () => {
 })
 
 test('the screen of one record lies below that of another', async () => {
-  await drawNavigator({ user: 'guest' })
+  await renderNavigator({ user: 'guest' })
   const routes: [string, string][] = [
     ['AttendeeInviteScreen', 'pid'],
     ['RulesScreen', 'pid'],
@@ -243,7 +243,7 @@ const conversations: [string, object][] = [
   ],
 ]
 test.each(conversations)('Back leads from %s to the form below it', async (name, chat) => {
-  await drawNavigator({ user: 'guest' })
+  await renderNavigator({ user: 'guest' })
   const booking = { bookingId: '7' }
   await openScreen(name, chat)
   await openScreen('ManageBooking', booking)
@@ -266,7 +266,7 @@ test.each(conversations)('Back leads from %s to the form below it', async (name,
 })
 
 test('a message to another host begins and ends above the conversation that led to the listing', async () => {
-  await drawNavigator({ user: 'guest' })
+  await renderNavigator({ user: 'guest' })
   const chat = { screen: 'MessageChatStreamScreen', params: { bookingId: '7' }, channelId: 'c' }
   await openScreen('StreamMessagesStack', chat)
   await openScreen('ListingScreenMessages', { _id: '55' })
@@ -277,7 +277,7 @@ test('a message to another host begins and ends above the conversation that led 
 })
 
 test('the home screen lies below a listing also when the Search tab was never open', async () => {
-  await drawNavigator({ user: 'guest' })
+  await renderNavigator({ user: 'guest' })
   const state = { routes: [{ name: 'Inbox' }] }
   await act(async () => Dispatch(CommonActions.reset({ routes: [{ name: 'TabStack', state }] })))
   expect(CurrentRoute()).toBe('MessageThreadsScreen')
@@ -288,18 +288,18 @@ test('the home screen lies below a listing also when the Search tab was never op
 })
 
 test('while the app starts, the welcome of a new guest goes before the home screen', async () => {
-  await drawNavigator({ gateway: { isStarting: true, rawUrl: null } })
+  await renderNavigator({ gateway: { isStarting: true, rawUrl: null } })
   expect(CurrentRoute()).toBe('FirstLaunchScreen')
   expect(screen.queryByTestId('youActivityTxt')).toBeNull()
   expect(screen.queryByRole('tablist', { hidden: true })).toBeNull()
   cleanup()
-  await drawNavigator({ gateway: { isStarting: true } })
+  await renderNavigator({ gateway: { isStarting: true } })
   screen.getByTestId('youActivityTxt')
 })
 
 test('signed-out users are asked to sign up, and come back where they were', async () => {
   // So it is from the first moment, when the other tabs have no stacks yet.
-  const store = await drawNavigator({ gateway: { isStarting: true } })
+  const store = await renderNavigator({ gateway: { isStarting: true } })
   expect(tabs()).toEqual(['Search', 'Inbox', 'Bookings', 'Boards', 'Account'])
   await press('bookingTab')
   expect(CurrentRoute()).toBe('SignUpScreen')
@@ -318,7 +318,7 @@ test('signed-out users are asked to sign up, and come back where they were', asy
 })
 
 test('a host has a calendar in the place of the boards until signing out', async () => {
-  const store = await drawNavigator({ user: 'host' })
+  const store = await renderNavigator({ user: 'host' })
   expect(tabs()).toEqual(['Search', 'Calendar', 'Inbox', 'Bookings', 'Account'])
 
   await press('accountTab')
@@ -342,7 +342,7 @@ test('a host has a calendar in the place of the boards until signing out', async
 })
 
 test('of two surveys for a screen the second waits until all are looked at anew', async () => {
-  const store = await drawNavigator({ user: 'guest' })
+  const store = await renderNavigator({ user: 'guest' })
   const texts = { title: '', description: '', typeform_id: '' }
   const survey = { ...texts, location: 'LandingScreen', on: true }
   const first = { ...survey, statsig_id: 's1', seen: false }
@@ -359,7 +359,7 @@ test('of two surveys for a screen the second waits until all are looked at anew'
 
 test('of what the former user was told only a failure stays', async () => {
   await EncryptedSession.set({ ...convertSession(null), ssoid: 'u1', accessToken: 'token' })
-  await drawNavigator({ user: 'guest', watchers: sessionWatchers })
+  await renderNavigator({ user: 'guest', watchers: sessionWatchers })
   await act(async () => {
     toast.show('Not saved', { type: 'danger' })
     toast.show('Saved', { type: 'success' })
@@ -371,7 +371,7 @@ test('of what the former user was told only a failure stays', async () => {
 
 test('a referral outlasts the session that ends below its sign-up', async () => {
   await EncryptedSession.set({ ...convertSession(null), ssoid: 'u1', accessToken: 'token' })
-  const store = await drawNavigator({ user: 'guest', watchers: sessionWatchers })
+  const store = await renderNavigator({ user: 'guest', watchers: sessionWatchers })
   await openScreen('SignUpScreen', { referralId: 'r1' })
   await act(async () => EncryptedSession.remove())
   await waitFor(() => expect(selectEndedSessions(store.getState())).toBe(1))
@@ -380,7 +380,7 @@ test('a referral outlasts the session that ends below its sign-up', async () => 
 })
 
 test('a press of the browser’s Back counts also while a message closes', async () => {
-  await drawNavigator()
+  await renderNavigator()
   render(<DialogHost />)
   await openScreen('FilterScreen')
   await act(async () => void showDialog('Too short'))
@@ -396,7 +396,7 @@ test('a press of the browser’s Back counts also while a message closes', async
 
 test('whoever the server signs out finds what was open after the next sign-in, nobody else does', async () => {
   const maya = { ...convertSession(null), tokenType: 'b', ssoid: 'u1', accessToken: 'token' }
-  const store = await drawNavigator({ user: 'guest', watchers: sessionWatchers })
+  const store = await renderNavigator({ user: 'guest', watchers: sessionWatchers })
   render(<DialogHost />)
   const refuse = async () => {
     await act(async () => EncryptedSession.set(maya))
@@ -408,10 +408,10 @@ test('whoever the server signs out finds what was open after the next sign-in, n
   const told = jest.spyOn(toast, 'show')
   await refuse()
   // What failed because of it is told by the question for the sign-in.
-  tellFailure()
+  showErrorToast()
   expect(told).not.toHaveBeenCalled()
   await act(async () => EncryptedSession.set(maya))
-  act(() => tellFailure())
+  act(() => showErrorToast())
   expect(told).toHaveBeenCalledTimes(1)
   await act(async () => LoginSubject$.next())
   expect(CurrentRoute()).toBe('FilterScreen')
@@ -446,14 +446,14 @@ test.each([
   [100, '\u00a0Inbox'],
 ])('%i unread messages label the inbox only', async (unreadCount, label) => {
   const answer = getUnreadCountSuccess({ data: unreadCount, message: '' })
-  await drawNavigator({ state: { messages: messagesReducer(undefined, answer) } })
+  await renderNavigator({ state: { messages: messagesReducer(undefined, answer) } })
   expect(tabs()).toEqual(['Search', label, 'Bookings', 'Boards', 'Account'])
   cleanup()
 })
 
 test('unread messages are counted anew for who comes back from another app', async () => {
   const count = jest.fn()
-  await drawNavigator({ watchers: [takeEvery(getUnreadCount, count)] })
+  await renderNavigator({ watchers: [takeEvery(getUnreadCount, count)] })
   await openScreen('FilterScreen')
   count.mockClear()
   act(() => void fireEvent(document, new Event('visibilitychange')))
@@ -461,7 +461,7 @@ test('unread messages are counted anew for who comes back from another app', asy
 })
 
 test('the tab bar follows the screen; over the search results their sheet decides', async () => {
-  const store = await drawNavigator()
+  const store = await renderNavigator()
   const isVisible = () => store.getState().tabBar.visible
   await openScreen('ListingScreen')
   expect(isVisible()).toBe(false)
@@ -472,11 +472,14 @@ test('the tab bar follows the screen; over the search results their sheet decide
 })
 
 test('the browser asks before it forgets what is typed into any form', async () => {
-  const { dispatch } = await drawNavigator()
+  const { dispatch } = await renderNavigator()
   const isAsked = () => !window.dispatchEvent(new Event('beforeunload', { cancelable: true }))
   const key = 'nickname/1'
   const type = (name: string) =>
-    act(async () => void dispatch(formTyped({ key, words: { name }, began: { name: 'Loft' } })))
+    act(
+      async () =>
+        void dispatch(formEdited({ key, values: { name }, initialValues: { name: 'Loft' } })),
+    )
   expect(isAsked()).toBe(false)
   await type('Attic')
   expect(isAsked()).toBe(true)

@@ -3,17 +3,17 @@ import { DefaultTheme, NavigationContainer, type NavigationAction } from '@react
 import { Fragment, useEffect, useState } from 'react'
 import { Platform, StatusBar } from 'react-native'
 import { PrivacyMask } from 'app/components/layout/privacyMask'
-import { AtFirstMessage } from 'app/components/sheets/AtFirstMessage'
 import { GenericBottomSheet } from 'app/components/sheets/GenericBottomSheet'
 import { GenericBottomSheetSubject$ } from 'app/components/sheets/genericSheet'
+import { MountOnFirstEvent } from 'app/components/sheets/MountOnFirstEvent'
 import { TooltipBottomSheet } from 'app/components/sheets/TooltipBottomSheet'
 import { TooltipBottomSheetSubject$ } from 'app/components/sheets/tooltipSheet'
 import { ToastHost } from 'app/components/toasts/ToastHost'
 import { useLeaveWarning } from 'app/platform/links/leaveWarning'
-import { selectEndedSessions, selectIsRefused } from 'app/screens/Auth/authSelectors'
+import { selectEndedSessions, selectIsSessionRevoked } from 'app/screens/Auth/authSelectors'
 import { BoardsBottomSheet } from 'app/screens/Boards/BoardsBottomSheet'
 import { BoardsSheetSubject$ } from 'app/screens/Boards/BoardsSheetSubject'
-import { selectHasTyped } from 'app/services/forms/formsSlice'
+import { selectHasUnsavedChanges } from 'app/services/forms/formsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { DeepLinkFollower } from './DeepLinkFollower'
@@ -51,9 +51,9 @@ export function Navigator() {
   // What a user has left open goes with the session.
   const session = useAppSelector(selectEndedSessions)
   // A sheet would lie over the sign-in.
-  const isRefused = useAppSelector(selectIsRefused)
+  const isRefused = useAppSelector(selectIsSessionRevoked)
 
-  useLeaveWarning(useAppSelector(selectHasTyped))
+  useLeaveWarning(useAppSelector(selectHasUnsavedChanges))
 
   useEffect(() => {
     // The app draws white below the transparent status bar.
@@ -72,15 +72,15 @@ export function Navigator() {
       <PortalProvider>
         <ModalStack />
         <Fragment key={`${session} ${isRefused}`}>
-          <AtFirstMessage subject={BoardsSheetSubject$}>
+          <MountOnFirstEvent subject={BoardsSheetSubject$}>
             {() => <BoardsBottomSheet />}
-          </AtFirstMessage>
-          <AtFirstMessage subject={TooltipBottomSheetSubject$}>
+          </MountOnFirstEvent>
+          <MountOnFirstEvent subject={TooltipBottomSheetSubject$}>
             {() => <TooltipBottomSheet />}
-          </AtFirstMessage>
-          <AtFirstMessage subject={GenericBottomSheetSubject$}>
+          </MountOnFirstEvent>
+          <MountOnFirstEvent subject={GenericBottomSheetSubject$}>
             {() => <GenericBottomSheet />}
-          </AtFirstMessage>
+          </MountOnFirstEvent>
         </Fragment>
       </PortalProvider>
       <ToastHost />

@@ -6,11 +6,11 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { PressShield } from 'app/components/layout/PressShield'
 import { ScreenBoundary } from 'app/components/layout/ScreenBoundary'
-import { ScreenReach } from 'app/platform/views/reach'
+import { ScreenFocusScope } from 'app/platform/views/focusScope'
 import { mergePresets, modalSlide, type ScreenPreset } from './screenPresets'
 import type { ScreenRoute, ScreenRoutes } from './screenRoutes'
 import { stackRouter } from './stackRouter'
-import { OnceVisited, useIsStackDue } from './VisitedTab'
+import { OnceVisited, useShouldRenderStack } from './VisitedTab'
 
 const Stack = createStackNavigator()
 
@@ -39,14 +39,14 @@ function OpenScreen({ isCard, isDimmed, children }: OpenScreenProps) {
   const isFocused = useIsFocused()
   const insets = useSafeAreaInsets()
   return (
-    <ScreenReach isFocused={isFocused}>
+    <ScreenFocusScope isFocused={isFocused}>
       {/* Phones are black above a card that dims the screen below. */}
       {isCard && isDimmed && isFocused && <StatusBar barStyle="light-content" />}
       {/* A card begins below the status bar. */}
       <SafeAreaInsetsContext value={isCard ? { ...insets, top: 0 } : insets}>
         <OnceVisited>{children}</OnceVisited>
       </SafeAreaInsetsContext>
-    </ScreenReach>
+    </ScreenFocusScope>
   )
 }
 
@@ -66,7 +66,7 @@ export function RouteStack({ routes, options = [], isTracked = true }: Props) {
     hasHadFocus.current = true
     if (isTracked) handleFocus(name)
   }
-  if (!useIsStackDue()) return null
+  if (!useShouldRenderStack()) return null
   return (
     <Stack.Navigator
       UNSTABLE_router={stackRouter}

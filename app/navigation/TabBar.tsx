@@ -17,14 +17,14 @@ import { FIXED_PLACE_SCALE } from 'app/theme/typography'
 import { tabBarConfig } from './tabBarConfig'
 import { selectTabBarVisibility, setTabBarVisibility } from './tabBarSlice'
 import { renderTabBarIcon } from './TabItem'
-import { useIsScreenDue } from './useIsScreenDue'
+import { useShouldRenderScreen } from './useShouldRenderScreen'
 import { useTabBarSlide } from './useTabBarSlide'
 
 export const renderTabBar = (props: BottomTabBarProps) => <TabBar {...props} />
 
 function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
   const dispatch = useDispatch()
-  const isDue = useIsScreenDue()
+  const isDue = useShouldRenderScreen()
   const isVisible = useAppSelector(selectTabBarVisibility)
   const isKeyboardOpen = useIsKeyboardOpen()
   const isDimmed = useAppSelector(selectShowNuxOverlay)

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
-import { SpokenPicture } from 'app/components/text/SpokenPicture'
+import { LabelledImage } from 'app/components/text/LabelledImage'
 import { localizedCount } from 'app/i18n/localizedCount'
 import {
   AccountIcon,
@@ -34,14 +34,14 @@ function TabItem({ routeName, showIndicator, color }: Props) {
     <View style={styles.box}>
       <Icon color={color} width={24} height={24} />
       {showIndicator && unreadCount > 0 && (
-        <SpokenPicture
+        <LabelledImage
           text={localizedCount('spoken.unread_count', unreadCount)}
           style={styles.badge}
         >
           <Text allowFontScaling={false} style={styles.count}>
             {unreadCount < 100 ? unreadCount : '\u00a0'}
           </Text>
-        </SpokenPicture>
+        </LabelledImage>
       )}
     </View>
   )

@@ -11,8 +11,8 @@ import {
   selectShowCalendarTab,
   getProfileSpacesRequest,
 } from 'app/records/spaces/spacesSlice'
-import { useRetryUnseen } from 'app/services/server/useRetryUnseen'
-import { selectIsOwnProfileLost } from 'app/session/profileSelectors'
+import { useRetryWithBackoff } from 'app/services/server/useRetryWithBackoff'
+import { selectHasOwnProfileFailed } from 'app/session/profileSelectors'
 import { getProfileRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -46,8 +46,8 @@ export function TabStack() {
     if (ssoId) dispatch(getProfileSpacesRequest({ ssoId }))
   }, [ssoId, dispatch])
   useEffect(loadSpaces, [loadSpaces])
-  useRetryUnseen(useAppSelector(selectHaveSpacesFailed), loadSpaces)
-  useRetryUnseen(useAppSelector(selectIsOwnProfileLost), () => {
+  useRetryWithBackoff(useAppSelector(selectHaveSpacesFailed), loadSpaces)
+  useRetryWithBackoff(useAppSelector(selectHasOwnProfileFailed), () => {
     if (ssoId) dispatch(getProfileRequest({ ssoId }))
   })
 

@@ -18,7 +18,7 @@ export function VisitedTab({ children }: Props) {
 export const OnceVisited = ({ children }: Props) => useContext(VisitContext) && children
 
 /** While the app starts, the stacks of the other tabs wait too. */
-export function useIsStackDue() {
+export function useShouldRenderStack() {
   const isVisited = useContext(VisitContext)
   const { isStarting } = useAppGateway()
   return isVisited || !isStarting

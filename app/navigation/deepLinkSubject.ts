@@ -1,6 +1,6 @@
 import type { NavigationAction } from '@react-navigation/native'
 import { createAction } from '@reduxjs/toolkit'
-import { createRememberingSubject, createSubject } from 'app/basics/createSubject'
+import { createBehaviorSubject, createSubject } from 'app/basics/createSubject'
 import type { IdeasSortTypes } from 'app/screens/IdeasPages/ideasRecords'
 import type { Route } from './routeParams'
 
@@ -51,7 +51,7 @@ export type DeepLinkMessage = {
  * Whatever is published here, the app follows. The latest message is kept for the navigator, which
  * is drawn later than the first link may arrive.
  */
-export const DeeplinkNavigationSubject$ = createRememberingSubject<DeepLinkMessage>({})
+export const DeeplinkNavigationSubject$ = createBehaviorSubject<DeepLinkMessage>({})
 
 /** The key of the screen to which a link has just led. */
 export const LinkedScreenSubject$ = createSubject<string | null>()

@@ -4,7 +4,7 @@ import { ScreenBoundary } from 'app/components/layout/ScreenBoundary'
 import { lazyScreen } from './lazyScreen.web'
 
 let mockIsOffline = true
-jest.mock('./laterScreens', () => {
+jest.mock('./deferredScreens', () => {
   if (mockIsOffline) throw new Error('Offline')
   return { BoardsScreen: () => 'Boards' }
 })

@@ -2,7 +2,7 @@ import { createElement, useEffect, useState, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HideAppLoaderSubject$ } from 'app/components/blockers/HideAppLoaderSubject'
 import { Spinner } from 'app/components/buttons/Spinner'
-import type * as laterScreens from './laterScreens'
+import type * as laterScreens from './deferredScreens'
 
 /** Where most guests go from the home screen; they are fetched and read soon after it is shown. */
 const expected = ['SearchScreen', 'ListingScreen']
@@ -22,7 +22,7 @@ export function lazyScreen(name: keyof typeof laterScreens) {
 
   async function fetchScreen() {
     try {
-      const screens: object = await import('./laterScreens')
+      const screens: object = await import('./deferredScreens')
       screen = (screens as Record<string, ComponentType>)[name]
       return screen
     } catch (error) {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { tellFailure } from 'app/components/toasts/tellFailure'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { showDialog } from 'app/platform/views/dialog'
 
 /**
@@ -11,6 +11,6 @@ export function useFailureDialog() {
   return async (...dialog: Parameters<typeof showDialog>) => {
     const [title, message] = dialog
     if (isFocused) await showDialog(...dialog)
-    else tellFailure(message || title)
+    else showErrorToast(message || title)
   }
 }

@@ -11,28 +11,33 @@ export type LoadedRecord<T> = {
   /** Why it could not be read. */
   message: string
   /** The status of a read of which no screen tells: what it shows stays as it is until the answer comes. */
-  quietStatus: RequestStatus
+  backgroundStatus: RequestStatus
 }
 
-export const unread = { value: null, status: IDLE, message: '', quietStatus: IDLE } as const
+export const initialRecord = {
+  value: null,
+  status: IDLE,
+  message: '',
+  backgroundStatus: IDLE,
+} as const
 
 /** The reducers' parts of a read. Only the latest one of a record goes on. */
-export const beginRead = <T>(record: LoadedRecord<T>, isQuiet = false): LoadedRecord<T> =>
+export const startLoad = <T>(record: LoadedRecord<T>, isQuiet = false): LoadedRecord<T> =>
   isQuiet
-    ? { ...record, quietStatus: LOADING }
-    : { ...record, status: LOADING, message: '', quietStatus: IDLE }
+    ? { ...record, backgroundStatus: LOADING }
+    : { ...record, status: LOADING, message: '', backgroundStatus: IDLE }
 
-export function endRead<T>(record: LoadedRecord<T>, value: T): LoadedRecord<T> {
-  const former = original<unknown>(record) as LoadedRecord<T>
+export function finishLoad<T>(record: LoadedRecord<T>, value: T): LoadedRecord<T> {
+  const previous = original<unknown>(record) as LoadedRecord<T>
   // What is as it was is not drawn again, and starts nothing.
-  const kept: T = copyWithStructuralSharing(former.value, value)
+  const kept: T = copyWithStructuralSharing(previous.value, value)
   // Work on the record that has begun meanwhile reads it once more at its end.
-  const isWorkUnderWay = record.quietStatus === LOADING && record.status === LOADING
+  const isWorkUnderWay = record.backgroundStatus === LOADING && record.status === LOADING
   const status = isWorkUnderWay ? LOADING : SUCCESS
-  return { value: kept, status, message: '', quietStatus: IDLE }
+  return { value: kept, status, message: '', backgroundStatus: IDLE }
 }
 
-export const failRead = <T>(record: LoadedRecord<T>, message: string): LoadedRecord<T> =>
-  record.quietStatus === LOADING
-    ? { ...record, quietStatus: FAILURE }
+export const failLoad = <T>(record: LoadedRecord<T>, message: string): LoadedRecord<T> =>
+  record.backgroundStatus === LOADING
+    ? { ...record, backgroundStatus: FAILURE }
     : { ...record, status: FAILURE, message }

@@ -3,14 +3,14 @@ import type { Action } from '@reduxjs/toolkit'
 import { use, useCallback, useRef } from 'react'
 import { useStore } from 'react-redux'
 import { FAILURE, IDLE, LOADING } from 'app/basics/constants'
-import { useArrival } from 'app/navigation/useArrival'
+import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
-import { useRetryUnseen } from 'app/services/server/useRetryUnseen'
+import { useRetryWithBackoff } from 'app/services/server/useRetryWithBackoff'
 import type { RecordKey, Shown } from 'app/services/state/keptById'
 import { useKeptRecord } from 'app/services/state/useKeptRecord'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { unread, type LoadedRecord } from './loadedRecord'
+import { initialRecord, type LoadedRecord } from './loadedRecord'
 
 type Kind<T> = {
   key: RecordKey
@@ -20,7 +20,7 @@ type Kind<T> = {
 
 export type LoadOptions = {
   /** The screen is an entrance to the record: it shows what the server says now. */
-  isReadAnew?: boolean
+  refetchOnOpen?: boolean
 }
 
 /**
@@ -30,11 +30,11 @@ export type LoadOptions = {
 export function useLoadedRecord<T>(
   { key, select, read }: Kind<T>,
   id: string,
-  { isReadAnew = false }: LoadOptions = {},
+  { refetchOnOpen = false }: LoadOptions = {},
 ) {
   const { dispatch, getState } = useStore<RootState>()
-  const { value, status, quietStatus } = useAppSelector(
-    (state) => select(state)[id]?.state ?? unread,
+  const { value, status, backgroundStatus } = useAppSelector(
+    (state) => select(state)[id]?.state ?? initialRecord,
   )
   const hasFailed = status === FAILURE
 
@@ -45,29 +45,29 @@ export function useLoadedRecord<T>(
 
   const readQuietly = useCallback(() => {
     // Several parts of a screen may show the same record.
-    const { status, quietStatus } = select(getState())[id]?.state ?? unread
-    if (status !== LOADING && quietStatus !== LOADING) dispatch(read(id, true))
+    const { status, backgroundStatus } = select(getState())[id]?.state ?? initialRecord
+    if (status !== LOADING && backgroundStatus !== LOADING) dispatch(read(id, true))
   }, [dispatch, getState, select, read, id])
   // What was read before stays on the screen, and nothing tells that it may no longer be true.
   const hasFailedUnseen =
-    quietStatus === FAILURE || (hasFailed && value !== null && quietStatus !== LOADING)
+    backgroundStatus === FAILURE || (hasFailed && value !== null && backgroundStatus !== LOADING)
   const navigation = use(NavigationContext)
-  useRetryUnseen(hasFailedUnseen, () => {
+  useRetryWithBackoff(hasFailedUnseen, () => {
     // Whoever comes back to the screen has it read anew in any case.
     if (navigation?.isFocused() !== false) readQuietly()
   })
 
   useKeptRecord(key, id)
   const openId = useRef('')
-  useArrival(
+  useOnScreenFocus(
     useCallback(() => {
       if (!id) return
       const isOpen = openId.current === id
       openId.current = id
       const isUnread = select(getState())[id]?.state.status === IDLE
-      if (isUnread || (isReadAnew && !isOpen)) dispatch(read(id))
+      if (isUnread || (refetchOnOpen && !isOpen)) dispatch(read(id))
       else if (isOpen) readQuietly()
-    }, [dispatch, getState, select, read, id, isReadAnew, readQuietly]),
+    }, [dispatch, getState, select, read, id, refetchOnOpen, readQuietly]),
   )
 
   return { value, isLoading: status === LOADING, hasFailed, load }

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react'
 import { Platform } from 'react-native'
-import { createRememberingSubject, createSubject } from 'app/basics/createSubject'
+import { createBehaviorSubject, createSubject } from 'app/basics/createSubject'
 
 export type AppGateway = {
   /** The first screen is being drawn; what it does not need waits. */
@@ -32,4 +32,4 @@ export const useAppGateway = () => useContext(AppGatewayContext)
  * itself; elsewhere each new listener is handed the latest one.
  */
 export const LandingScreenSubject$ =
-  Platform.OS === 'ios' ? createSubject<void>() : createRememberingSubject<void>(undefined)
+  Platform.OS === 'ios' ? createSubject<void>() : createBehaviorSubject<void>(undefined)

@@ -2,24 +2,24 @@ import {
   dictionary,
   flag,
   list,
-  needed,
+  required,
   number,
   record,
   text,
-  type Shape,
-  type Shaped,
-} from 'app/basics/shape'
+  type Schema,
+  type Infer,
+} from 'app/basics/schema'
 
 /** A city that the marketplace serves. */
 const metro = record({
   title: text(),
   city: text(),
   country: text(),
-  map_center: record({ latitude: needed(number()), longitude: needed(number()) }),
+  map_center: record({ latitude: required(number()), longitude: required(number()) }),
   place_id: text(),
 })
 
-export type Metro = Shaped<typeof metro> & { placeId?: string | null }
+export type Metro = Infer<typeof metro> & { placeId?: string | null }
 
 /** The payment service's publishable keys by country. */
 const stripeKeys = record({
@@ -31,21 +31,21 @@ const stripeKeys = record({
   stripe_eu_public_key: text(),
 })
 
-export type StripeKeyName = keyof Shaped<typeof stripeKeys>
+export type StripeKeyName = keyof Infer<typeof stripeKeys>
 
 const featureFlags = record({
   is_edit_space_enabled: flag(),
   is_awards_program_enabled: flag(),
 })
 
-export type FeatureFlags = Shaped<typeof featureFlags>
+export type FeatureFlags = Infer<typeof featureFlags>
 
 /** The block of the environment answer with the product's own settings. */
 const productSettings = record({ sso_handshake_encoded: text() })
 
-export type ProductSettings = Shaped<typeof productSettings>
+export type ProductSettings = Infer<typeof productSettings>
 
-const areaUnit: Shape<'sqft' | 'sqm' | undefined> = (value) =>
+const areaUnit: Schema<'sqft' | 'sqm' | undefined> = (value) =>
   value === 'sqft' || value === 'sqm' ? value : undefined
 
 export const environment = record({
@@ -66,7 +66,7 @@ export const environment = record({
 })
 
 /** How the server configures the app, kept as it was sent but for the metros' placeId. */
-export type EnvConfig = Omit<Shaped<typeof environment>, 'metros' | 'corvantia'> & {
+export type EnvConfig = Omit<Infer<typeof environment>, 'metros' | 'corvantia'> & {
   metros?: Metro[]
 }
 
@@ -74,28 +74,28 @@ export type EnvConfig = Omit<Shaped<typeof environment>, 'metros' | 'corvantia'>
 const paragraphs = (value: unknown) => text()(value) ?? list(text())(value)
 
 export const cancellationPolicy = record({
-  id: needed(text()),
+  id: required(text()),
   /** What guests know it by. A policy without one is known by its title. */
   name: text(),
   title: text(),
   description: paragraphs,
 })
 
-export type CancellationPolicyRecord = Shaped<typeof cancellationPolicy>
+export type CancellationPolicyRecord = Infer<typeof cancellationPolicy>
 
 /** Something that a guest can search a space for. */
 export const searchKeyword = record({
-  id: needed(text()),
-  dropdown: needed(text()),
+  id: required(text()),
+  dropdown: required(text()),
   use_type: text(),
   use_subtype: text(),
 })
 
-export type SearchKeyword = Shaped<typeof searchKeyword>
+export type SearchKeyword = Infer<typeof searchKeyword>
 
 /** Something that a space can be booked for; both fields hold the same text. */
 export type BookingActivity = { dropdown: string; id: string }
 
-export const namedCategory = record({ id: needed(text()), name: text('') })
+export const namedCategory = record({ id: required(text()), name: text('') })
 
-export type NamedCategory = Shaped<typeof namedCategory>
+export type NamedCategory = Infer<typeof namedCategory>

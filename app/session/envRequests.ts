@@ -1,12 +1,12 @@
-import { dictionary, list, record, text, type Shape } from 'app/basics/shape'
+import { dictionary, list, record, text, type Schema } from 'app/basics/schema'
 import { Locales } from 'app/i18n/locale'
 import { apiClients } from 'app/services/server/apiClients'
 import { Endpoints } from 'app/services/server/endpoints'
-import { shapedAnswer } from 'app/services/server/shapedAnswer'
+import { parseResponse } from 'app/services/server/parseResponse'
 import { namedCategory, cancellationPolicy, environment, searchKeyword } from './envConfig'
 
-const get = <T>(shape: Shape<T>, path: string) =>
-  shapedAnswer(shape, apiClients.corvantiaBakedApi.get(path))
+const get = <T>(schema: Schema<T>, path: string) =>
+  parseResponse(schema, apiClients.corvantiaBakedApi.get(path))
 
 /** The server knows one environment for all platforms. */
 export const updateEnvironment = () => get(environment, Endpoints.Environment)

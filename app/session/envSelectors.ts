@@ -7,7 +7,7 @@ import { selectUserLatitude, selectUserLongitude } from './userSelectors'
 
 export const envSelector = (state: RootState) => state.env.env
 /** The server could not be reached since the start. */
-export const selectIsEnvLost = ({ env }: RootState) =>
+export const selectHasEnvFailed = ({ env }: RootState) =>
   env.message !== '' && Object.keys(env.env).length === 0
 export const envActiveLocalesSelector = (state: RootState) => state.env.activeLocales
 const selectFeatureFlags = (state: RootState) => state.env.featureFlags

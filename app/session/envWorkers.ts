@@ -110,12 +110,12 @@ async function loadLists(names: SettingsList[], locale: string) {
   return { loaded, failed }
 }
 
-const LONGEST_PAUSE = 60_000
+const MAX_PAUSE = 60_000
 
 /** What comes is used at once. The rest is asked for again, at longer and longer intervals or on request. */
 function* loadUserSettings(locale: string) {
   let missing = Object.keys(settingsLists) as SettingsList[]
-  for (let pause = TIME_BETWEEN_ATTEMPTS; ; pause = Math.min(2 * pause, LONGEST_PAUSE)) {
+  for (let pause = TIME_BETWEEN_ATTEMPTS; ; pause = Math.min(2 * pause, MAX_PAUSE)) {
     const { loaded, failed } = yield* call(loadLists, missing, locale)
     if (loaded.length) yield* put(getEnvUserSettingsSuccess(Object.fromEntries(loaded)))
     if (!failed.length) return true

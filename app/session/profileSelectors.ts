@@ -17,7 +17,7 @@ export const selectIsProfileLoading = (state: RootState) => state.profiles.isPro
 export const selectHasProfileFailed = (state: RootState, id: string) =>
   Boolean(state.profiles.failedProfiles[id])
 /** Nothing is known of who is signed in. */
-export const selectIsOwnProfileLost = (state: RootState) =>
+export const selectHasOwnProfileFailed = (state: RootState) =>
   !profilesMeSelector(state) && selectHasProfileFailed(state, ssoIdSelector(state) ?? '')
 
 export const selectPushPermissions = createSelector(

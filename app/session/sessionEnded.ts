@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit'
 import { spawn } from 'typed-redux-saga'
-import { endedBy } from 'app/services/state/endedBy'
+import { cancelOn } from 'app/services/state/cancelOn'
 
 /**
  * The signed-in user has left: signed out, refused by the server, or replaced by somebody else.
@@ -13,4 +13,4 @@ export const sessionEnded = createAction('session/ended')
 export const spawnForSession = <Args extends unknown[]>(
   work: (...args: Args) => Generator,
   ...args: Args
-) => spawn(endedBy(sessionEnded, work), ...args)
+) => spawn(cancelOn(sessionEnded, work), ...args)

@@ -17,7 +17,7 @@ import { selectIsSagaReady, selectTokenResolved } from 'app/screens/Auth/authSel
 import { joinTabsRequest, refreshUser } from 'app/screens/Auth/authSlice'
 import { selectHoldLoaderForInitialListings } from 'app/screens/Landing/landingSelectors'
 import { AppGatewayContext, LandingScreenSubject$ } from 'app/session/appGateway'
-import { envSelector, selectIsEnvLost } from 'app/session/envSelectors'
+import { envSelector, selectHasEnvFailed } from 'app/session/envSelectors'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -83,7 +83,7 @@ function useLaunch() {
       selectIsSagaReady(state) &&
       selectTokenResolved(state),
   )
-  const isServerLost = useAppSelector(selectIsEnvLost)
+  const isServerLost = useAppSelector(selectHasEnvFailed)
   const [state, happen] = useReducer(launch, notLaunched)
   const { isShown, hasLanded, isLoaderHidden, isSettled, next } = launchProgress(state)
 

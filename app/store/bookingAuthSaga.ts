@@ -1,8 +1,8 @@
 import { put, select } from 'typed-redux-saga'
-import { tellFailure } from 'app/components/toasts/tellFailure'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
+import { isIn } from 'app/records/bookings/bookingPredicates'
 import { selectBookingCountry } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
-import { isIn } from 'app/records/bookings/decisionProofs'
 import { ofBooking } from 'app/records/bookings/ofBooking'
 import { acceptOfferRequestSuccess } from 'app/screens/CustomOffer/customOfferSlice'
 import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
@@ -20,7 +20,7 @@ import {
   requestBookingUpdateSuccess,
   resetGuestUpdate,
 } from 'app/screens/UpdateBooking/updateBookingSlice'
-import { takeLatestOf } from 'app/services/state/takeLatestOf'
+import { takeLatestById } from 'app/services/state/takeLatestById'
 import { whileOpen } from 'app/services/state/whileOpen'
 import type { Watchers } from 'app/session/watchers'
 
@@ -50,7 +50,7 @@ const follow = (poll: typeof checkCCStateInterval) =>
     // Whoever has left meanwhile only hears of a failure.
     yield* whileOpen(ofBooking(leave, bookingId), function* (isOpen) {
       const message = yield* poll(bookingId, { ...change, country })
-      if (message) tellFailure(message)
+      if (message) showErrorToast(message)
       const outcome = message ? fail?.({ bookingId, message }) : succeed({ bookingId })
       if (outcome && isOpen()) yield* put(outcome)
     })
@@ -60,6 +60,6 @@ const getId = ({ payload }: { payload: BookingAuthRequest }) => payload.controlI
 
 /** Polls for whoever has a change to follow, but no worker that waits for it. */
 export const bookingAuthSaga: Watchers = [
-  takeLatestOf(checkCCState, getId, follow(checkCCStateInterval)),
-  takeLatestOf(checkRequestStatus, getId, follow(checkRequestUpdateStatusInterval)),
+  takeLatestById(checkCCState, getId, follow(checkCCStateInterval)),
+  takeLatestById(checkRequestStatus, getId, follow(checkRequestUpdateStatusInterval)),
 ]

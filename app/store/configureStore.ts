@@ -5,13 +5,13 @@ import { stateInspector } from 'app/platform/reports/stateInspector'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import { followQuerySignals } from 'app/services/server/followQuerySignals'
 import type { RootState } from 'app/session/rootState'
+import { createBufferedChannel } from './bufferedChannel'
 import { rootReducer } from './rootReducer'
 import { root } from './rootSaga'
-import { createWaitingChannel } from './waitingChannel'
 
 /** Creates the store and starts the app's background work. Called once. */
 export function configureStore(preloadedState: Partial<RootState> = {}) {
-  const channel = createWaitingChannel()
+  const channel = createBufferedChannel()
   const sagas = createSagaMiddleware({
     channel,
     onError: (error) => reportFailure('root', error),

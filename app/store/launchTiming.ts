@@ -2,11 +2,11 @@
 const SHOW_AFTER = 500
 /** The home screen may start that long after the app is shown. */
 const LAND_AFTER = 1000
-const SHORTEST_ANIMATION = 3000
+const MIN_ANIMATION = 3000
 /** The first screen has that long for itself, before what others need is prepared. */
 const SETTLE_AFTER = 1000
 /** By then the app is shown, whatever still hangs. */
-const LONGEST_LOADER = 10000
+const MAX_LOADER = 10000
 /** So long after the first request has failed the second one has, too: a phone may just have woken up. */
 export const SERVER_LOST_AFTER = 2500
 
@@ -36,10 +36,10 @@ export const notLaunched: Launch = {
 export function launch(state: Launch, { kind, at }: LaunchEvent): Launch {
   const next = { ...state, now: Math.max(state.now, at) }
   if (kind === 'mounted') {
-    next.showAt = Math.min(state.showAt, at + LONGEST_LOADER)
-    next.animatedAt = Math.min(state.animatedAt, at + LONGEST_LOADER)
+    next.showAt = Math.min(state.showAt, at + MAX_LOADER)
+    next.animatedAt = Math.min(state.animatedAt, at + MAX_LOADER)
   }
-  if (kind === 'laidOut') next.animatedAt = Math.min(state.animatedAt, at + SHORTEST_ANIMATION)
+  if (kind === 'laidOut') next.animatedAt = Math.min(state.animatedAt, at + MIN_ANIMATION)
   if (kind === 'ready') {
     next.showAt = Math.min(state.showAt, at + SHOW_AFTER)
     next.landAt = Math.min(state.landAt, at + SHOW_AFTER + LAND_AFTER)

@@ -4,19 +4,23 @@ import { TrackUserLogout } from 'app/analytics/accountEvents'
 import { TrackPushNotificationsAnswer } from 'app/analytics/appEvents'
 import { ForgetUser } from 'app/analytics/IdentifyUser'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { record, text } from 'app/basics/shape'
+import { record, text } from 'app/basics/schema'
 import { logOutOfFacebook } from 'app/platform/accounts/facebook'
 import { getPushSubscriptionId } from 'app/platform/device/push'
 import { logOutOfHelpDesk } from 'app/platform/helpDesk/helpDesk'
 import { logoutRequest } from 'app/screens/Auth/authSlice'
 import { googleLogout, googleOneTapLogout } from 'app/screens/Auth/googleSignOut'
-import { answered } from 'app/services/server/answered'
+import { classifyError } from 'app/services/server/classifyError'
 import { Endpoints } from 'app/services/server/endpoints'
-import { readFailure } from 'app/services/server/readFailure'
+import { parseOrThrow } from 'app/services/server/parseOrThrow'
+import { hasPendingWrites } from 'app/services/server/pendingWrites'
 import { getRequest } from 'app/services/server/request'
-import { isWriteUnderWay } from 'app/services/server/writesUnderWay'
-import { addEndedToken, readEndedTokens, removeEndedToken } from 'app/services/session/endedTokens'
 import { bearer, endSessionEverywhere, storedSession } from 'app/services/session/session'
+import {
+  addTokenToRevoke,
+  readTokensToRevoke,
+  removeTokenToRevoke,
+} from 'app/services/session/tokensToRevoke'
 import { pollUntil } from 'app/services/state/pollUntil'
 import { logoutFromOneSignal } from 'app/session/push'
 import { sessionEnded } from 'app/session/sessionEnded'
@@ -38,12 +42,12 @@ async function logoutApiRequest(accessToken: string) {
       query: oneSignalPush ? { push_subscription_id: oneSignalPush } : undefined,
       options: { useAccessToken: false, authToken: bearer(accessToken), retryCount: 0 },
     })
-    const { message } = answered(record({ message: text() }), data)
+    const { message } = parseOrThrow(record({ message: text() }), data)
     if (message !== 'Logged Out') throw new Error(message)
     return true
   } catch (error) {
     reportFailure('logoutRequest', error)
-    return readFailure(error) !== 'unheard'
+    return classifyError(error) !== 'outcomeUnknown'
   }
 }
 
@@ -72,7 +76,7 @@ export function* leaveServices() {
 
 const untilSaved = (steps: { every: number; times: number }) =>
   pollUntil(steps, function* () {
-    return !isWriteUnderWay()
+    return !hasPendingWrites()
   })
 
 /**
@@ -83,19 +87,19 @@ function* endOnServer(accessToken: string) {
   const isHeard = yield* pollUntil({ every: 30_000, times: 20 }, function* () {
     return yield* call(logoutApiRequest, accessToken)
   })
-  if (isHeard) yield* call(removeEndedToken, accessToken)
+  if (isHeard) yield* call(removeTokenToRevoke, accessToken)
 }
 
 /** A slow save still needs the session that the server is asked to end. */
 function* endSessionOnServer(accessToken: string) {
-  yield* call(addEndedToken, accessToken)
+  yield* call(addTokenToRevoke, accessToken)
   yield* untilSaved({ every: 500, times: 60 })
   yield* call(endOnServer, accessToken)
 }
 
 /** The sign-outs that no server has heard of before the app was closed. */
 function* endFormerSessions() {
-  const tokens = yield* call(readEndedTokens)
+  const tokens = yield* call(readTokensToRevoke)
   yield* all(tokens.map((token) => call(endOnServer, token)))
 }
 

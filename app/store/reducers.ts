@@ -41,7 +41,7 @@ import { searchParamsForPricesReducer } from 'app/screens/Search/searchParamsFor
 import { updateBookingReducer } from 'app/screens/UpdateBooking/updateBookingSlice'
 import { formsSlice } from 'app/services/forms/formsSlice'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
-import { keptWhileShown } from 'app/services/state/keptById'
+import { keptWhileMounted } from 'app/services/state/keptById'
 import { appRatingReducer } from 'app/session/appRatingSlice'
 import { envReducer } from 'app/session/envSlice'
 import { profilesReducer } from 'app/session/profilesSlice'
@@ -53,7 +53,7 @@ export const reducers = {
   connectCalendar: connectCalendarReducer,
   analytics: analyticsReducer,
   places: placesReducer,
-  createBooking: keptWhileShown('listingId', newBookingReducer),
+  createBooking: keptWhileMounted('listingId', newBookingReducer),
   messages: messagesReducer,
   listings: listingsReducer,
   listingRecords: listingRecordsReducer,

@@ -22,8 +22,8 @@ import { signInWithCorvantiaRequest } from 'app/screens/Auth/signInSlice'
 import { getMessageThreads, getUnreadCount } from 'app/screens/Messages/messagesSlice'
 import { apiClients } from 'app/services/server/apiClients'
 import { postRequest } from 'app/services/server/request'
-import { readEndedTokens } from 'app/services/session/endedTokens'
 import { bearer, EncryptedSession } from 'app/services/session/session'
+import { readTokensToRevoke } from 'app/services/session/tokensToRevoke'
 import { startTestServer } from 'app/services/startTestServer'
 import { recordOpened } from 'app/services/state/keptById'
 import { profilesMeSelector } from 'app/session/profileSelectors'
@@ -118,7 +118,7 @@ test.each(Object.entries(ends))('nothing is left of a user who %s', async (_name
 
 test.each(['quick', 'slow'])('who signs out during a %s save finds it saved', async (speed) => {
   const store = await startAsMaya()
-  const save = server.control.hold('PUT /v1/profiles/me$')
+  const save = server.control.holdResponses('PUT /v1/profiles/me$')
   store.dispatch(updateProfileRequest({ profession: speed }))
   const isSaving = () => server.control.requests.some(({ method }) => method === 'PUT')
   await waitFor(() => expect(isSaving()).toBe(true))
@@ -153,7 +153,7 @@ test('who signs out while a removal can still be undone finds it done', async ()
 test('what one user has sent is not sent again as the next one', async () => {
   await server.signIn('guest-1')
   server.control.failNext('/v1/projects', 503, 2)
-  const answer = server.control.hold('/v1/projects')
+  const answer = server.control.holdResponses('/v1/projects')
   const failures = [
     postRequest({ endpoint: '/v1/projects', data: {}, options: { retryDelay: 1 } }),
     apiClients.corvantiaAuthApi.post('/v1/projects', {}),
@@ -168,7 +168,7 @@ test('what one user has sent is not sent again as the next one', async () => {
 })
 
 test.each([
-  ['silent', () => server.control.hold('/')],
+  ['silent', () => server.control.holdResponses('/')],
   ['failing', () => server.control.failNext('/', 503, 100)],
 ])('a %s server keeps nobody signed in', async (_name, disturb) => {
   const store = await startAsMaya()
@@ -259,5 +259,5 @@ test('a sign-out that no server has heard of is told at the next start', async (
   server.control.reset()
   running = configureStore()
   await waitFor(() => expect(told()).toHaveLength(1))
-  await waitFor(async () => expect(await readEndedTokens()).not.toContain(accessToken))
+  await waitFor(async () => expect(await readTokensToRevoke()).not.toContain(accessToken))
 })

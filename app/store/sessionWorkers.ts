@@ -14,7 +14,7 @@ import {
   StartOver,
   untilRouteIsLeft,
 } from 'app/navigation/navigationService'
-import { dropQuestions, showDialog } from 'app/platform/views/dialog'
+import { ignoreOpenDialogs, showDialog } from 'app/platform/views/dialog'
 import { showConfirmPhoneModal } from 'app/screens/Account/phonePromptWorkers'
 import { selectIsAuthorized, selectIsEntering } from 'app/screens/Auth/authSelectors'
 import {
@@ -25,10 +25,10 @@ import {
   setSession,
   setTokenResolved,
 } from 'app/screens/Auth/authSlice'
-import { tellEach } from 'app/screens/Auth/enterSession'
+import { notifyServices } from 'app/screens/Auth/enterSession'
 import { LoginSubject$ } from 'app/screens/Auth/LoginSubject'
 import { SignUpSubject$ } from 'app/screens/Auth/SignUpSubject'
-import { giveUpAll } from 'app/services/server/addOnce'
+import { abandonAllAttempts } from 'app/services/server/addOnce'
 import { renewSession } from 'app/services/session/renewSession'
 import {
   convertSession,
@@ -38,7 +38,7 @@ import {
   followSession,
   isAccessTokenExpired,
   storedSession,
-  takeOver,
+  adoptSession,
   type Session,
 } from 'app/services/session/session'
 import { hideUserKeys } from 'app/services/session/userKeys'
@@ -128,8 +128,8 @@ function* watcherUserSaga() {
         yield* put(sessionEnded())
         yield* spawn(hideUserKeys, userId)
         StartOver()
-        dropQuestions()
-        giveUpAll()
+        ignoreOpenDialogs()
+        abandonAllAttempts()
         ToastsOverSubject$.next('others')
       }
       yield* put(setSession(session))
@@ -159,12 +159,12 @@ function* onCaseUserChangedSaga({ payload }: ReturnType<typeof onUserChanged>) {
  */
 function* refreshSaga() {
   try {
-    const former = yield* call(storedSession)
+    const previous = yield* call(storedSession)
     if (!(yield* call(isAccessTokenExpired))) OneSignalSubject$.next()
-    else if (former.refreshToken) {
-      const session = yield* call(renewSession, former)
+    else if (previous.refreshToken) {
+      const session = yield* call(renewSession, previous)
       if (session) {
-        tellEach(
+        notifyServices(
           'refreshSaga',
           () => OneSignalSubject$.next(),
           () => TrackUserLogin({ ssoid: session.ssoid ?? '' }),
@@ -189,7 +189,7 @@ const joinTabsWorker = quietWorker('joinTabsWorker', function* () {
   const isSignedIn = yield* select(selectIsAuthorized)
   const isEntering = (yield* select(selectIsEntering)) || CurrentRoute() === 'ConfirmEmail'
   if (!found || isSignedIn || isEntering) return
-  const session = yield* call(takeOver, found)
+  const session = yield* call(adoptSession, found)
   yield* put(onUserChanged({ session }))
 
   const shown = CurrentRouteKey()

@@ -4,8 +4,8 @@ import { all } from 'redux-saga/effects'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import type { RootState } from 'app/session/rootState'
 import type { Watchers } from 'app/session/watchers'
+import { createBufferedChannel } from './bufferedChannel'
 import { rootReducer } from './rootReducer'
-import { createWaitingChannel } from './waitingChannel'
 
 /**
  * For tests: the state of every feature, in which only these workers run. Screens ask for more than those can
@@ -16,7 +16,7 @@ export function startTestStore(
   preloadedState?: Partial<RootState>,
   isPartial = false,
 ) {
-  const channel = createWaitingChannel()
+  const channel = createBufferedChannel()
   const sagas = createSagaMiddleware({ channel })
   const store = configureStore({
     reducer: rootReducer,

@@ -84,7 +84,7 @@ test('a stored session is restored and the own profile loaded', async () => {
 
 test('a profile that is lost at the start is asked for once more', async () => {
   await server.signIn('host-1')
-  const answer = server.control.hold('GET /v1/profiles/host-1$')
+  const answer = server.control.holdResponses('GET /v1/profiles/host-1$')
   server.control.failNext('GET /v1/profiles/host-1$', 404)
   const store = await start()
   answer()
@@ -100,7 +100,7 @@ test('a session that can not be read is dropped, and the app starts signed out',
 })
 
 test('an environment without metros serves the start, and is asked for again', async () => {
-  server.control.answersWithoutMetros = 1
+  server.control.responsesWithoutMetros = 1
   const store = await start()
   expect(selectDefaultLocations(store.getState())).toEqual([])
   await waitFor(() => expect(selectDefaultLocations(store.getState())?.length).toBeTruthy())

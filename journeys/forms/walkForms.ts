@@ -34,7 +34,7 @@ export function walkForms(forms: FormCases) {
       const { openPhone, server } = await app
       const page = await openPhone({ user: form.user, link: form.link, hasMotion: false })
       const saveLate = async () => {
-        const answer = server.control.hold(path)
+        const answer = server.control.holdResponses(path)
         const answered = page.waitForResponse((response) =>
           `${response.request().method()} ${new URL(response.url()).pathname}$`.includes(path),
         )
@@ -44,7 +44,7 @@ export function walkForms(forms: FormCases) {
           await answered
           await atRest(page)
           // What is stored is read anew, and until then the form takes no other save.
-          await until(() => server.control.unanswered === 0)
+          await until(() => server.control.pending === 0)
         }
       }
       const title = findText(texts, getFormTitle(`${name}/one/${part}`))

@@ -7,7 +7,7 @@ const LAST = '/v1/search/filters/list'
 
 /** Whoever has been here before comes to the home screen, which is drawn below the loader. */
 async function measureStart(lab: Lab) {
-  const answer = lab.server.control.hold(LAST)
+  const answer = lab.server.control.holdResponses(LAST)
   const { page, take } = await lab.openMeasured({ user: 'guest-1', seesLoader: true })
   await until(() => lab.server.control.received(LAST).length > 0)
   await page.waitForTimeout(1500)

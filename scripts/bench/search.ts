@@ -8,7 +8,7 @@ const ANSWER = '/v1/search/listings'
 
 async function measureSearch(lab: Lab) {
   const { page, take } = await openHome(lab)
-  const answer = lab.server.control.hold(ANSWER)
+  const answer = lab.server.control.holdResponses(ANSWER)
   await take()
   const shown = whenShown(page, 'listingLowTouchZone')
   await byId(page, 'photoShootBtn').click()
@@ -57,7 +57,7 @@ async function measureFilters(lab: Lab) {
   await page.waitForTimeout(2000)
   for (let index = 0; index < PRESSES; index++) {
     const { control } = lab.server
-    const answer = control.hold(ANSWER)
+    const answer = control.holdResponses(ANSWER)
     const asked = control.received(ANSWER).length
     await take()
     const wall = await timeMark(boxes.nth(index), 'aria-checked')

@@ -8,7 +8,7 @@ import type { Browser } from 'playwright-core'
 import { openApp } from '../../journeys/app'
 import landed from '../landedStart.json'
 import { SLOWER } from '../measuring/measureInTurns'
-import { middle } from '../measuring/middle'
+import { median } from '../measuring/median'
 
 const RUNS = 5
 const dist = path.join(__dirname, '..', '..', 'dist')
@@ -74,7 +74,7 @@ async function measure() {
   }
   const ratios = { script: 0, memory: 0 }
   for (const name of ['script', 'memory'] as const) {
-    const [ours, theirs] = [own, empty].map((runs) => middle(runs.map((run) => run[name])))
+    const [ours, theirs] = [own, empty].map((runs) => median(runs.map((run) => run[name])))
     const unit = name === 'script' ? 'ms of script' : 'MB of memory'
     ratios[name] = Number((ours / theirs).toFixed(2))
     const times = `${ratios[name]} times those of an empty app, ${landed[name]} when last landed`

@@ -2,9 +2,9 @@ import path from 'node:path'
 import type { Page } from 'playwright-core'
 import { openApp } from '../../journeys/app'
 import { root } from '../run.mjs'
+import { calibrate } from './calibrate'
 import { countWork, takeWork } from './countWork'
-import { middle } from './middle'
-import { timePiece } from './timePiece'
+import { median } from './median'
 import { watchThread } from './watchThread'
 
 /** As a cheap phone beside the machines on which apps are written. */
@@ -62,7 +62,7 @@ async function openLab(build: string, slower: number, noted: Noted[]) {
     },
     /** What is wanted of a time is a multiple of the piece of work that never changes. */
     async note(moment: string, figures: Figures, wanted: Figures = {}) {
-      const piece = await timePiece(app.browser, slower)
+      const piece = await calibrate(app.browser, slower)
       for (const name of Object.keys(slower > 1 ? waits : costs) as Figure[]) {
         const value = figures[name]
         if (value === undefined) continue
@@ -101,9 +101,9 @@ export async function measureInTurns(measure: (lab: Lab) => Promise<void>, turns
           (one) => one.moment === moment && one.build === build && one.name === name,
         )
         if (!found.length) return []
-        const value = middle(found.map(({ value }) => value))
+        const value = median(found.map(({ value }) => value))
         const isTime = times.includes(name)
-        const pieces = (value / middle(pieceTimes(name in waits))).toFixed(2)
+        const pieces = (value / median(pieceTimes(name in waits))).toFixed(2)
         const [{ wanted }] = found
         const notes = [isTime && pieces, wanted !== undefined && `wanted: up to ${wanted}`]
         const note = notes.filter(Boolean).join('; ')

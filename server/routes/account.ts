@@ -1,14 +1,14 @@
 import { Hono } from 'hono'
-import { text } from 'app/basics/shape'
-import { listingSummary } from '../answers/listingSummary'
-import { searchHit } from '../answers/searchHit'
+import { text } from 'app/basics/schema'
 import { createCard } from '../cards'
 import { currentListings } from '../currentListing'
-import { anybody, self, signedIn } from '../doors'
 import { accessOf, editedSpace } from '../editedListing'
+import { publicRoute, sameUser, signedIn } from '../guards'
 import { readBody } from '../readBody'
 import { REFERRAL_CREDIT } from '../referrals'
-import { only } from '../shapes'
+import { listingSummary } from '../responses/listingSummary'
+import { searchHit } from '../responses/searchHit'
+import { strippedRecord } from '../schemas'
 import type { ServerState } from '../state'
 
 /** The code that confirms every e-mail address and phone number. */
@@ -46,7 +46,7 @@ export function accountRoutes(state: ServerState) {
     })
   })
 
-  app.get('/v1/spaces/owner/:userId', self, (c) => {
+  app.get('/v1/spaces/owner/:userId', sameUser, (c) => {
     const spaces = listingsOf(state, c.var.userId).map((listing) => ({
       ...editedSpace(state, listing),
       ...accessOf(state, listing),
@@ -57,7 +57,7 @@ export function accountRoutes(state: ServerState) {
     }))
     return c.json({ spaces })
   })
-  app.get('/v1/listings/owner/:id', anybody, (c) => {
+  app.get('/v1/listings/owner/:id', publicRoute, (c) => {
     const own = listingsOf(state, c.req.param('id')).map((listing) => {
       const { images, ...summary } = listingSummary(listing)
       return {
@@ -80,7 +80,7 @@ export function accountRoutes(state: ServerState) {
   app.get(verify, signedIn, (c) => c.json({ status: 'sent' }))
   app.put(verify, signedIn, async (c) => {
     const method = c.req.param('method') as 'email' | 'phone'
-    const body = await readBody(c, only({ [`${method}_verification_code`]: text('') }))
+    const body = await readBody(c, strippedRecord({ [`${method}_verification_code`]: text('') }))
     if (!Object.values(body).includes(CODE)) return c.json({ error: 'Wrong code' }, 400)
     const own = state.profiles.get(c.var.userId)
     if (own) own[`${method}_verified`] = true
@@ -108,6 +108,6 @@ export function accountRoutes(state: ServerState) {
     return c.json({ status: 'saved' })
   })
 
-  app.put('/v1/profiles/:userId/delete-request', self, (c) => c.json({ status: 'requested' }))
+  app.put('/v1/profiles/:userId/delete-request', sameUser, (c) => c.json({ status: 'requested' }))
   return app
 }

@@ -1,11 +1,11 @@
 import { createHmac, randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
-import { list, text } from 'app/basics/shape'
+import { list, text } from 'app/basics/schema'
 import { attachmentFields } from 'app/platform/chat/attachmentFields'
-import { door, guestOrHost, signedIn } from '../doors'
+import { guard, guestOrHost, signedIn } from '../guards'
+import { throwHttpError } from '../httpErrors'
 import { readBody } from '../readBody'
-import { refuse } from '../refuse'
-import { only } from '../shapes'
+import { strippedRecord } from '../schemas'
 
 type StoredFile = {
   userId: string
@@ -16,7 +16,7 @@ type StoredFile = {
 }
 type Right = 'read' | 'write'
 
-const assets = only({ assets: list(only(attachmentFields), []) })
+const assets = strippedRecord({ assets: list(strippedRecord(attachmentFields), []) })
 
 const HOUR = 3_600_000
 const secret = randomUUID()
@@ -30,14 +30,14 @@ function withRight(right: Right, address: string) {
 }
 
 const holder = (right: Right) =>
-  door(`holder of an address to ${right}`, (c) => {
+  guard(`holder of an address to ${right}`, (c) => {
     const { origin, pathname, searchParams } = new URL(c.req.url)
     const address = origin + pathname
     const until = Number(searchParams.get('until'))
     const isSigned = searchParams.get('signature') === sign(right, address, until)
     return isSigned && until > Date.now()
       ? { address }
-      : refuse(403, 'This address is worth nothing')
+      : throwHttpError(403, 'This address is worth nothing')
   })
 
 /** Where the files of the chats are kept. Only a signed address opens one, and only for an hour. */
@@ -57,16 +57,16 @@ export function attachmentRoutes() {
   app.put('/chat-files/:id/:name', holder('write'), async (c) => {
     const file = files.get(c.var.address)
     // Each address takes one file, once.
-    if (!file || file.bytes) return refuse(403, 'This address is worth nothing')
+    if (!file || file.bytes) return throwHttpError(403, 'This address is worth nothing')
     file.bytes = Buffer.from(await c.req.arrayBuffer())
     file.type = c.req.header('content-type') ?? 'application/octet-stream'
     return c.text('')
   })
 
   app.post('/v2/messaging/attachments/upload/completed', signedIn, async (c) => {
-    const { canonical_url } = await readBody(c, only({ canonical_url: text('') }))
+    const { canonical_url } = await readBody(c, strippedRecord({ canonical_url: text('') }))
     const file = files.get(canonical_url)
-    if (!file?.bytes || file.userId !== c.var.userId) return refuse(404, 'No such file')
+    if (!file?.bytes || file.userId !== c.var.userId) return throwHttpError(404, 'No such file')
     file.isConfirmed = true
     return c.json({ status: 'completed' })
   })
@@ -86,7 +86,7 @@ export function attachmentRoutes() {
 
   app.get('/chat-files/:id/:name', holder('read'), (c) => {
     const { bytes, type } = files.get(c.var.address) ?? {}
-    if (!bytes || !type) return refuse(404, 'No such file')
+    if (!bytes || !type) return throwHttpError(404, 'No such file')
     const isShown = /^(image\/(?!svg)|video\/|audio\/|application\/pdf$)/.test(type)
     const headers = {
       'Content-Type': type,

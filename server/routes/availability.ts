@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import { readDay } from '../availability'
-import { anybody } from '../doors'
+import { publicRoute } from '../guards'
 import { listingOfSpace } from '../seed/listings'
 import type { ServerState } from '../state'
 import { takenTimes } from '../takenTimes'
@@ -16,7 +16,7 @@ export function availabilityRoutes(state: ServerState) {
     return { listing, taken: listing ? takenTimes(state, listing, exceptBookings) : [] }
   }
 
-  app.get(`${SPACE}/month`, anybody, (c) => {
+  app.get(`${SPACE}/month`, publicRoute, (c) => {
     const { listing, taken } = findSpace(c.req.param('spaceId'))
     if (!listing) return c.json({ message: 'No such space' }, 404)
     const [year, month] = [c.req.query('year'), c.req.query('month')].map(Number)
@@ -41,7 +41,7 @@ export function availabilityRoutes(state: ServerState) {
     return c.json({ month, year, bucket: '', month_availability: Object.fromEntries(days) })
   })
 
-  app.get(`${SPACE}/day/:side`, anybody, (c) => {
+  app.get(`${SPACE}/day/:side`, publicRoute, (c) => {
     const { year, month, day, time_index = '0', exclude_booking_ids = '' } = c.req.query()
     const { listing, taken } = findSpace(c.req.param('spaceId'), exclude_booking_ids.split(','))
     if (!listing) return c.json({ message: 'No such space' }, 404)

@@ -1,28 +1,28 @@
 import { Hono } from 'hono'
-import { list, needed, text } from 'app/basics/shape'
+import { list, required, text } from 'app/basics/schema'
 import { attachmentsOf, boardsOf, joinBoard, withCover } from '../boardMembers'
-import { anybody, signedIn } from '../doors'
+import { publicRoute, signedIn } from '../guards'
 import { readBody } from '../readBody'
+import { enumOf, strippedRecord, optionalField } from '../schemas'
 import { attach, createBoard, type Attachment, type Board } from '../seed/boards'
-import { oneOf, only, sound } from '../shapes'
 import type { ServerState } from '../state'
 import { isNameTaken, nameTaken, project } from './boards'
 
-const newAttachment = only({
-  ns: needed(oneOf('FAV_BOARD', 'COLLABORATOR', 'COMMENT', 'UPVOTE', 'DOWNVOTE')),
-  value: needed(text()),
+const newAttachment = strippedRecord({
+  ns: required(enumOf('FAV_BOARD', 'COLLABORATOR', 'COMMENT', 'UPVOTE', 'DOWNVOTE')),
+  value: required(text()),
   /** The id of a board, or the values of one that is made with its first listing. */
-  project: needed((value) => text()(value) ?? project(value)),
+  project: required((value) => text()(value) ?? project(value)),
   project_invite_id: text(),
-  data: only({ text: text('') }),
+  data: strippedRecord({ text: text('') }),
 })
 
 /** Listings are saved to boards, and taken off them. */
-const batch = only({
+const batch = strippedRecord({
   batch: list(
-    only({
-      action: oneOf('create', 'delete'),
-      ns: sound(oneOf('FAV_BOARD')),
+    strippedRecord({
+      action: enumOf('create', 'delete'),
+      ns: optionalField(enumOf('FAV_BOARD')),
       _id: text(),
       value: text(''),
       project: text(''),
@@ -42,19 +42,19 @@ export function boardAttachmentRoutes(state: ServerState) {
 
   const listingsOn = (boardId: string) => attachmentsOf(state, boardId, 'FAV_BOARD')
 
-  app.get('/v1/projects/attachments/collaborator/:userId/details', anybody, (c) => {
+  app.get('/v1/projects/attachments/collaborator/:userId/details', publicRoute, (c) => {
     const boards = boardsOf(state, c.req.param('userId'))
     return c.json({ projects: boards.map((board) => withCover(state, board)) })
   })
 
-  app.get('/v1/projects/attachments/collaborator/:userId/xr/fav_board', anybody, (c) => {
+  app.get('/v1/projects/attachments/collaborator/:userId/xr/fav_board', publicRoute, (c) => {
     const boards = boardsOf(state, c.req.param('userId'))
     return c.json({
       attachments: boards.flatMap(({ _id }) => listingsOn(_id)),
     })
   })
 
-  app.get('/v1/projects/attachments', anybody, (c) => {
+  app.get('/v1/projects/attachments', publicRoute, (c) => {
     const id = c.req.query('project_id')
     return c.json({ attachments: state.attachments.filter(({ project_id }) => project_id === id) })
   })
@@ -73,8 +73,10 @@ export function boardAttachmentRoutes(state: ServerState) {
     const isMine = (one: Attachment) =>
       one.created_by_sso_id === created_by_sso_id && one.value === value
     state.attachments = state.attachments.filter((one) => !isMine(one) || one.ns !== opposites[ns])
-    const former = state.attachments.find((one) => isMine(one) && one.ns === ns && ns in opposites)
-    if (former) return former
+    const previous = state.attachments.find(
+      (one) => isMine(one) && one.ns === ns && ns in opposites,
+    )
+    if (previous) return previous
     state.attachments.push(attachment)
     return attachment
   }

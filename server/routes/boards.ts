@@ -1,21 +1,21 @@
 import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
-import { flag, list, needed, text } from 'app/basics/shape'
+import { flag, list, required, text } from 'app/basics/schema'
 import { attachmentsOf, collaboratorsOf, withCover } from '../boardMembers'
-import { anybody, boardMember, boardOwner, signedIn, visitor } from '../doors'
+import { publicRoute, boardMember, boardOwner, signedIn, optionalUser } from '../guards'
 import { readBody } from '../readBody'
+import { date, strippedRecord } from '../schemas'
 import { attach, createBoard } from '../seed/boards'
-import { date, only } from '../shapes'
 import type { ServerState } from '../state'
 
 /** What a board's owner sets. */
-export const project = only({
+export const project = strippedRecord({
   name: text(),
   description: text(),
   location: text(),
   activity: text(),
   do_not_notify: flag(),
-  schedule: list(only({ start: needed(only({ date: needed(date) })) })),
+  schedule: list(strippedRecord({ start: required(strippedRecord({ date: required(date) })) })),
 })
 
 export const nameTaken = { body: { error: 'A project by that name already exists' } }
@@ -34,7 +34,7 @@ export function boardRoutes(state: ServerState) {
   const app = new Hono()
   const notFound = { message: 'Not found' }
 
-  app.get('/v1/projects', anybody, (c) => {
+  app.get('/v1/projects', publicRoute, (c) => {
     const { created_by_sso_id, hasListings } = c.req.query()
     const boards = state.boards.filter(
       (board) =>
@@ -44,7 +44,7 @@ export function boardRoutes(state: ServerState) {
     return c.json({ projects: boards.map((board) => withCover(state, board)) })
   })
 
-  app.get('/v1/projects/external_id/:id', visitor, (c) => {
+  app.get('/v1/projects/external_id/:id', optionalUser, (c) => {
     const board = state.boards.find(({ external_id }) => external_id === c.req.param('id'))
     if (!board) return c.json(notFound, 404)
     return c.json({
@@ -53,7 +53,7 @@ export function boardRoutes(state: ServerState) {
     })
   })
 
-  app.get('/v1/action-store/external/:id', anybody, (c) => {
+  app.get('/v1/action-store/external/:id', publicRoute, (c) => {
     const invite = state.boardInvites.get(c.req.param('id'))
     return invite ? c.json({ disabled: false, data: invite }) : c.json(notFound, 404)
   })
@@ -79,12 +79,12 @@ export function boardRoutes(state: ServerState) {
     const board = state.boards.find(({ _id }) => _id === c.req.param('id'))
     if (!board) return c.json(notFound, 404)
     const name = `Copy of ${board.name}`
-    const former = state.boards.find(
+    const previous = state.boards.find(
       (one) =>
         one.created_by_sso_id === userId && (one.copied_from === board._id || one.name === name),
     )
-    if (former) {
-      const { external_id } = former
+    if (previous) {
+      const { external_id } = previous
       return c.json({ error_id: 'duplicate_name_error', project: { external_id } }, 409)
     }
     const copy = createBoard({
@@ -102,7 +102,7 @@ export function boardRoutes(state: ServerState) {
   /** No mail goes out: who starts the server reads there what would be in it. */
   app.post('/v1/projects/:id/invite', boardMember, async (c) => {
     const { board } = c.var
-    const { emails } = await readBody(c, only({ emails: list(text(), []) }))
+    const { emails } = await readBody(c, strippedRecord({ emails: list(text(), []) }))
     const invites = emails.map((email) => {
       const id = randomUUID()
       state.boardInvites.set(id, { project_id: board._id, email })

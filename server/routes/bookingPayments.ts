@@ -1,37 +1,37 @@
 import { Hono } from 'hono'
-import { flag, needed, number, text } from 'app/basics/shape'
-import { readFreeTime, refuseTerms } from '../askedTerms'
+import { flag, required, number, text } from 'app/basics/schema'
+import { readFreeTime, throwInvalidTerms } from '../askedTerms'
 import { chargeCard, ownsCard, payerOf, waysToPay } from '../cards'
 import { confirmBooking } from '../confirmBooking'
 import { quoteFields } from '../contractItems'
 import { openBooking } from '../conversation'
 import { spendCredits } from '../credits'
 import { findListing } from '../currentListing'
-import { guest, self, signedIn } from '../doors'
+import { guest, sameUser, signedIn } from '../guards'
+import { throwHttpError } from '../httpErrors'
 import { missingOf } from '../missing'
 import { secondPaymentDay } from '../payments'
 import { billingOf, createQuote, readAddOns } from '../quote'
 import { readBody } from '../readBody'
-import { refuse } from '../refuse'
 import { hoursOf } from '../schedule'
+import { strippedRecord } from '../schemas'
 import { createMessage, type Booking } from '../seed/bookings'
-import { only } from '../shapes'
 import type { ServerState } from '../state'
 import { isBookedTwice } from '../takenTimes'
 
-const request = only({
+const request = strippedRecord({
   ...quoteFields,
   payment_intent_id: text(''),
   split_payment_checkout: flag(false),
 })
 
-const payment = only({ amount: needed(number()), payment_method: text('') })
+const payment = strippedRecord({ amount: required(number()), payment_method: text('') })
 const notPossible = { error: { code: 'processing_error' } }
 
 type Intent = { userId: string; amount: number; cardId: string; isConfirmed: boolean }
 
 /** How long an app may wait for the answer to a request, and then look for it or try again. */
-const LONGEST_WAIT = 120_000
+const MAX_WAIT = 120_000
 
 /** Payments, and the bookings that they pay. */
 export function bookingPaymentRoutes(state: ServerState) {
@@ -63,11 +63,11 @@ export function bookingPaymentRoutes(state: ServerState) {
   }
 
   const on = { display_preference: { value: 'on' } }
-  app.get('/v2/payments/users/:userId/country/:country/configuration', self, (c) =>
+  app.get('/v2/payments/users/:userId/country/:country/configuration', sameUser, (c) =>
     c.json(Object.fromEntries([...waysToPay.keys()].map((way) => [way, on]))),
   )
 
-  app.post('/v2/payments/users/:userId/intent/create', self, async (c) => {
+  app.post('/v2/payments/users/:userId/intent/create', sameUser, async (c) => {
     const { userId } = c.var
     const { amount, payment_method: cardId } = await readBody(c, payment)
     if (!(amount > 0) || !ownsCard(state, userId, cardId)) return c.json(notPossible, 400)
@@ -76,9 +76,9 @@ export function bookingPaymentRoutes(state: ServerState) {
     return c.json({ id, payment_method: cardId })
   })
 
-  app.post('/v2/payments/users/:userId/intent/:intentId/confirm', self, async (c) => {
+  app.post('/v2/payments/users/:userId/intent/:intentId/confirm', sameUser, async (c) => {
     const intent = intents.get(c.req.param('intentId'))
-    if (intent?.userId !== c.var.userId) return refuse(404, 'No such payment')
+    if (intent?.userId !== c.var.userId) return throwHttpError(404, 'No such payment')
     const { amount } = await readBody(c, payment)
     if (amount !== intent.amount) return c.json(notPossible, 400)
     const bookingId = [...payments].find(([, payment]) => payment.intent === intent)?.[0] ?? ''
@@ -92,8 +92,8 @@ export function bookingPaymentRoutes(state: ServerState) {
   })
 
   const countPending = '/v1/contracts/guest/:userId/listing/:listingId/count/pending'
-  app.post(countPending, self, async (c) => {
-    const { dts_start } = await readBody(c, only({ dts_start: text('') }))
+  app.post(countPending, sameUser, async (c) => {
+    const { dts_start } = await readBody(c, strippedRecord({ dts_start: text('') }))
     const asked = state.bookings.filter(
       ({ guestId, listing, start }) =>
         guestId === c.var.userId &&
@@ -103,7 +103,7 @@ export function bookingPaymentRoutes(state: ServerState) {
     const paid = asked.filter((booking) => ['REQUESTED', 'ACTIVE'].includes(booking.state))
     // A request whose payment never came is no reason to refuse the next one.
     const unpaid = asked.filter(
-      ({ id, askedAt = 0 }) => unheard.has(id) && +askedAt > Date.now() - LONGEST_WAIT,
+      ({ id, askedAt = 0 }) => unheard.has(id) && +askedAt > Date.now() - MAX_WAIT,
     )
     const pending = [...paid, ...unpaid.reverse()]
     return c.json({ count: pending.length, control_id: pending[0]?.id ?? null })
@@ -128,7 +128,7 @@ export function bookingPaymentRoutes(state: ServerState) {
     const terms = readFreeTime(state, listing, info)
     const { isFullService, hours } = listing
     if (isFullService && terms.schedule.some((day) => hoursOf(day) !== hours)) {
-      refuseTerms(`Your booking includes ${hours} hours`)
+      throwInvalidTerms(`Your booking includes ${hours} hours`)
     }
     const intent = intents.get(body.payment_intent_id)
     const isInParts = body.split_payment_checkout && quote.split_payment_permitted

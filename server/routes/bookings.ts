@@ -1,18 +1,18 @@
 import { Hono, type Context } from 'hono'
-import { list, text } from 'app/basics/shape'
-import { bookingBundle, pidOf, publicBooking } from '../answers/bookingBundle'
-import { daysOf } from '../answers/bookingContracts'
-import { strangerOf } from '../answers/people'
+import { list, text } from 'app/basics/schema'
 import { day } from '../contractItems'
-import { door, guest, guestOrHost, requireUser, signedIn } from '../doors'
+import { guard, guest, guestOrHost, requireUser, signedIn } from '../guards'
+import { throwHttpError } from '../httpErrors'
 import { readBody } from '../readBody'
-import { refuse } from '../refuse'
+import { bookingBundle, pidOf, publicBooking } from '../responses/bookingBundle'
+import { daysOf } from '../responses/bookingContracts'
+import { strangerOf } from '../responses/people'
+import { strippedRecord } from '../schemas'
 import type { Booking } from '../seed/bookings'
-import { only } from '../shapes'
 import type { ServerState } from '../state'
 import { isStanding } from '../takenTimes'
 
-const invitation = only({
+const invitation = strippedRecord({
   guest_title: text(''),
   guest_notes: text(''),
   guest_schedule: list(day, []),
@@ -48,11 +48,11 @@ export function bookingRoutes(state: ServerState) {
   /** Public ids are written with and without their prefix. */
   const findPublic = (c: Context) =>
     state.bookings.find(({ code }) => code === c.req.param('id')?.replace(/^pid-/, '')) ??
-    refuse(404, 'No such invitation')
+    throwHttpError(404, 'No such invitation')
 
   /** Whoever has the link of an invitation; only users may answer it, and read who else comes. */
-  const invited = door('invited', (c) => ({ booking: findPublic(c) }))
-  const invitedUser = door('invited user', (c) => ({
+  const invited = guard('invited', (c) => ({ booking: findPublic(c) }))
+  const invitedUser = guard('invited user', (c) => ({
     userId: requireUser(c, state),
     booking: findPublic(c),
   }))

@@ -1,18 +1,21 @@
 import { Hono, type Context } from 'hono'
-import { flag, text } from 'app/basics/shape'
+import { flag, text } from 'app/basics/schema'
 import { HostCancelReasons } from 'app/screens/ManageBooking/reasons'
 import { keepFree } from '../calendarBlocks'
 import { contractsAfter, paymentChanges, settle } from '../cancellation'
 import { announce } from '../conversation'
 import { spendCredits } from '../credits'
-import { guest, host } from '../doors'
+import { guest, host } from '../guards'
 import { readBody } from '../readBody'
 import { requireState } from '../requireState'
+import { strippedRecord } from '../schemas'
 import type { Booking, Side } from '../seed/bookings'
-import { only } from '../shapes'
 import type { ServerState } from '../state'
 
-const wishes = only({ reason: text(), private_reason: text(), credits_requested: flag(false) }, {})
+const wishes = strippedRecord(
+  { reason: text(), private_reason: text(), credits_requested: flag(false) },
+  {},
+)
 
 /** Cancelling a booking, and what that would give back. */
 export function cancellationRoutes(state: ServerState) {

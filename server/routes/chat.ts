@@ -1,14 +1,14 @@
 import { Hono, type Context } from 'hono'
-import { list, needed, number, text } from 'app/basics/shape'
+import { list, required, number, text } from 'app/basics/schema'
 import { attachmentFields } from 'app/platform/chat/attachmentFields'
-import { showMessage } from '../answers/chatMessage'
 import { findListing } from '../currentListing'
-import { door, signedIn } from '../doors'
+import { guard, signedIn } from '../guards'
+import { throwHttpError } from '../httpErrors'
 import { readBody } from '../readBody'
-import { refuse } from '../refuse'
+import { showMessage } from '../responses/chatMessage'
+import { strippedRecord } from '../schemas'
 import { createMessage, type Booking } from '../seed/bookings'
 import { isSignedIn, openChat } from '../session'
-import { only } from '../shapes'
 import { sideOf } from '../sideOf'
 import type { ServerState } from '../state'
 
@@ -24,41 +24,51 @@ const answers = [
 ]
 
 const requireUser = (c: Context, state: ServerState) =>
-  state.chatTokens.get(c.req.header('authorization') ?? '') ?? refuse(401, 'No valid token')
+  state.chatTokens.get(c.req.header('authorization') ?? '') ?? throwHttpError(401, 'No valid token')
 
 const findChannel = (state: ServerState, userId: string, id?: string) =>
   state.bookings.find((booking) => booking.channelId === id && sideOf(booking, userId))
 
 /** Who has a token of the chat. */
-const chatUser = door('chat user', (c, state) => ({ userId: requireUser(c, state) }))
+const chatUser = guard('chat user', (c, state) => ({ userId: requireUser(c, state) }))
 
 /** Who talks in the channel. */
-const talker = door('talker', (c, state) => {
+const talker = guard('talker', (c, state) => {
   const userId = requireUser(c, state)
   const booking = findChannel(state, userId, c.req.param('id'))
-  return booking ? { userId, booking } : refuse(404, 'No such channel')
+  return booking ? { userId, booking } : throwHttpError(404, 'No such channel')
 })
 
-const several = only({ $in: list(text(), []) })
+const several = strippedRecord({ $in: list(text(), []) })
 
-const channelQuery = only({
+const channelQuery = strippedRecord({
   // The client asks for one channel, or again for several.
-  filter_conditions: only({ cid: (value) => several(value)?.$in ?? [text('')(value)] }, {}),
+  filter_conditions: strippedRecord(
+    { cid: (value) => several(value)?.$in ?? [text('')(value)] },
+    {},
+  ),
   message_limit: number(),
 })
 
-const messageQuery = only({ messages: only({ limit: number(), id_lt: text() }, {}) }, {})
+const messageQuery = strippedRecord(
+  { messages: strippedRecord({ limit: number(), id_lt: text() }, {}) },
+  {},
+)
 
-const newMessage = only({
-  message: needed(
-    only({ id: needed(text()), text: text(''), attachments: list(only(attachmentFields), []) }),
+const newMessage = strippedRecord({
+  message: required(
+    strippedRecord({
+      id: required(text()),
+      text: text(''),
+      attachments: list(strippedRecord(attachmentFields), []),
+    }),
   ),
 })
 
-const report = only({
-  target_message_id: needed(text()),
+const report = strippedRecord({
+  target_message_id: required(text()),
   reason: text(''),
-  custom: only({ reason: text(''), user_comment: text('') }),
+  custom: strippedRecord({ reason: text(''), user_comment: text('') }),
 })
 
 /** A preview of each listing whose page a text names, as the service makes them of all pages. */
@@ -82,7 +92,7 @@ export function chatRoutes(state: ServerState) {
 
   app.get('/v1/messages/stream/token/user', signedIn, (c) => {
     const { userId } = c.var
-    if (c.req.query('ssoid') !== userId) return refuse(409, 'Somebody else is signed in')
+    if (c.req.query('ssoid') !== userId) return throwHttpError(409, 'Somebody else is signed in')
     return c.json({ stream_user_token: openChat(c, state, userId) })
   })
 
@@ -160,7 +170,7 @@ export function chatRoutes(state: ServerState) {
         sideOf(booking, userId) &&
         booking.messages.some(({ msg_id }) => msg_id === target_message_id),
     )
-    if (!isThere) return refuse(404, 'No such message')
+    if (!isThere) return throwHttpError(404, 'No such message')
     state.flaggedMessages.push({ messageId: target_message_id, userId, reason, custom })
     return c.json({})
   })

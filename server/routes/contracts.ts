@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
-import { flag, text } from 'app/basics/shape'
-import { contractsOf } from '../answers/bookingContracts'
+import { flag, text } from 'app/basics/schema'
+import { applyChange } from '../applyChange'
 import { cents, priceOf } from '../bookingPrice'
 import { keepFree } from '../calendarBlocks'
 import { settlementOf, snapshotAfter } from '../cancellation'
@@ -8,16 +8,16 @@ import { payByCard, payerOf, storeOnceConfirmed } from '../cards'
 import { confirmBooking } from '../confirmBooking'
 import { announce } from '../conversation'
 import { shareWithCredits, spendCredits } from '../credits'
-import { guest, guestOrHost, host } from '../doors'
-import { endWait } from '../passingTime'
+import { guest, guestOrHost, host } from '../guards'
 import { dueForChange, findSecondToCome, moreFor } from '../payments'
 import { billingOf, needsEventPolicy } from '../quote'
 import { readBody } from '../readBody'
 import { requireState } from '../requireState'
+import { contractsOf } from '../responses/bookingContracts'
+import { closePendingRequest } from '../scheduledJobs'
+import { between, strippedRecord, optionalField } from '../schemas'
 import type { Booking, Side } from '../seed/bookings'
-import { between, only, sound } from '../shapes'
 import type { ServerState } from '../state'
-import { takeChange } from '../takeChange'
 import { isBookedTwice } from '../takenTimes'
 
 type Decision = { by: Side; from: string; to: string; takesChange?: boolean }
@@ -64,13 +64,13 @@ function deedOf(path: string) {
   return `${verbs[words.at(-1) ?? '']} ${things[words[0]]}`
 }
 
-const answer = only(
+const answer = strippedRecord(
   {
     reason: text(),
     canonical_reason: text(),
     host_social_events_policy_accepted: flag(),
     alcohol_consumed: flag(),
-    guest_payment_cv_credit_amount: sound(between(0)),
+    guest_payment_cv_credit_amount: optionalField(between(0)),
     guest_payment_card_id: text(''),
   },
   {},
@@ -127,9 +127,9 @@ export function contractRoutes(state: ServerState) {
           keepFree(state, booking)
         }
         if (takesChange) {
-          takeChange(state, booking)
+          applyChange(state, booking)
         } else if (isAccepted) confirmBooking(state, booking)
-        endWait(state, booking, to)
+        closePendingRequest(state, booking, to)
         // Guests say so when they accept what a host offers.
         booking.hasAlcohol = body.alcohol_consumed ?? booking.hasAlcohol
         // Why a host declines a request only the marketplace is told.

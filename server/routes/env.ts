@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import { localeCodes } from 'app/i18n/locale'
 import type { Control } from '../control'
-import { anybody } from '../doors'
+import { publicRoute } from '../guards'
 import { activityNames, keywordsFor } from '../seed/activities'
 import { categoriesIn } from '../seed/addOnCategories'
 import { metros } from '../seed/metros'
@@ -16,10 +16,10 @@ const area = (unit: string) => ({ units_of_measurement: { area: unit } })
 export function envRoutes(control: Control) {
   const app = new Hono()
 
-  app.get('/v1/env/ios', anybody, (c) => {
+  app.get('/v1/env/ios', publicRoute, (c) => {
     const origin = new URL(c.req.url).origin
-    const hasMetros = control.answersWithoutMetros === 0
-    if (!hasMetros) control.answersWithoutMetros--
+    const hasMetros = control.responsesWithoutMetros === 0
+    if (!hasMetros) control.responsesWithoutMetros--
     return c.json({
       uris: {
         reset_password_uri: `${origin}/pages/reset-password`,
@@ -41,16 +41,16 @@ export function envRoutes(control: Control) {
     })
   })
 
-  app.get('/v1/env/ios/:locale', anybody, (c) =>
+  app.get('/v1/env/ios/:locale', publicRoute, (c) =>
     c.json({ social_events_policy: socialEventsPolicy.map(speak(c.req.param('locale'))) }),
   )
-  app.get('/v1/env/keywords/:locale', anybody, (c) =>
+  app.get('/v1/env/keywords/:locale', publicRoute, (c) =>
     c.json({ response: keywordsFor(c.req.param('locale')) }),
   )
-  app.get('/v1/env/activities/:locale', anybody, (c) =>
+  app.get('/v1/env/activities/:locale', publicRoute, (c) =>
     c.json(activityNames(c.req.param('locale'))),
   )
-  app.get('/v1/env/spaces/:locale', anybody, (c) => {
+  app.get('/v1/env/spaces/:locale', publicRoute, (c) => {
     const say = speak(c.req.param('locale'))
     return c.json({
       cancellation_policies: cancellationPolicies.map((policy) => ({
@@ -60,6 +60,6 @@ export function envRoutes(control: Control) {
       })),
     })
   })
-  app.get('/v1/env/addons/:locale', anybody, (c) => c.json(categoriesIn(c.req.param('locale'))))
+  app.get('/v1/env/addons/:locale', publicRoute, (c) => c.json(categoriesIn(c.req.param('locale'))))
   return app
 }

@@ -1,11 +1,11 @@
 import { Hono } from 'hono'
-import { flag, text } from 'app/basics/shape'
+import { flag, text } from 'app/basics/schema'
 import { addressFields } from 'app/services/addresses/addressFields'
 import { isPostalCode } from 'app/services/addresses/isPostalCode'
-import { self, signedIn } from '../doors'
+import { sameUser, signedIn } from '../guards'
 import { readBody } from '../readBody'
+import { strippedRecord } from '../schemas'
 import type { FeeProfile } from '../seed/feeProfiles'
-import { only } from '../shapes'
 import type { ServerState } from '../state'
 
 const isFull = ({ street, city, zip = '', country }: Partial<FeeProfile>) =>
@@ -21,19 +21,27 @@ export function feeRoutes(state: ServerState) {
     body: Partial<FeeProfile>,
     { _id, type }: Pick<FeeProfile, '_id' | 'type'>,
   ) {
-    const profile = { ...only(addressFields, {})(body), type, _id, has_full_address: isFull(body) }
+    const profile = {
+      ...strippedRecord(addressFields, {})(body),
+      type,
+      _id,
+      has_full_address: isFull(body),
+    }
     const others = profilesOf(userId).filter((other) => other.type !== type)
     state.feeProfiles.set(userId, [profile, ...others])
     return profile
   }
 
-  app.get('/v1/fees/profiles/:userId/:type', self, (c) => {
+  app.get('/v1/fees/profiles/:userId/:type', sameUser, (c) => {
     return c.json(profilesOf(c.var.userId).filter(({ type }) => type === c.req.param('type')))
   })
 
-  app.post('/v1/fees/profiles/:userId', self, async (c) => {
+  app.post('/v1/fees/profiles/:userId', sameUser, async (c) => {
     const { userId } = c.var
-    const body = await readBody(c, only({ ...addressFields, type: text(), fromCheckout: flag() }))
+    const body = await readBody(
+      c,
+      strippedRecord({ ...addressFields, type: text(), fromCheckout: flag() }),
+    )
     const type = body.type === 'VAT' ? 'VAT' : 'BILLING'
     const stored = profilesOf(userId).find((profile) => profile.type === type)
     // A checkout knows the country alone, and sends it again and again: the street stays.
@@ -47,7 +55,13 @@ export function feeRoutes(state: ServerState) {
     const { userId } = c.var
     const stored = profilesOf(userId).find(({ _id }) => _id === c.req.param('id'))
     return stored
-      ? c.json(save(userId, { ...stored, ...(await readBody(c, only(addressFields))) }, stored))
+      ? c.json(
+          save(
+            userId,
+            { ...stored, ...(await readBody(c, strippedRecord(addressFields))) },
+            stored,
+          ),
+        )
       : c.json({ message: 'No such address' }, 404)
   })
   return app

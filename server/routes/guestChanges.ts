@@ -1,8 +1,7 @@
 import { Hono } from 'hono'
-import { text } from 'app/basics/shape'
+import { text } from 'app/basics/schema'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
-import { contractsOf } from '../answers/bookingContracts'
 import { readFreeTime } from '../askedTerms'
 import { cents, priceOf } from '../bookingPrice'
 import { payByCard, payerOf, storeOnceConfirmed } from '../cards'
@@ -10,17 +9,18 @@ import { quoteFields } from '../contractItems'
 import { announce } from '../conversation'
 import { shareWithCredits, spendCredits } from '../credits'
 import { currentListing } from '../currentListing'
-import { guest } from '../doors'
+import { guest } from '../guards'
 import { inventoryOf } from '../inventory'
 import { changedBooking, editSecondPart, findSecondToCome, moreFor, paidOf } from '../payments'
 import { readBody } from '../readBody'
 import { requireState } from '../requireState'
+import { contractsOf } from '../responses/bookingContracts'
 import { scheduleOf } from '../schedule'
+import { strippedRecord } from '../schemas'
 import type { Booking, Terms } from '../seed/bookings'
-import { only } from '../shapes'
 import type { ServerState } from '../state'
 
-const change = only({ ...quoteFields, guest_payment_card_id: text('') })
+const change = strippedRecord({ ...quoteFields, guest_payment_card_id: text('') })
 
 const dayOf = ({ start: { date } }: BookingSchedule) => [date.y, date.m, date.d].join('-')
 

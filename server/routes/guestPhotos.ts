@@ -1,14 +1,14 @@
 import { unescape } from 'node:querystring'
 import { Hono, type Context } from 'hono'
-import { dictionary, flag, list, needed, text, type Shape } from 'app/basics/shape'
-import { anybody, guest, self, signedIn } from '../doors'
+import { dictionary, flag, list, required, text, type Schema } from 'app/basics/schema'
+import { publicRoute, guest, sameUser, signedIn } from '../guards'
+import { throwHttpError } from '../httpErrors'
 import { readBody } from '../readBody'
-import { refuse } from '../refuse'
+import { strippedRecord } from '../schemas'
 import { guestPhotos, photoTags, type GuestPhoto } from '../seed/guestPhotos'
 import { listings } from '../seed/listings'
 import { metros, stateOf } from '../seed/metros'
 import { speak } from '../seed/translations'
-import { only } from '../shapes'
 import type { PhotoSubmission, ServerState } from '../state'
 
 type Query = Record<string, string | undefined>
@@ -31,16 +31,19 @@ function pageOf(photos: GuestPhoto[], { page = '1', pageSize = '20', imagesAfter
   return photos.slice(first, first + Number(pageSize))
 }
 
-const search = only({ filters: only({ metros: list(text()), tags: list(text(), []) }, {}) }, {})
+const search = strippedRecord(
+  { filters: strippedRecord({ metros: list(text()), tags: list(text(), []) }, {}) },
+  {},
+)
 
-const photoSubmission: Shape<PhotoSubmission | undefined> = only({
-  bookingId: needed(text()),
+const photoSubmission: Schema<PhotoSubmission | undefined> = strippedRecord({
+  bookingId: required(text()),
   role: text(''),
   containsChildren: flag(false),
   parentalConsentGiven: (value) => value === true || null,
   socialAccounts: dictionary(text(), {}),
   description: text(''),
-  images: list(only({ url: needed(text()), externalId: text('') }), []),
+  images: list(strippedRecord({ url: required(text()), externalId: text('') }), []),
 })
 
 /** Of the chosen tags of one kind a photo needs one, and of each kind. */
@@ -71,7 +74,7 @@ export function guestPhotoRoutes(state: ServerState) {
     c.json({ images: guestPhotos.filter(({ sso_id }) => sso_id === c.var.userId) }),
   )
 
-  app.get('/v1/reviews/structured/images/top-quality', anybody, (c) => {
+  app.get('/v1/reviews/structured/images/top-quality', publicRoute, (c) => {
     // The best of each category come first.
     const rank = (photo: GuestPhoto) =>
       guestPhotos.filter(({ category_id }) => category_id === photo.category_id).indexOf(photo)
@@ -79,7 +82,7 @@ export function guestPhotoRoutes(state: ServerState) {
     return c.json({ top_images: tellPhotos(c, pageOf(best, c.req.query())) })
   })
 
-  app.post('/v1/reviews/structured/images/activity-category/:id', anybody, async (c) => {
+  app.post('/v1/reviews/structured/images/activity-category/:id', publicRoute, async (c) => {
     const category_id = c.req.param('id')
     const { filters } = await readBody(c, search)
     const found = guestPhotos.filter(
@@ -94,7 +97,7 @@ export function guestPhotoRoutes(state: ServerState) {
     return c.json({ category_id, images: tellPhotos(c, pageOf(found, c.req.query())) })
   })
 
-  app.get('/v1/reviews/structured/images/filters/:id', anybody, (c) => {
+  app.get('/v1/reviews/structured/images/filters/:id', publicRoute, (c) => {
     const photos = guestPhotos.filter(({ category_id }) => category_id === c.req.param('id'))
     const places = new Set(photos.map(metroOf))
     return c.json({
@@ -111,7 +114,7 @@ export function guestPhotoRoutes(state: ServerState) {
     })
   })
 
-  app.get('/v1/reviews/structured/images/booking/:id', anybody, (c) => {
+  app.get('/v1/reviews/structured/images/booking/:id', publicRoute, (c) => {
     const photo = guestPhotos.at(photoOf(c.req.param('id')))
     if (!photo || photoOf(c.req.param('id')) < 0) return c.json({ message: 'Not found' }, 404)
     const { booking_id, category_id, listing_id } = photo
@@ -119,7 +122,7 @@ export function guestPhotoRoutes(state: ServerState) {
     return c.json({ category_id, listing_id, images: tellPhotos(c, images) })
   })
 
-  app.get('/v1/reviews/structured/bookings/user/:userId', self, (c) => {
+  app.get('/v1/reviews/structured/bookings/user/:userId', sameUser, (c) => {
     const past = state.bookings
       .filter((booking) => booking.guestId === c.var.userId && booking.state === 'EXECUTED')
       .sort((a, b) => +b.start - +a.start)
@@ -144,7 +147,7 @@ export function guestPhotoRoutes(state: ServerState) {
 
   app.post('/v1/reviews/structured', guest('bookingId'), async (c) => {
     const submission = await readBody(c, photoSubmission)
-    if (!submission.images.length) return refuse(400, 'There is no photo')
+    if (!submission.images.length) return throwHttpError(400, 'There is no photo')
     state.photoSubmissions.push(submission)
     return c.json({ status: 'in review' })
   })

@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { signedIn } from '../doors'
+import { signedIn } from '../guards'
 import { signedInId } from '../session'
 import type { HistoryEvent, ServerState } from '../state'
 

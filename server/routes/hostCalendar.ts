@@ -9,16 +9,16 @@ import {
   subMinutes,
 } from 'date-fns'
 import { Hono } from 'hono'
-import { flag, list, needed, text } from 'app/basics/shape'
+import { flag, list, required, text } from 'app/basics/schema'
 import { openingText, readDay } from '../availability'
 import { daysOfBlock } from '../calendarBlocks'
-import { door, owner, requireUser, self } from '../doors'
+import { guard, owner, requireUser, sameUser } from '../guards'
+import { throwHttpError } from '../httpErrors'
 import { readBody } from '../readBody'
-import { refuse } from '../refuse'
 import { clockTime, momentAt, scheduleOf } from '../schedule'
+import { date, enumOf, strippedRecord, optionalField, time } from '../schemas'
 import type { Booking } from '../seed/bookings'
 import { listingOfSpace } from '../seed/listings'
-import { date, oneOf, only, sound, time } from '../shapes'
 import type { ServerState } from '../state'
 import { bufferOf, isStanding, takenTimes } from '../takenTimes'
 import { listingsOf } from './account'
@@ -29,10 +29,10 @@ const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'frida
 const isClosed = ({ state }: Booking) =>
   /^(OFFER_)?(DECLINED|WITHDRAWN|EXPIRED)$|^(CANCELLED|NO_AUTH)$/.test(state)
 
-const moment = needed(only({ date: needed(date), time: sound(time) }))
+const moment = required(strippedRecord({ date: required(date), time: optionalField(time) }))
 
-const newBlock = only({
-  schedule: list(only({ start: moment, end: moment, all_day: flag(false) }), []),
+const newBlock = strippedRecord({
+  schedule: list(strippedRecord({ start: moment, end: moment, all_day: flag(false) }), []),
   summary: text(''),
 })
 
@@ -49,7 +49,7 @@ type Entry = {
 }
 
 /** In minutes. */
-const bufferTime = only({ buffer_time: needed(oneOf(0, 30, 60, 120)) })
+const bufferTime = strippedRecord({ buffer_time: required(enumOf(0, 30, 60, 120)) })
 
 /** What a host keeps in the calendar of a space. */
 export function hostCalendarRoutes(state: ServerState) {
@@ -122,7 +122,7 @@ export function hostCalendarRoutes(state: ServerState) {
       const [from, to] = [start, end].map(({ date, time = { h: 0, m: 0 } }) =>
         clockTime({ date, time }),
       )
-      if (!(all_day ? from <= to : from < to)) refuse(400, 'The end comes before the start')
+      if (!(all_day ? from <= to : from < to)) throwHttpError(400, 'The end comes before the start')
     }
     const groupId = randomUUID()
     const blocks = schedule.map(({ start, end, all_day: allDay }) => ({
@@ -138,13 +138,13 @@ export function hostCalendarRoutes(state: ServerState) {
   })
 
   /** Who keeps this time free, or the buffers around this booking. */
-  const keeper = door('keeper', (c) => {
+  const keeper = guard('keeper', (c) => {
     const userId = requireUser(c, state)
     const groupId = c.req.param('id') ?? ''
     const block = state.calendarBlocks.find((one) => one.groupId === groupId)
     const booking = state.bookings.find(({ id }) => `buffer-${id}` === groupId)
     const listing = booking?.listing ?? listingOfSpace(block?.spaceId)
-    return listing?.ownerId === userId ? { groupId, booking } : refuse(404, 'No such entry')
+    return listing?.ownerId === userId ? { groupId, booking } : throwHttpError(404, 'No such entry')
   })
 
   app.delete('/v1/calendar/events/group/:id', keeper, (c) => {
@@ -168,7 +168,7 @@ export function hostCalendarRoutes(state: ServerState) {
     return c.json({ buffer_time })
   })
 
-  app.get('/v1/calendar/survey/:userId/availability', self, (c) => {
+  app.get('/v1/calendar/survey/:userId/availability', sameUser, (c) => {
     const { userId } = c.var
     const [listing] = listingsOf(state, userId)
     const spaceId = listing && `space-${listing.id}`
@@ -192,7 +192,7 @@ export function hostCalendarRoutes(state: ServerState) {
         : [],
     })
   })
-  app.put('/v1/calendar/survey/:userId/availability', self, (c) => {
+  app.put('/v1/calendar/survey/:userId/availability', sameUser, (c) => {
     state.confirmedCalendars.add(c.var.userId)
     return c.json({})
   })

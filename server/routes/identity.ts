@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
-import { self, signedIn } from '../doors'
+import { sameUser, signedIn } from '../guards'
 import type { ServerState } from '../state'
 
 const LOOKS_UNTIL_VERIFIED = 3
@@ -14,7 +14,7 @@ export function identityRoutes(state: ServerState) {
     return c.json({ data: { guest_needs_verification, metadata: { retry: true } } })
   })
 
-  app.post('/v2/payments/users/:userId/verification', self, (c) => {
+  app.post('/v2/payments/users/:userId/verification', sameUser, (c) => {
     const { userId } = c.var
     state.identitySessions.set(userId, { looks: 0 })
     const sessionId = randomUUID()
@@ -22,7 +22,7 @@ export function identityRoutes(state: ServerState) {
   })
 
   // The service takes a moment to compare the pictures.
-  app.get('/v2/payments/users/:userId/verification', self, (c) => {
+  app.get('/v2/payments/users/:userId/verification', sameUser, (c) => {
     const { userId } = c.var
     const session = state.identitySessions.get(userId)
     if (!session) return c.json({ message: 'No such session' }, 404)

@@ -1,31 +1,31 @@
 import { randomUUID } from 'node:crypto'
 import { Hono, type Context } from 'hono'
-import { flag, list, needed, text } from 'app/basics/shape'
-import { owner } from '../doors'
+import { flag, list, required, text } from 'app/basics/schema'
+import { owner } from '../guards'
 import { inventoryOf } from '../inventory'
 import { collectsSalesTax } from '../pricing'
 import { readBody } from '../readBody'
+import { between, count, strictList, enumOf, strippedRecord, optionalField } from '../schemas'
 import { type AddOn, describeAddOn } from '../seed/addOns'
 import type { Listing } from '../seed/listings'
-import { between, count, every, oneOf, only, sound } from '../shapes'
 import type { ServerState } from '../state'
 
-const charge = only({
-  charge_type: oneOf('tax', 'fee'),
+const charge = strippedRecord({
+  charge_type: enumOf('tax', 'fee'),
   charge_unit: text(),
   label: text(),
-  amount: needed(between(0)),
+  amount: required(between(0)),
 })
 
-const addOn = only({
-  label: needed(text()),
-  category: needed(text()),
+const addOn = strippedRecord({
+  label: required(text()),
+  category: required(text()),
   subcategory: text(),
   description: text(''),
-  unit_cost: needed(between(0.01)),
-  unit_cost_basis: needed(text()),
-  count: sound(count(1)),
-  additional_charges: needed(every(charge)),
+  unit_cost: required(between(0.01)),
+  unit_cost_basis: required(text()),
+  count: optionalField(count(1)),
+  additional_charges: required(strictList(charge)),
   visible_on_listing: flag(false),
   image_ids: list(text(), []),
 })
@@ -40,16 +40,16 @@ export function inventoryRoutes(state: ServerState) {
 
   async function save(c: Context, listing: Listing, itemId?: string) {
     const inventory = inventoryOf(state, listing)
-    const former = inventory.find(({ _id }) => _id === itemId)
-    if (itemId && !former) return c.json({ error: 'no_such_item' }, 404)
+    const previous = inventory.find(({ _id }) => _id === itemId)
+    if (itemId && !previous) return c.json({ error: 'no_such_item' }, 404)
     const written = await readBody(c, addOn)
     const hasTax = written.additional_charges.some(({ charge_type }) => charge_type === 'tax')
     if (hasTax && collectsSalesTax(listing)) return c.json({ error: 'tax_not_configurable' }, 400)
 
-    const own = { _id: itemId ?? randomUUID(), type: former?.type ?? 'optional' }
+    const own = { _id: itemId ?? randomUUID(), type: previous?.type ?? 'optional' }
     const item = describeAddOn({ ...written, ...own }, listing)
-    const items = former
-      ? inventory.map((other) => (other === former ? item : other))
+    const items = previous
+      ? inventory.map((other) => (other === previous ? item : other))
       : [...inventory, item]
     // Those of one category stand together.
     const categories = items.map(({ category }) => category)

@@ -1,39 +1,43 @@
 import { randomUUID } from 'node:crypto'
 import { Hono, type Context } from 'hono'
-import { dictionary, flag, list, needed, number, text } from 'app/basics/shape'
-import { convertArea } from '../answers/listingRecord'
+import { dictionary, flag, list, required, number, text } from 'app/basics/schema'
 import { overlap } from '../calendarRates'
-import { anybody, owner, signedIn } from '../doors'
 import { editedListing } from '../editedListing'
-import { listingChanges, MOST_AN_HOUR, spaceChanges } from '../hostChanges'
+import { publicRoute, owner, signedIn } from '../guards'
+import { listingChanges, MAX_PER_HOUR, spaceChanges } from '../hostChanges'
+import { throwHttpError } from '../httpErrors'
 import { readBody } from '../readBody'
-import { refuse } from '../refuse'
+import { convertArea } from '../responses/listingRecord'
+import { between, strippedRecord, time } from '../schemas'
 import { amenitiesIn } from '../seed/amenities'
 import type { Listing } from '../seed/listings'
-import { between, only, time } from '../shapes'
 import type { CalendarRate, ServerState } from '../state'
 import { listingsOf } from './account'
 
 type Changes = Record<string, unknown>
 
-const price = only({ value: needed(between(0, MOST_AN_HOUR)), currency: text('') })
+const price = strippedRecord({ value: required(between(0, MAX_PER_HOUR)), currency: text('') })
 
-const amenity = only({ name: needed(text()) })
+const amenity = strippedRecord({ name: required(text()) })
 
 /** Yes or no, one of several, so many of something, or a time. */
 const answer = (value: unknown) =>
   flag()(value) ??
   text()(value) ??
-  only({ deleted: flag(), description: text(), quantity: number(), h: number(), m: number() })(
-    value,
-  )
+  strippedRecord({
+    deleted: flag(),
+    description: text(),
+    quantity: number(),
+    h: number(),
+    m: number(),
+  })(value)
 
-const clock = only({ time: needed(time) })
+const clock = strippedRecord({ time: required(time) })
 
-const calendarRate = only({
-  name: needed(text()),
+const calendarRate = strippedRecord({
+  name: required(text()),
   dows: list(between(1, 7), []),
-  hourly_rate: needed(between(0)),
+  hourly_rate: required(between(0)),
   all_day: flag(false),
   start: clock,
   end: clock,
@@ -75,7 +79,7 @@ export function listingEditorRoutes(state: ServerState) {
 
   app.post('/app/listings/amenities/batchAdd/', owner('parentId'), async (c) => {
     const { listing } = c.var
-    const { amenities } = await readBody(c, only({ amenities: list(amenity, []) }))
+    const { amenities } = await readBody(c, strippedRecord({ amenities: list(amenity, []) }))
     const added = amenities.map(({ name }) => ({ _id: randomUUID(), name }))
     const known = editedListing(state, listing).amenities
     change(state.listingChanges, listing.id, { amenities: [...known, ...added] })
@@ -86,12 +90,12 @@ export function listingEditorRoutes(state: ServerState) {
     const listing = listingsOf(state, c.var.userId).find((own) =>
       editedListing(state, own).amenities.some(({ _id }) => _id === id),
     )
-    if (!listing) return refuse(404, 'No such amenity')
+    if (!listing) return throwHttpError(404, 'No such amenity')
     const amenities = editedListing(state, listing).amenities.filter(({ _id }) => _id !== id)
     change(state.listingChanges, listing.id, { amenities })
     return c.json({})
   })
-  app.get('/app/env/listings/:language', anybody, (c) =>
+  app.get('/app/env/listings/:language', publicRoute, (c) =>
     c.json({ amenities: amenitiesIn(c.req.param('language')) }),
   )
 
@@ -110,7 +114,7 @@ export function listingEditorRoutes(state: ServerState) {
   const ratesOf = (listingId: string) =>
     state.calendarRates.filter((rate) => rate.listingId === listingId)
 
-  app.get('/v2/spaces-v2/listings/:id/calendar-pricing', anybody, (c) => {
+  app.get('/v2/spaces-v2/listings/:id/calendar-pricing', publicRoute, (c) => {
     const rates = ratesOf(c.req.param('id'))
     return c.json({
       prices: rates.map(({ group_id, all_day, start, end }) => ({
@@ -138,7 +142,8 @@ export function listingEditorRoutes(state: ServerState) {
       group_id: groupId ?? randomUUID(),
     }
     const others = ratesOf(listing.id).filter(({ group_id }) => group_id !== groupId)
-    if (groupId && others.length === ratesOf(listing.id).length) return refuse(404, 'No such rate')
+    if (groupId && others.length === ratesOf(listing.id).length)
+      return throwHttpError(404, 'No such rate')
     const taken = others
       .filter((other) => overlap(rate, other))
       .flatMap(({ dows }) => dows.filter((day) => rate.dows.includes(day)))
@@ -161,7 +166,7 @@ export function listingEditorRoutes(state: ServerState) {
     const rate = listingsOf(state, c.var.userId)
       .flatMap(({ id }) => ratesOf(id))
       .find(({ group_id }) => group_id === c.req.param('group'))
-    if (!rate) return refuse(404, 'No such rate')
+    if (!rate) return throwHttpError(404, 'No such rate')
     state.calendarRates = state.calendarRates.filter((other) => other !== rate)
     return c.json({})
   })

@@ -1,18 +1,18 @@
 import { subDays } from 'date-fns'
 import { Hono } from 'hono'
-import { list, text } from 'app/basics/shape'
-import { listingPrice } from '../answers/listingPrice'
-import { avatarId } from '../answers/people'
-import { translateListing } from '../answers/translateListing'
+import { list, text } from 'app/basics/schema'
 import { currentListing, writtenReviews } from '../currentListing'
-import { anybody, visitor } from '../doors'
 import { editedListing } from '../editedListing'
+import { publicRoute, optionalUser } from '../guards'
+import { throwHttpError } from '../httpErrors'
 import { readBody } from '../readBody'
-import { refuse } from '../refuse'
+import { listingPrice } from '../responses/listingPrice'
+import { avatarId } from '../responses/people'
+import { translateListing } from '../responses/translateListing'
+import { strippedRecord } from '../schemas'
 import { listings, retiredListing, type Listing } from '../seed/listings'
 import { drawMenu } from '../seed/menu'
 import { reviewOf } from '../seed/reviews'
-import { only } from '../shapes'
 import type { ServerState } from '../state'
 
 const findListing = (listingId: string) =>
@@ -46,7 +46,7 @@ export function listingRoutes(state: ServerState) {
     }))
   }
 
-  app.get('/v2/spaces-v2/listings/:id', visitor, (c) => {
+  app.get('/v2/spaces-v2/listings/:id', optionalUser, (c) => {
     const listing = findListing(c.req.param('id'))
     if (!listing) return c.json({ message: 'No such listing' }, 404)
     const viewer = c.req.query('track_view') === 'true' && c.var.userId
@@ -67,22 +67,22 @@ export function listingRoutes(state: ServerState) {
     })
   })
 
-  app.get('/menus/:file', anybody, async (c) => {
+  app.get('/menus/:file', publicRoute, async (c) => {
     const listing = findListing(c.req.param('file').replace('.png', ''))
-    if (!listing) return refuse(404, 'No such space')
+    if (!listing) return throwHttpError(404, 'No such space')
     const picture = await drawMenu(currentListing(state, listing).title)
     return c.body(new Uint8Array(picture), 200, { 'Content-Type': 'image/png' })
   })
 
-  app.get('/v1/reviews/space/:spaceId', anybody, (c) => {
+  app.get('/v1/reviews/space/:spaceId', publicRoute, (c) => {
     const listing = findListing(c.req.param('spaceId').replace('space-', ''))
     const { offset = '0', limit = '25' } = c.req.query()
     const from = Number(offset)
     return c.json(listing ? reviewsOf(listing).slice(from, from + Number(limit)) : [])
   })
 
-  app.post('/v1/contracts/prices/estimate', anybody, async (c) => {
-    const { listing_ids } = await readBody(c, only({ listing_ids: list(text(), []) }))
+  app.post('/v1/contracts/prices/estimate', publicRoute, async (c) => {
+    const { listing_ids } = await readBody(c, strippedRecord({ listing_ids: list(text(), []) }))
     const found = listing_ids.flatMap((id) => findListing(id) ?? [])
     return c.json(
       Object.fromEntries(

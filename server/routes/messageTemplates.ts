@@ -1,19 +1,19 @@
 import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
-import { needed, text } from 'app/basics/shape'
-import { door, requireUser, signedIn } from '../doors'
+import { required, text } from 'app/basics/schema'
+import { guard, requireUser, signedIn } from '../guards'
+import { throwHttpError } from '../httpErrors'
 import { readBody } from '../readBody'
-import { refuse } from '../refuse'
-import { only } from '../shapes'
+import { strippedRecord } from '../schemas'
 import type { ServerState } from '../state'
 
 const PATH = '/v2/messaging/templates'
 const PREVIEW = 80
-const MOST_LETTERS = 20_000
+const MAX_LETTERS = 20_000
 
-const words = only({
-  name: needed(text()),
-  content: needed((value) => (String(value).length > MOST_LETTERS ? '' : text()(value))),
+const words = strippedRecord({
+  name: required(text()),
+  content: required((value) => (String(value).length > MAX_LETTERS ? '' : text()(value))),
 })
 
 const previewOf = (content: string) =>
@@ -25,10 +25,10 @@ export function messageTemplateRoutes(state: ServerState) {
 
   const templatesOf = (userId: string) => state.messageTemplates.get(userId) ?? []
 
-  const ownTemplate = door('template owner', (c) => {
+  const ownTemplate = guard('template owner', (c) => {
     const userId = requireUser(c, state)
     const template = templatesOf(userId).find(({ id }) => id === c.req.param('id'))
-    return template ? { userId, template } : refuse(404, 'No such template')
+    return template ? { userId, template } : throwHttpError(404, 'No such template')
   })
 
   app.get(PATH, signedIn, (c) =>

@@ -1,18 +1,18 @@
 import { Hono } from 'hono'
-import { needed, text } from 'app/basics/shape'
-import { avatarId } from '../answers/people'
+import { required, text } from 'app/basics/schema'
 import { readAsked } from '../askedTerms'
 import { contractItems } from '../contractItems'
 import { openBooking } from '../conversation'
 import { findListing } from '../currentListing'
-import { guestOrHost, signedIn } from '../doors'
+import { guestOrHost, signedIn } from '../guards'
+import { throwHttpError } from '../httpErrors'
 import { readBody } from '../readBody'
-import { refuse } from '../refuse'
+import { avatarId } from '../responses/people'
+import { strippedRecord } from '../schemas'
 import { createMessage } from '../seed/bookings'
-import { only } from '../shapes'
 import type { ServerState } from '../state'
 
-const inquiry = only({ items: contractItems })
+const inquiry = strippedRecord({ items: contractItems })
 
 /** The conversations that the server keeps itself, and the inquiries that begin one. */
 export function messageRoutes(state: ServerState) {
@@ -29,7 +29,7 @@ export function messageRoutes(state: ServerState) {
 
   app.post('/v1/message/send', guestOrHost('bkg.id'), async (c) => {
     const { userId, booking } = c.var
-    const { body } = await readBody(c, only({ body: needed(text()) }))
+    const { body } = await readBody(c, strippedRecord({ body: required(text()) }))
     const to = userId === booking.guestId ? booking.listing.ownerId : booking.guestId
     booking.messages.push(createMessage(userId, to, body))
     return c.json({ message: 'Success' })
@@ -39,7 +39,7 @@ export function messageRoutes(state: ServerState) {
     const message = state.bookings
       .flatMap(({ messages }) => messages)
       .find(({ msg_id, to }) => to.sso_id === c.var.userId && msg_id === c.req.query('id'))
-    if (!message) return refuse(404, 'No such message')
+    if (!message) return throwHttpError(404, 'No such message')
     message.is_read = c.req.query('is_read') === 'true'
     return c.json({ message: 'Success' })
   })

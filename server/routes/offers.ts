@@ -1,20 +1,20 @@
 import { Hono, type Context } from 'hono'
-import { number } from 'app/basics/shape'
+import { number } from 'app/basics/schema'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
-import { contractsOf } from '../answers/bookingContracts'
-import { readAsked, refuseTerms } from '../askedTerms'
+import { readAsked, throwInvalidTerms } from '../askedTerms'
 import { contractItems } from '../contractItems'
 import { announce } from '../conversation'
 import { returnCredits, shareWithCredits } from '../credits'
-import { host, signedIn } from '../doors'
+import { host, signedIn } from '../guards'
 import { inventoryOf } from '../inventory'
 import { changedBooking } from '../payments'
 import { needsEventPolicy } from '../quote'
 import { readBody } from '../readBody'
 import { requireState } from '../requireState'
+import { contractsOf } from '../responses/bookingContracts'
+import { strippedRecord } from '../schemas'
 import type { Booking, Terms } from '../seed/bookings'
-import { only } from '../shapes'
 import type { ServerState } from '../state'
 import { isBookedTwice } from '../takenTimes'
 
@@ -36,7 +36,7 @@ const deeds: Record<string, string | undefined> = {
   OFFER_SUBMITTED: 'edited the offer',
 }
 
-const payment = only({ guest_payment_cv_credit_amount: number(0), total: number(0) })
+const payment = strippedRecord({ guest_payment_cv_credit_amount: number(0), total: number(0) })
 
 /** What a host writes to a guest: a change of a booking, or an invitation to book. */
 export function offerRoutes(state: ServerState) {
@@ -65,7 +65,7 @@ export function offerRoutes(state: ServerState) {
       ...offered.map(({ addOn }) => addOn.unit_cost),
     ]
     if (!amounts.every((amount) => amount >= 0)) {
-      refuseTerms('Nothing costs less than nothing', 'ERROR_INVALID_AMOUNT')
+      throwInvalidTerms('Nothing costs less than nothing', 'ERROR_INVALID_AMOUNT')
     }
     return {
       ...asked,
@@ -86,7 +86,7 @@ export function offerRoutes(state: ServerState) {
   }
 
   async function handle(c: Context, booking: Booking, isInvitation: boolean, isSent: boolean) {
-    const { items } = await readBody(c, only({ items: contractItems }))
+    const { items } = await readBody(c, strippedRecord({ items: contractItems }))
     requireState(booking, ...(isInvitation ? invitationStates : ['ACTIVE', ...closedStates]))
     const terms = readTerms(booking, items)
 
@@ -105,7 +105,10 @@ export function offerRoutes(state: ServerState) {
     const invited = { ...terms, secondPaymentOn: undefined }
     const offered = isChange ? changedBooking(booking, terms) : { ...booking, ...invited }
     if (isSent && isBookedTwice(state, offered)) {
-      refuseTerms('The space is taken at that time', ServerErrorIds.ERROR_SPACE_IS_UNAVAILABLE)
+      throwInvalidTerms(
+        'The space is taken at that time',
+        ServerErrorIds.ERROR_SPACE_IS_UNAVAILABLE,
+      )
     }
     const [master, rental, ...addOns] = contractsOf(offered, booking)
     if (isSent) {

@@ -1,13 +1,13 @@
 import { Hono } from 'hono'
-import { text } from 'app/basics/shape'
-import { owner } from '../doors'
+import { text } from 'app/basics/schema'
+import { owner } from '../guards'
 import { readBody } from '../readBody'
-import { only } from '../shapes'
+import { strippedRecord } from '../schemas'
 import type { ServerState } from '../state'
 
 const SPACE = '/v1/calendar/cronofy/space/:spaceId'
 const LOOKS = 2
-const address = only({ source_url: text(''), calendar_name: text('') })
+const address = strippedRecord({ source_url: text(''), calendar_name: text('') })
 /** A host without a dot is on nobody's internet. */
 const CALENDAR_ADDRESS = /^(https?|webcal):\/\/[^\s/?#]+\.[^\s/?#.]+([/?#]|$)/i
 
@@ -26,7 +26,7 @@ export function outsideCalendarRoutes(state: ServerState) {
 
   app.post(`${SPACE}/authorize`, owner('spaceId'), async (c) => {
     const spaceId = c.req.param('spaceId')
-    const { code } = await readBody(c, only({ code: text() }))
+    const { code } = await readBody(c, strippedRecord({ code: text() }))
     if (code !== `code-${spaceId}`) return c.json({ error: 'Invalid code' }, 400)
     state.outsideCalendars.set(spaceId, {
       calendars: [

@@ -1,9 +1,9 @@
 import { addHours, format } from 'date-fns'
 import { Hono } from 'hono'
-import { listingSummary } from '../answers/listingSummary'
-import { avatarId } from '../answers/people'
 import { currentListing } from '../currentListing'
-import { signedIn } from '../doors'
+import { signedIn } from '../guards'
+import { listingSummary } from '../responses/listingSummary'
+import { avatarId } from '../responses/people'
 import type { ServerState } from '../state'
 
 /** The bookings of a user, in one plain list. */

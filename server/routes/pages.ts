@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import { html } from 'hono/html'
-import { anybody } from '../doors'
+import { publicRoute } from '../guards'
 
 const page = (title: string, content: ReturnType<typeof html>) => html`
   <!doctype html>
@@ -72,7 +72,7 @@ const shared = ['/boards/*', '/pages/listings/*', '/ideas/*', '/invite/*', '/cla
 export function pageRoutes() {
   const app = new Hono()
 
-  app.get('/to/:form', anybody, (c) =>
+  app.get('/to/:form', publicRoute, (c) =>
     c.html(
       page(
         'Survey',
@@ -84,11 +84,11 @@ export function pageRoutes() {
     ),
   )
 
-  app.get('/pages/booking-details.html', anybody, (c) =>
+  app.get('/pages/booking-details.html', publicRoute, (c) =>
     c.html(page('Your booking', bookingDetails)),
   )
 
-  app.on('GET', shared, anybody, (c) => {
+  app.on('GET', shared, publicRoute, (c) => {
     const address = new URL(c.req.url)
     address.port = process.env.PORT ?? '8081'
     // The app knows the gift of a friend by another name.
@@ -96,7 +96,7 @@ export function pageRoutes() {
     return c.redirect(address.href)
   })
 
-  app.get('*', anybody, (c) => {
+  app.get('*', publicRoute, (c) => {
     if (!c.req.header('accept')?.includes('text/html')) return c.notFound()
     return c.html(
       page('Corvantia', html`<p>The local server shows this in place of ${c.req.path}.</p>`),

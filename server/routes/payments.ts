@@ -1,17 +1,17 @@
 import { Hono } from 'hono'
-import { text } from 'app/basics/shape'
+import { text } from 'app/basics/schema'
 import { settlementOf } from '../cancellation'
 import { describePayer, ownsCard, payerOf } from '../cards'
-import { guest, guestOrHost } from '../doors'
+import { guest, guestOrHost } from '../guards'
+import { throwHttpError } from '../httpErrors'
 import { editSecondPart, findSecondToCome, giveBack, paymentsOf, type Payment } from '../payments'
 import { readBody } from '../readBody'
-import { refuse } from '../refuse'
+import { strippedRecord } from '../schemas'
 import type { Booking } from '../seed/bookings'
-import { only } from '../shapes'
 import type { ServerState } from '../state'
 import { isStanding } from '../takenTimes'
 
-const choice = only({ guest_payment_card_id: text('') })
+const choice = strippedRecord({ guest_payment_card_id: text('') })
 
 /** How far a payment has come. */
 function stateOf({ isPaid }: Payment, { state }: Booking) {
@@ -54,8 +54,8 @@ export function paymentRoutes(state: ServerState) {
   app.put('/v2/payments/bookings/:id/payments/scheduled/card', guest(), async (c) => {
     const { userId, booking } = c.var
     const { guest_payment_card_id: card } = await readBody(c, choice)
-    if (!findSecondToCome(booking)) refuse(404, 'There is no second payment')
-    if (!ownsCard(state, userId, card)) refuse(400, 'Choose a card first')
+    if (!findSecondToCome(booking)) throwHttpError(404, 'There is no second payment')
+    if (!ownsCard(state, userId, card)) throwHttpError(400, 'Choose a card first')
     editSecondPart(booking, { by: payerOf(card) })
     return c.json({ message: 'Success' })
   })

@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { anybody } from '../doors'
+import { publicRoute } from '../guards'
 import { metros } from '../seed/metros'
 
 const box = 0.12
@@ -8,7 +8,7 @@ const box = 0.12
 export function placeRoutes() {
   const app = new Hono()
 
-  app.get('/maps/api/place/autocomplete/json', anybody, (c) => {
+  app.get('/maps/api/place/autocomplete/json', publicRoute, (c) => {
     // A few letters find a city; so does an address, whose first part may be a street or a quarter.
     const parts = (c.req.query('input') ?? '').toLowerCase().split(',')
     const names = parts.map((part) => part.trim()).filter(Boolean)
@@ -24,7 +24,7 @@ export function placeRoutes() {
     })
   })
 
-  app.get('/maps/api/geocode/json', anybody, (c) => {
+  app.get('/maps/api/geocode/json', publicRoute, (c) => {
     const metro = metros.find(({ place_id }) => place_id === c.req.query('place_id'))
     if (!metro) return c.json({ status: 'ZERO_RESULTS', results: [] })
     const { latitude, longitude } = metro.map_center

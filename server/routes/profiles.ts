@@ -1,17 +1,17 @@
 import { Hono } from 'hono'
 import { parsePhoneNumberFromString } from 'libphonenumber-js'
-import { flag, text } from 'app/basics/shape'
-import { avatarId } from '../answers/people'
+import { flag, text } from 'app/basics/schema'
 import { creditsOf } from '../credits'
-import { self, signedIn, visitor } from '../doors'
+import { sameUser, signedIn, optionalUser } from '../guards'
+import { throwHttpError } from '../httpErrors'
 import { missingOf } from '../missing'
 import { readBody } from '../readBody'
 import { REFERRAL_CREDIT } from '../referrals'
-import { refuse } from '../refuse'
-import { only } from '../shapes'
+import { avatarId } from '../responses/people'
+import { strippedRecord } from '../schemas'
 import type { Profile, ServerState } from '../state'
 
-const profileChanges = only({
+const profileChanges = strippedRecord({
   first_name: text(),
   last_name: text(),
   avatar_url: text(),
@@ -21,7 +21,7 @@ const profileChanges = only({
   profession: text(),
   organization: text(),
   preferred_locale: text(),
-  push_permissions: only({
+  push_permissions: strippedRecord({
     marketing_alerts: flag(false),
     marketing_inspire: flag(false),
     transactional: flag(false),
@@ -53,7 +53,7 @@ const formatPhone = ({ phone, phone_country_code }: Profile) =>
 export function profileRoutes(state: ServerState) {
   const app = new Hono()
 
-  app.get('/v1/profiles/:userId/credit', self, (c) => {
+  app.get('/v1/profiles/:userId/credit', sameUser, (c) => {
     const id = c.var.userId
     if (c.req.query('creation_source') === 'GUEST_REFERRAL_FEE') {
       const count = state.friendsWhoBooked.get(id) ?? 0
@@ -62,19 +62,19 @@ export function profileRoutes(state: ServerState) {
     return c.json({ balance: creditsOf(state, id), currency: { code: 'USD', symbol: '$' } })
   })
 
-  app.get('/v1/profiles/:userId/status/transact', self, (c) =>
+  app.get('/v1/profiles/:userId/status/transact', sameUser, (c) =>
     c.json({ missing: missingOf(state, c.var.userId) }),
   )
 
-  const find = (id: string) => state.profiles.get(id) ?? refuse(404, 'No such profile')
+  const find = (id: string) => state.profiles.get(id) ?? throwHttpError(404, 'No such profile')
 
   app.get('/v1/profiles/me', signedIn, (c) => c.json(wholeProfile(find(c.var.userId))))
-  app.get('/v1/profiles/:id', visitor, (c) => {
+  app.get('/v1/profiles/:id', optionalUser, (c) => {
     const profile = find(c.req.param('id'))
     return c.json(profile.SSOid === c.var.userId ? wholeProfile(profile) : publicProfile(profile))
   })
 
-  app.put('/v1/profiles/:userId', self, async (c) => {
+  app.put('/v1/profiles/:userId', sameUser, async (c) => {
     const own = find(c.var.userId)
     const changes = await readBody(c, profileChanges)
     if (changes.phone && changes.phone !== own.phone) own.phone_verified = false

@@ -1,26 +1,29 @@
 import { addHours } from 'date-fns'
 import { Hono } from 'hono'
-import { needed, text } from 'app/basics/shape'
-import { zoneOf } from '../answers/bookingContracts'
-import { listingSummary } from '../answers/listingSummary'
-import { personOf } from '../answers/people'
+import { required, text } from 'app/basics/schema'
 import { currentListing } from '../currentListing'
-import { door, requireUser, self } from '../doors'
+import { guard, requireUser, sameUser } from '../guards'
+import { throwHttpError } from '../httpErrors'
 import { reviewsOf } from '../owedReviews'
 import { readBody } from '../readBody'
-import { refuse } from '../refuse'
-import { oneOf, only } from '../shapes'
+import { zoneOf } from '../responses/bookingContracts'
+import { listingSummary } from '../responses/listingSummary'
+import { personOf } from '../responses/people'
+import { enumOf, strippedRecord } from '../schemas'
 import type { ServerState } from '../state'
 
-const writtenReview = only({ stars: needed(oneOf(1, 2, 3, 4, 5)), review_text: needed(text()) })
+const writtenReview = strippedRecord({
+  stars: required(enumOf(1, 2, 3, 4, 5)),
+  review_text: required(text()),
+})
 
 /** From then on a host has to write the review before anything else. */
-const MOST_SKIPS = 3
+const MAX_SKIPS = 3
 
 export function reviewRoutes(state: ServerState) {
   const app = new Hono()
 
-  app.get('/v1/reviews/user/:userId/current', self, (c) =>
+  app.get('/v1/reviews/user/:userId/current', sameUser, (c) =>
     c.json(
       reviewsOf(state, c.var.userId).map(({ booking, side, review }) => {
         const { id, guestId, listing, activity, start, hours } = booking
@@ -30,7 +33,7 @@ export function reviewRoutes(state: ServerState) {
           _id: `review-${id}-${side}`,
           booking_id: id,
           reviewer_type: side.toLowerCase(),
-          allowed_to_skip: review.timesSkipped < MOST_SKIPS,
+          allowed_to_skip: review.timesSkipped < MAX_SKIPS,
           times_skipped: review.timesSkipped,
           host_id: listing.ownerId,
           guest_id: guestId,
@@ -54,11 +57,11 @@ export function reviewRoutes(state: ServerState) {
   )
 
   /** Who owes the review. */
-  const reviewer = door('reviewer', (c) => {
+  const reviewer = guard('reviewer', (c) => {
     const own = reviewsOf(state, requireUser(c, state))
     const isNamed = ({ booking, side }: (typeof own)[number]) =>
       c.req.param('id') === `review-${booking.id}-${side}`
-    return own.find(isNamed) ?? refuse(404, 'No such review')
+    return own.find(isNamed) ?? throwHttpError(404, 'No such review')
   })
 
   app.put('/v1/reviews/:id', reviewer, async (c) => {
@@ -76,7 +79,7 @@ export function reviewRoutes(state: ServerState) {
 
   app.put('/v1/reviews/:id/skip', reviewer, (c) => {
     const { review } = c.var
-    if (review.timesSkipped >= MOST_SKIPS) {
+    if (review.timesSkipped >= MAX_SKIPS) {
       return c.json({ message: 'This review has been put off too often' }, 409)
     }
     review.timesSkipped++

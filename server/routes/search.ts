@@ -1,11 +1,11 @@
 import { Hono } from 'hono'
-import { list, number, record } from 'app/basics/shape'
-import { totalPrice } from '../answers/listingPrice'
-import { searchHit } from '../answers/searchHit'
+import { list, number, record } from 'app/basics/schema'
 import { currentListings, findListing } from '../currentListing'
-import { anybody } from '../doors'
+import { publicRoute } from '../guards'
+import { refuseUnknown } from '../httpErrors'
 import { readBody } from '../readBody'
-import { refuseUnknown } from '../refuse'
+import { totalPrice } from '../responses/listingPrice'
+import { searchHit } from '../responses/searchHit'
 import { keywords } from '../seed/activities'
 import { filtersFor } from '../seed/filters'
 import type { Listing } from '../seed/listings'
@@ -116,7 +116,7 @@ export function searchRoutes(state: ServerState) {
       .filter(({ day }) => day || !days.length)
   }
 
-  app.get('/v1/search/recommend/listings/similar/:id', anybody, (c) => {
+  app.get('/v1/search/recommend/listings/similar/:id', publicRoute, (c) => {
     const { from = '0', size = '8' } = c.req.query()
     const listings = currentListings(state)
     const to = listings.find(({ id }) => id === c.req.param('id'))
@@ -128,7 +128,7 @@ export function searchRoutes(state: ServerState) {
     return c.json(page.map((listing) => searchHit(listing, [], wantsTotal)))
   })
 
-  app.get('/v1/search/listings', anybody, (c) => {
+  app.get('/v1/search/listings', publicRoute, (c) => {
     const ids = c.req.queries('id')
     const query = c.req.query()
     // Whoever asks for certain listings gets them, free or not.
@@ -159,11 +159,11 @@ export function searchRoutes(state: ServerState) {
     })
   })
 
-  app.get('/v1/search/filters/list', anybody, (c) =>
+  app.get('/v1/search/filters/list', publicRoute, (c) =>
     c.json(filtersFor(c.req.query('activity_type') ?? '')),
   )
 
-  app.get('/v1/search/default-times/by-activity/:activity/dows', anybody, (c) => {
+  app.get('/v1/search/default-times/by-activity/:activity/dows', publicRoute, (c) => {
     const isWork = keywords.find(({ id }) => id === c.req.param('activity'))?.use_type !== 'Event'
     return c.json(
       isWork
@@ -172,7 +172,7 @@ export function searchRoutes(state: ServerState) {
     )
   })
 
-  app.post('/v1/search/listings/prices', anybody, async (c) => {
+  app.post('/v1/search/listings/prices', publicRoute, async (c) => {
     const body: Search = await readBody(c, record({}))
     const found = find(body)
     return c.json({

@@ -1,22 +1,22 @@
 import { Hono, type Context } from 'hono'
-import { needed, text } from 'app/basics/shape'
+import { required, text } from 'app/basics/schema'
 import { joinBoard } from '../boardMembers'
 import type { Control } from '../control'
-import { anybody, knownApp, signedIn } from '../doors'
+import { publicRoute, appClient, signedIn } from '../guards'
 import { readBody } from '../readBody'
 import { creatorOf, welcomeFriend } from '../referrals'
+import { enumOf, strippedRecord } from '../schemas'
 import type { Login } from '../seed/logins'
 import { person } from '../seed/person'
 import { closeSession, openSession } from '../session'
-import { oneOf, only } from '../shapes'
 import type { ServerState } from '../state'
 
-const provider = oneOf('google', 'apple', 'facebook')
+const provider = enumOf('google', 'apple', 'facebook')
 type Provider = NonNullable<ReturnType<typeof provider>>
 
-const account = only({ id: text(), email: text() }, {})
+const account = strippedRecord({ id: text(), email: text() }, {})
 
-const grant = only({
+const grant = strippedRecord({
   grant_type: text(''),
   refresh_token: text(''),
   username: text(''),
@@ -25,9 +25,9 @@ const grant = only({
   social_access_token: text(),
 })
 
-const newAccount = only({
+const newAccount = strippedRecord({
   grant_type: text(''),
-  username: needed(text()),
+  username: required(text()),
   password: text(''),
   provider,
   social_access_token: text(),
@@ -66,7 +66,7 @@ export function ssoRoutes(state: ServerState, control: Control) {
   const findByProvider = (provider: Provider, id?: string) =>
     [...state.logins].find(([, login]) => id && login[provider] === id)?.[0]
 
-  app.get('/v1/sso/grants', anybody, (c) => {
+  app.get('/v1/sso/grants', publicRoute, (c) => {
     const query = c.req.query()
     const apple = readToken(query.apple_id_token)
     const google = readToken(query.google_id_token)
@@ -84,7 +84,7 @@ export function ssoRoutes(state: ServerState, control: Control) {
     })
   })
 
-  app.post('/v1/sso/authorize', knownApp, async (c) => {
+  app.post('/v1/sso/authorize', appClient, async (c) => {
     const body = await readBody(c, grant)
     if (body.grant_type === 'refresh_token') {
       const userId = state.refreshTokens.get(body.refresh_token)
@@ -106,7 +106,7 @@ export function ssoRoutes(state: ServerState, control: Control) {
     return c.json({ message: 'Unknown grant' }, 400)
   })
 
-  app.post('/v1/profiles', anybody, async (c) => {
+  app.post('/v1/profiles', publicRoute, async (c) => {
     const body = await readBody(c, newAccount)
     const email = body.username.toLowerCase()
     const social = readToken(body.social_access_token)
@@ -146,13 +146,13 @@ export function ssoRoutes(state: ServerState, control: Control) {
     return c.json(openSession(state, id))
   })
 
-  app.get('/v1/entitlements/external_id/:id/guest_referral', anybody, (c) => {
+  app.get('/v1/entitlements/external_id/:id/guest_referral', publicRoute, (c) => {
     const external_id = c.req.param('id')
     return c.json({ external_id, created_by_sso_id: creatorOf(state, external_id) })
   })
 
   /** What Google's people service tells of the user of a token. */
-  app.get('/v1/people/me/', anybody, (c) =>
+  app.get('/v1/people/me/', publicRoute, (c) =>
     c.req.query('personFields') === 'phoneNumbers'
       ? c.json({
           phoneNumbers: [

@@ -1,7 +1,7 @@
 import { person } from './person'
 
 const SPACES_PER_HOST = 6
-const MOST_PER_CITY = 40
+const MAX_PER_CITY = 40
 
 const women =
   'Clara Mei Fatima Zoe Ingrid Noor Lucía Abigail Keiko Rosa Hannah Leila Camille Ivy Marta Yara Freya Simone Anika Paula'.split(
@@ -26,7 +26,7 @@ const known: Record<string, { id: string; places: number[] } | undefined> = {
 export function ownerOf(title: string, city: number, place: number, count: number) {
   const { id, places } = known[title] ?? {}
   if (id && places?.includes(place)) return id
-  return `host-${3 + city * MOST_PER_CITY + (place % (count / SPACES_PER_HOST))}`
+  return `host-${3 + city * MAX_PER_CITY + (place % (count / SPACES_PER_HOST))}`
 }
 
 /** One of those whom only their spaces tell about. Women have even numbers, as the portraits do. */

@@ -4,7 +4,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { colorTokens } from 'app/theme/colorTokens'
-import { useEndlessMotion } from 'app/theme/useEndlessMotion'
+import { useLoopAnimation } from 'app/theme/useLoopAnimation'
 
 const SIZE = 160
 const TILE = 40
@@ -39,7 +39,7 @@ type RoomProps = { place: number[]; index: number; isSpace?: boolean }
 function Room({ place: [column, row], index, isSpace = false }: RoomProps) {
   // The n-th room lights up that much later than the first one.
   const from = ROUND * (1 - index / (rooms.length + 2))
-  const flaring = useEndlessMotion(isSpace ? spaceFlare : roomFlare, ROUND, { from })
+  const flaring = useLoopAnimation(isSpace ? spaceFlare : roomFlare, ROUND, { from })
   const color = isSpace ? colorTokens.baseBlack : colorTokens.gray800
   const position = { left: column * STEP + 8, top: row * STEP + 8, backgroundColor: color }
   return <Animated.View style={[styles.room, position, flaring]} />

@@ -7,7 +7,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { shadowStyles } from 'app/theme/shadowStyles'
 import { typography } from 'app/theme/typography'
-import { AppGhost } from './AppGhost'
+import { AppSkeleton } from './AppSkeleton'
 import { MaintenanceIcon } from './MaintenanceIcon'
 
 /** With the time of day at which the maintenance ends, when it is known. */
@@ -24,7 +24,7 @@ export function MaintenanceModal({ time }: { time: number | null }) {
   const { openSupportPortalLink } = useLinking()
   return (
     <View style={styles.screen}>
-      <AppGhost />
+      <AppSkeleton />
       <Modal transparent visible aria-label={localized('maintenance_modal.title')}>
         <View style={styles.center}>
           <View style={styles.card}>

@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { localized } from 'app/i18n/localized'
 import { colorTokens } from 'app/theme/colorTokens'
-import { useEndlessMotion } from 'app/theme/useEndlessMotion'
+import { useLoopAnimation } from 'app/theme/useLoopAnimation'
 
 const SIZE = 55
 const BOUNCE_MS = 1000
@@ -12,8 +12,8 @@ const bounce = { timing: 'ease-in-out', alternates: true } as const
 
 /** Stands in the place of what loads. `ScreenLoader` covers what is there already. */
 export function BouncyLoader({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
-  const growing = useEndlessMotion(growth, BOUNCE_MS, bounce)
-  const shrinking = useEndlessMotion(growth, BOUNCE_MS, { ...bounce, from: BOUNCE_MS })
+  const growing = useLoopAnimation(growth, BOUNCE_MS, bounce)
+  const shrinking = useLoopAnimation(growth, BOUNCE_MS, { ...bounce, from: BOUNCE_MS })
 
   return (
     <View

@@ -1,6 +1,6 @@
 import { useEffect, useRef, type ComponentType } from 'react'
 import { StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
-import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
+import { useStableCallback } from 'app/basics/useStableCallback'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -27,7 +27,7 @@ type ButtonProps = {
 
 /** A button that goes on stepping while it is held. */
 function StepButton({ Sign, label, disabled, onStep, style, testID }: ButtonProps) {
-  const step = useUnchangingHandler<void>(onStep)
+  const step = useStableCallback<void>(onStep)
   const timer = useRef<ReturnType<typeof setInterval>>(undefined)
   const isDue = useRef(false)
   // A button that has reached the end is told of no release.

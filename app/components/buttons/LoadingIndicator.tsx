@@ -1,7 +1,7 @@
 import Animated from 'react-native-reanimated'
 import Svg, { Path } from 'react-native-svg'
 import { colorTokens } from 'app/theme/colorTokens'
-import { useEndlessMotion } from 'app/theme/useEndlessMotion'
+import { useLoopAnimation } from 'app/theme/useLoopAnimation'
 
 const LoadingIndicatorColorVariant = { dark: 'dark', light: 'light' } as const
 
@@ -27,7 +27,7 @@ const getLoadingIndicatorStyles = ({
 /** The turning ring of `Button` and `ToggleButton`. Everything else that is small has a `Spinner`. */
 export function LoadingIndicator({ colorVariant, testID }: Props) {
   const { color, container } = getLoadingIndicatorStyles({ colorVariant })
-  const turning = useEndlessMotion(turn, TURN_MS)
+  const turning = useLoopAnimation(turn, TURN_MS)
 
   return (
     <Animated.View style={[container, turning]} testID={testID}>

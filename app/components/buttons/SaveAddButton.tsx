@@ -4,7 +4,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { FittedText } from 'app/components/text/FittedText'
 import { localized } from 'app/i18n/localized'
 import { TouchableOpacity } from 'app/platform/views/touchable'
-import { useIsShown } from 'app/services/state/useIsShown'
+import { useIsStillFocused } from 'app/services/state/useIsStillFocused'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { body } from 'app/theme/typography'
@@ -28,7 +28,7 @@ export function SaveAddButton({
   addLabel = localized('account_edit_screen.navigation_header.add'),
   actionTextStyle,
 }: SaveAddButtonProps) {
-  const isShown = useIsShown()
+  const isShown = useIsStillFocused()
   // The header is still there while its screen slides away.
   const press = usePressLock(() => (isShown() ? onPress() : undefined))
   return (

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { Text, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
-import { writeDate } from 'app/i18n/dates'
+import { formatDateAs } from 'app/i18n/dates'
 import { localized } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
 import { pressedState } from 'app/platform/views/pressedState'
@@ -45,7 +45,7 @@ export const DayCell = memo(function DayCell({
 }: Props) {
   const { selected = false, marked } = marking
   const { dots = marked ? ownDot : [], notes = marked ? ownNote : [] } = marking
-  const date = writeDate(new Date(day.year, day.month - 1, day.day), 'dddd, MMMM D, YYYY')
+  const date = formatDateAs(new Date(day.year, day.month - 1, day.day), 'dddd, MMMM D, YYYY')
   const isClosed = isPast || !!marking.disableTouchEvent
   const isDisabled = !selected && (isPast || !!marking.disabled)
 

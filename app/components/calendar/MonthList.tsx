@@ -7,9 +7,9 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
-import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
+import { useStableCallback } from 'app/basics/useStableCallback'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
-import { dayKeys } from 'app/platform/views/dayKeys'
+import { calendarArrowKeys } from 'app/platform/views/calendarArrowKeys'
 import { Month, type MonthProps } from './Month'
 import { getMonths, type CalendarDay } from './monthDays'
 import { findMonthInView, getMonthPlaces } from './monthPlaces'
@@ -50,7 +50,7 @@ export function MonthList({
   const phoneToday = useToday()
   const today = minDate || phoneToday
   // Callers make a new handler at each drawing, which must not draw all days again.
-  const pressDay = useUnchangingHandler((day: CalendarDay) => onDayPress?.(day))
+  const pressDay = useStableCallback((day: CalendarDay) => onDayPress?.(day))
   const list = useRef<FlatList<CalendarDay>>(null)
   const headerHeight = useRef(0)
   const monthInView = useRef(0)
@@ -79,7 +79,7 @@ export function MonthList({
 
   return (
     <FlatList
-      {...dayKeys}
+      {...calendarArrowKeys}
       ref={list}
       data={months}
       keyExtractor={(month) => month.dateString}

@@ -1,5 +1,5 @@
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { writeHours } from 'app/i18n/localizedCount'
+import { formatHours } from 'app/i18n/localizedCount'
 import { plainLabel } from 'app/i18n/timeSlots'
 import { formatTimeBetween } from './formatTimeBetween'
 
@@ -31,7 +31,7 @@ export function getAvailabilityText({ locale, bookedRanges, isOver, fixedHours }
   if (fixedHours === undefined) return localized('screens.booking_calendar.space_is_available')
   const duration =
     fixedHours > 0
-      ? writeHours(fixedHours)
+      ? formatHours(fixedHours)
       : `${fixedHours} ${localized('common.labels.hour_abbreviation')}`
   return localizedWithArgs('screens.booking_calendar.booking_includes', duration)
 }

@@ -1,4 +1,4 @@
-import { type DateInput, readDate } from 'app/i18n/dates'
+import { type DateInput, toDate } from 'app/i18n/dates'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import { minutesFromLabel } from 'app/i18n/timeSlots'
 
@@ -11,7 +11,7 @@ export function isValidTime(slot: Partial<PickerTime>, day: SlotDay, now: number
   if (!slot.available || !day) return !!slot.available
   // The early hours are those of the following day.
   const hour = slot.overnight ? 24 : 0
-  return new Date(readDate(day)).setHours(hour, minutesFromLabel(slot.time), 0, 0) > now
+  return new Date(toDate(day)).setHours(hour, minutesFromLabel(slot.time), 0, 0) > now
 }
 
 export const sortValidTimes = <Slot extends Partial<PickerTime>>(

@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { writeAmount, writeNumber } from 'app/i18n/localized'
+import { formatAmountForInput, formatPlainNumber } from 'app/i18n/localized'
 import { Input, type InputProps } from './Input'
-import { dropForeignSigns, readTypedNumber } from './typedNumber'
+import { stripNonNumeric, parseNumberInput } from './numberInput'
 
 type Props = Omit<InputProps, 'value' | 'onChange'> & {
   value: number | string
@@ -25,13 +25,13 @@ export function NumberInput({
   ...field
 }: Props) {
   const [typed, setTyped] = useState('')
-  const isTyped = typed !== '' && readTypedNumber(typed, decimals) === Number(value)
+  const isTyped = typed !== '' && parseNumberInput(typed, decimals) === Number(value)
   const isMoney = decimals === undefined && typeof value === 'number'
 
   function change(text: string) {
     // A first 0 makes room for the digits after it.
-    const next = dropForeignSigns(text).replace(/^0+(?=\d)/, '')
-    const number = readTypedNumber(next, decimals)
+    const next = stripNonNumeric(text).replace(/^0+(?=\d)/, '')
+    const number = parseNumberInput(next, decimals)
     if (number === undefined || !isAllowed(number)) return
     setTyped(next)
     // The "." on the way to ".50" is no number yet, either.
@@ -42,7 +42,7 @@ export function NumberInput({
       keyboardType="numeric"
       selectTextOnFocus
       {...field}
-      value={isTyped ? typed : isMoney ? writeAmount(value) : writeNumber(value)}
+      value={isTyped ? typed : isMoney ? formatAmountForInput(value) : formatPlainNumber(value)}
       onChange={change}
     />
   )

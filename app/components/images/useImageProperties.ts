@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Image } from 'react-native'
-import { whileShown } from 'app/basics/whileShown'
+import { whileMounted } from 'app/basics/whileMounted'
 import { device } from 'app/platform/device/device'
 
 type ImageProperties = {
@@ -18,7 +18,7 @@ export function useImageProperties(address?: string | null | false) {
 
   useEffect(() => {
     if (!address) return
-    return whileShown((isShown) =>
+    return whileMounted((isShown) =>
       Image.getSize(
         address,
         (originWidth, originHeight) => {

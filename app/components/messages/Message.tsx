@@ -3,7 +3,7 @@ import { Avatar } from 'app/components/images/Avatar'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { DescriptionText } from 'app/components/text/DescriptionText'
-import { writeTime } from 'app/i18n/dateTexts'
+import { formatTimeOfDay } from 'app/i18n/dateTexts'
 import { CalendarIcon } from 'app/icons/namedIcons'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -45,7 +45,7 @@ export function Message({
             style={styles.time}
             testID={resolveTestID(ids.timeMessageSentLabel)}
           >
-            {writeTime(sentTime)}
+            {formatTimeOfDay(sentTime)}
           </DescriptionText>
         </View>
         <DescriptionText

@@ -1,7 +1,7 @@
 import { Fragment, useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { MessageListProps } from './messageListProps'
-import { WhileNear } from './WhileNear'
+import { VirtualizedPart } from './VirtualizedPart'
 
 /** How many messages are drawn at first, and with each scroll to their start. */
 const PAGE = 25
@@ -65,7 +65,7 @@ export function MessageList<Message>(props: MessageListProps<Message>) {
     >
       <View style={beyondOlder}>{undrawn === 0 && start}</View>
       {parts.map(({ part, from, to }) => (
-        <WhileNear key={part} scroller={scroller} draw={() => draw(from, to)} />
+        <VirtualizedPart key={part} scroller={scroller} draw={() => draw(from, to)} />
       ))}
       {/* Screen readers say what is added here. */}
       <View role="log">{draw(newFrom)}</View>

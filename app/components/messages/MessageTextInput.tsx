@@ -7,7 +7,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { EmptyMessageTextIcon, MessageTextIcon } from 'app/icons/namedIcons'
-import { useGrowingField } from 'app/platform/views/growingField'
+import { useAutoGrow } from 'app/platform/views/autoGrow'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
@@ -38,7 +38,7 @@ export function MessageTextInput({
   testID,
 }: Properties) {
   const field = useRef<TextInput>(null)
-  useGrowingField(field, messageText)
+  useAutoGrow(field, messageText)
   const Field = bottomSheetInput ? SheetTextInput : TextInput
   const hint = placeholder || localized('messages_chat.message_text_input.placeholder')
   const Icon = disabled ? EmptyMessageTextIcon : MessageTextIcon

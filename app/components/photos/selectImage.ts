@@ -35,15 +35,15 @@ export async function selectImage() {
   return null
 }
 
-const MOST_FILES = 10
+const MAX_FILES = 10
 
 /** Lets the user pick up to ten, and tells when there were more. */
 export async function pickTen<File>(pick: (most: number) => Promise<File[]>) {
-  const picked = await pick(MOST_FILES)
-  if (picked.length > MOST_FILES) {
-    NotifyUser(localizedWithArgs('common.exceptions.too_many_files', MOST_FILES), 'warning')
+  const picked = await pick(MAX_FILES)
+  if (picked.length > MAX_FILES) {
+    NotifyUser(localizedWithArgs('common.exceptions.too_many_files', MAX_FILES), 'warning')
   }
-  return picked.slice(0, MOST_FILES)
+  return picked.slice(0, MAX_FILES)
 }
 
 /** What the app can take of the picked files. It tells when some are left out, and why. */

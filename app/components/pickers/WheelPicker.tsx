@@ -9,7 +9,7 @@ import {
   type SharedValue,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
+import { useStableCallback } from 'app/basics/useStableCallback'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { colorTokens } from 'app/theme/colorTokens'
 import { useWheelInput } from './useWheelInput'
@@ -121,7 +121,7 @@ export function WheelPicker<Value extends string | number>({
     if (item && item.value !== selectedValue) onValueChange(item.value)
     setChoices((count) => count + 1)
   }
-  const press = useUnchangingHandler((index: number) => {
+  const press = useStableCallback((index: number) => {
     // In a browser the end of a drag counts as a press, too.
     if (!isTurning) choose(index)
   })

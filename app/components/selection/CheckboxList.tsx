@@ -12,7 +12,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import type { IconProperties } from 'app/icons/iconProperties'
-import { FOCUS_FRAME } from 'app/theme/focusFrame'
+import { FOCUS_RING } from 'app/theme/focusRing'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { Checkbox } from './Checkbox'
 import { OtherTextField, type OtherTextProps } from './OtherTextField'
@@ -111,7 +111,7 @@ const ids = testIDs.components.checkoutBoxList
 const ROOM = 10
 
 const styles = StyleSheet.create({
-  list: { marginVertical: -ROOM, marginHorizontal: -FOCUS_FRAME },
-  content: { paddingVertical: ROOM, paddingHorizontal: FOCUS_FRAME },
+  list: { marginVertical: -ROOM, marginHorizontal: -FOCUS_RING },
+  content: { paddingVertical: ROOM, paddingHorizontal: FOCUS_RING },
   title: { ...legacyTheme.corvantiaTypography.Regular, marginBottom: 8 },
 })

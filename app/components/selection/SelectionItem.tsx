@@ -7,7 +7,7 @@ import { DoneCheckMarkIcon } from 'app/icons/namedIcons'
 import { pressedState } from 'app/platform/views/pressedState'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import { colorTokens } from 'app/theme/colorTokens'
-import { FOCUS_FRAME } from 'app/theme/focusFrame'
+import { FOCUS_RING } from 'app/theme/focusRing'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 48,
     // The list is wider by this; what a screen sets around its rows is counted from there.
-    marginHorizontal: FOCUS_FRAME,
+    marginHorizontal: FOCUS_RING,
     paddingVertical: 12,
   },
   title: { ...typography.body2, flexShrink: 1 },

@@ -6,7 +6,7 @@ import {
   type TextStyle,
 } from 'react-native'
 import { onDrag } from 'app/platform/views/keyboardDismissal'
-import { FOCUS_FRAME } from 'app/theme/focusFrame'
+import { FOCUS_RING } from 'app/theme/focusRing'
 import { SelectionItem, type SelectionRecord } from './SelectionItem'
 
 /** A row to pick. Rows are told apart by their titles. */
@@ -56,6 +56,6 @@ export const SelectionRows = ({
 )
 
 const styles = StyleSheet.create({
-  list: { margin: -FOCUS_FRAME },
-  content: { paddingVertical: FOCUS_FRAME },
+  list: { margin: -FOCUS_RING },
+  content: { paddingVertical: FOCUS_RING },
 })

@@ -5,7 +5,7 @@ import { windowHeight } from 'app/theme/window'
 import { BottomSheetScreen } from './BottomSheetScreen'
 import { resolvePaddingBottom } from './bottomSheetStyles'
 
-const MOST_HEIGHT = windowHeight * 0.9
+const MAX_HEIGHT = windowHeight * 0.9
 
 type Props = {
   children: ReactNode
@@ -22,7 +22,7 @@ export function FittedSheetScreen({ children, hideSheet, contentStyle, testID }:
     <BottomSheetScreen hideSheet={hideSheet} scrolls={scrolls} containerStyle={styles.sheet}>
       <ScrollView
         bounces={false}
-        onContentSizeChange={(_width, height) => setScrolls(height > MOST_HEIGHT)}
+        onContentSizeChange={(_width, height) => setScrolls(height > MAX_HEIGHT)}
         style={styles.scroller}
         contentContainerStyle={[contentStyle, { paddingBottom: resolvePaddingBottom(bottom) }]}
         testID={testID}
@@ -36,5 +36,5 @@ export function FittedSheetScreen({ children, hideSheet, contentStyle, testID }:
 const styles = StyleSheet.create({
   // What is inside keeps clear of the phone's own bar.
   sheet: { height: 'auto', paddingBottom: 0 },
-  scroller: { maxHeight: MOST_HEIGHT },
+  scroller: { maxHeight: MAX_HEIGHT },
 })

@@ -5,10 +5,10 @@ import PackageSheet, {
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
-import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
+import { useStableCallback } from 'app/basics/useStableCallback'
 import { PressShield } from 'app/components/layout/PressShield'
-import { takeBackButton } from 'app/platform/views/backButton'
-import { SheetReach } from 'app/platform/views/reach'
+import { handleBackButton } from 'app/platform/views/backButton'
+import { SheetFocusScope } from 'app/platform/views/focusScope'
 import { useIsScreenCovered } from 'app/platform/views/useIsScreenCovered'
 import { colorTokens } from 'app/theme/colorTokens'
 import { LeaveAppSheetsSubject$ } from './appSheets'
@@ -72,7 +72,7 @@ function SheetWatcher({
   useEffect(() => {
     // While the sheet still slides out, Back already leads on.
     if (!coversScreen || isLeaving) return
-    return takeBackButton(canLeave ? () => goBack() : undefined)
+    return handleBackButton(canLeave ? () => goBack() : undefined)
   }, [coversScreen, isLeaving, canLeave])
 
   const report = (place: SheetPlace, previous: SheetPlace | null) => {
@@ -141,7 +141,7 @@ export function Sheet({
   }
 
   // The package tells the handler that it had when the sheet set off, which is that of the opening before.
-  const tellChange = useUnchangingHandler((index: number) => onChange?.(index))
+  const tellChange = useStableCallback((index: number) => onChange?.(index))
 
   useEffect(() => {
     if (!name) return
@@ -159,7 +159,7 @@ export function Sheet({
   }, [navigation, handle])
 
   return (
-    <SheetReach isOpen={coversScreen} leave={canLeave ? leave : undefined}>
+    <SheetFocusScope isOpen={coversScreen} leave={canLeave ? leave : undefined}>
       <PackageSheet
         ref={(sheet) => handle.attach(sheet)}
         index={index}
@@ -200,7 +200,7 @@ export function Sheet({
         {children}
       </PackageSheet>
       <PressShield inFront={coversScreen && !hasBar ? 'sheet' : ''} />
-    </SheetReach>
+    </SheetFocusScope>
   )
 }
 

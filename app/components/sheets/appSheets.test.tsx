@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react'
 import { Text } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import type { Subject } from 'app/basics/createSubject'
-import { AtFirstMessage } from './AtFirstMessage'
 import { GenericBottomSheet } from './GenericBottomSheet'
 import { GenericBottomSheetSubject$, openGenericSheet } from './genericSheet'
+import { MountOnFirstEvent } from './MountOnFirstEvent'
 import { TooltipBottomSheet } from './TooltipBottomSheet'
 import { openTooltipSheet, TooltipBottomSheetSubject$ } from './tooltipSheet'
 
@@ -19,7 +19,7 @@ it.each([
 ])('draws, fills and empties the %s sheet from anywhere', (_name, Sheet, subject, open) => {
   render(
     <SafeAreaProvider initialMetrics={metrics}>
-      <AtFirstMessage subject={subject}>{() => <Sheet />}</AtFirstMessage>
+      <MountOnFirstEvent subject={subject}>{() => <Sheet />}</MountOnFirstEvent>
     </SafeAreaProvider>,
   )
   const options = { title: 'Processing', showCloseButton: true }

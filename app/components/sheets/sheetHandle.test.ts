@@ -1,6 +1,6 @@
 import { createSheetHandle } from './sheetHandle'
 
-function createDrawnSheet() {
+function createRenderedSheet() {
   const moves: string[] = []
   const sheet = {
     expand: () => void moves.push('expand'),
@@ -14,7 +14,7 @@ function createDrawnSheet() {
 }
 
 it('opens once the sheet has been measured', () => {
-  const { handle, moves } = createDrawnSheet()
+  const { handle, moves } = createRenderedSheet()
   handle.expand()
   expect(moves).toEqual([])
   handle.ready()
@@ -22,7 +22,7 @@ it('opens once the sheet has been measured', () => {
 })
 
 it('forgets an opening that was taken back before it could happen', () => {
-  const { handle, moves } = createDrawnSheet()
+  const { handle, moves } = createRenderedSheet()
   const next = jest.fn()
   handle.expand()
   handle.close(next)
@@ -32,7 +32,7 @@ it('forgets an opening that was taken back before it could happen', () => {
 })
 
 it('goes on, and opens again, only when the sheet is out of sight', () => {
-  const { handle, moves } = createDrawnSheet()
+  const { handle, moves } = createRenderedSheet()
   const next = jest.fn()
   handle.ready()
   handle.expand()
@@ -47,7 +47,7 @@ it('goes on, and opens again, only when the sheet is out of sight', () => {
 })
 
 it('moves again when its point has moved meanwhile, unless it closes', () => {
-  const { handle, moves } = createDrawnSheet()
+  const { handle, moves } = createRenderedSheet()
   handle.ready()
   handle.expand()
   handle.missed()
@@ -57,7 +57,7 @@ it('moves again when its point has moved meanwhile, unless it closes', () => {
 })
 
 it('closes although a finger has held the closing sheet, or another screen has covered it', () => {
-  const { handle, moves } = createDrawnSheet()
+  const { handle, moves } = createRenderedSheet()
   handle.ready()
   handle.expand()
   handle.rested()

@@ -1,5 +1,5 @@
 /** What the sheet package offers for one drawn sheet. */
-type DrawnSheet = {
+type RenderedSheet = {
   expand(): void
   close(): void
   collapse(): void
@@ -11,15 +11,15 @@ type DrawnSheet = {
  * in the same moment; the handle sees to it that the latest wish comes true.
  */
 export function createSheetHandle() {
-  let drawn: DrawnSheet | null = null
+  let drawn: RenderedSheet | null = null
   let isReady = false
   let isShown = false
   let isClosing = false
-  let waitingMove: ((sheet: DrawnSheet) => void) | undefined
-  let lastMove: ((sheet: DrawnSheet) => void) | undefined
+  let waitingMove: ((sheet: RenderedSheet) => void) | undefined
+  let lastMove: ((sheet: RenderedSheet) => void) | undefined
   let afterClose: (() => void)[] = []
 
-  function move(step: (sheet: DrawnSheet) => void) {
+  function move(step: (sheet: RenderedSheet) => void) {
     if (!drawn || !isReady || isClosing) {
       waitingMove = step
       return
@@ -35,7 +35,7 @@ export function createSheetHandle() {
   }
 
   return {
-    attach(sheet: DrawnSheet | null) {
+    attach(sheet: RenderedSheet | null) {
       drawn = sheet
     },
     expand: () => move((sheet) => sheet.expand()),

@@ -40,5 +40,5 @@ export const LinkedText = ({ parts, style, linkStyle = underlined, testID }: Pro
 const underlined = { textDecorationLine: 'underline' } as const
 
 /** The parts of a text with places such as "{0}", in which the pieces stand. */
-export const fillPlaces = (text: string, pieces: SentencePart[]) =>
+export const fillPlaceholders = (text: string, pieces: SentencePart[]) =>
   text.split(/[{}]+/).map((part) => (/^\d$/.test(part) ? (pieces[Number(part)] ?? part) : part))

@@ -27,7 +27,7 @@ test('what was only read is tried again with the connection, what is sent waits 
   render(
     <>
       <Screen />
-      <LoadFailure isSending onRetry={send} />
+      <LoadFailure isSubmitting onRetry={send} />
     </>,
   )
   await connect()

@@ -13,7 +13,7 @@ type Props = {
   /** What failed, where the general text says too little. */
   message?: string
   /** Another try would send something, so only the user may begin it. */
-  isSending?: boolean
+  isSubmitting?: boolean
   style?: StyleProp<ViewStyle>
 }
 
@@ -25,10 +25,10 @@ export function LoadFailure({
   onRetry,
   isRetrying = false,
   message = localized('components.load_failure.message'),
-  isSending = false,
+  isSubmitting = false,
   style,
 }: Props) {
-  useRetryOnReconnect(!isRetrying && !isSending, onRetry)
+  useRetryOnReconnect(!isRetrying && !isSubmitting, onRetry)
   return (
     <View style={[styles.block, style]}>
       <AlertText style={styles.message}>{message}</AlertText>

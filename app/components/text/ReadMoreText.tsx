@@ -5,7 +5,7 @@ import { ReadMoreButton } from './ReadMoreButton'
 import { useReadMore } from './useReadMore'
 
 /** More than any screen shows of one line. */
-const LONGEST_LINE = 500
+const MAX_LINE = 500
 /** Laying out a whole book at once would hold up the screen. */
 const PORTION = 20_000
 
@@ -34,7 +34,7 @@ export function ReadMoreText({
     textStyle.lineHeight,
   )
   const [portions, setPortions] = useState(1)
-  const length = numberOfLines ? numberOfLines * LONGEST_LINE : portions * PORTION
+  const length = numberOfLines ? numberOfLines * MAX_LINE : portions * PORTION
   const hasMore = textShown && length < children.length
 
   const toggle = () => {

@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle } from 'react-native'
 import { capitalizeWords } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
-import { fillPlaces, LinkedText } from './LinkedText'
+import { fillPlaceholders, LinkedText } from './LinkedText'
 
 type Properties = {
   /** A text with one "{0}". */
@@ -29,5 +29,5 @@ export function SplitLocalizedString({
     open: onMiddlePress,
     style: middleStyle,
   }
-  return <LinkedText style={textStyle} parts={fillPlaces(text, [part])} />
+  return <LinkedText style={textStyle} parts={fillPlaceholders(text, [part])} />
 }

@@ -2,8 +2,8 @@ import type * as AppleAuth from '@invertase/react-native-apple-authentication'
 import { Platform } from 'react-native'
 import { v4 } from 'uuid'
 import { localized } from 'app/i18n/localized'
-import { ReadableError } from 'app/i18n/ReadableError'
 import type { TextUnder } from 'app/i18n/textKeys'
+import { UserFacingError } from 'app/i18n/UserFacingError'
 import { optional } from 'app/platform/device/optional'
 import { settings } from 'app/platform/settings/settings'
 import type { AppleAccount } from './providerAccounts'
@@ -18,7 +18,7 @@ export const hasApple = () =>
     sdk && (Platform.OS === 'ios' || (settings.APPLE_CLIENT_ID && settings.APPLE_REDIRECT_URL)),
   )
 
-const missing = () => new ReadableError(localized('sign_up.auth.exceptions.unknown_error'))
+const missing = () => new UserFacingError(localized('sign_up.auth.exceptions.unknown_error'))
 
 function credentialProblem(state: AppleAuth.AppleCredentialState) {
   const { REVOKED, NOT_FOUND, TRANSFERRED } = sdk!.appleAuth.State
@@ -28,7 +28,7 @@ function credentialProblem(state: AppleAuth.AppleCredentialState) {
     [TRANSFERRED]: 'transfer_different_team',
   }
   const problem = problems[state] ?? 'unknown_error'
-  return new ReadableError(localized(`sign_up.auth.exceptions.${problem}`))
+  return new UserFacingError(localized(`sign_up.auth.exceptions.${problem}`))
 }
 
 async function loginWithAppleiOS(): Promise<AppleAccount> {

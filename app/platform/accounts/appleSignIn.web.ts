@@ -1,5 +1,5 @@
 import { isDevBuild } from 'app/platform/settings/isDevBuild'
-import { chooseAccount } from './playedAccounts'
+import { chooseAccount } from './mockAccounts'
 import type { AppleAccount } from './providerAccounts'
 
 export const hasApple = () => isDevBuild()

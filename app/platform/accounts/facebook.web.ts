@@ -1,5 +1,5 @@
 import { isDevBuild } from 'app/platform/settings/isDevBuild'
-import { chooseAccount } from './playedAccounts'
+import { chooseAccount } from './mockAccounts'
 import type { FacebookAccount } from './providerAccounts'
 
 export const hasFacebook = () => isDevBuild()

@@ -1,5 +1,5 @@
 import { isDevBuild } from 'app/platform/settings/isDevBuild'
-import { chooseAccount } from './playedAccounts'
+import { chooseAccount } from './mockAccounts'
 import type { GoogleAccount, OneTapAccount } from './providerAccounts'
 
 let accessToken = ''

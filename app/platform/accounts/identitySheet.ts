@@ -3,7 +3,7 @@ import { Image, NativeModules, type ImageRequireSource } from 'react-native'
 import { hasStripe } from 'app/platform/payments/stripePayments'
 import { isDevBuild } from 'app/platform/settings/isDevBuild'
 import type { IdentitySheetStatus } from './identitySheetStatus'
-import { playIdentitySheet } from './playedIdentitySheet'
+import { mockIdentitySheet } from './mockIdentitySheet'
 
 /** The package itself tells only at its first use that a build lacks its native part. */
 const sdk = NativeModules.StripeIdentityReactNative
@@ -17,7 +17,7 @@ export async function presentIdentitySheet(
   logo: ImageRequireSource,
 ): Promise<IdentitySheetStatus> {
   // Without a key of the payment service there is no real check to be made either.
-  if (!hasStripe()) return isDevBuild() ? playIdentitySheet() : 'FlowFailed'
+  if (!hasStripe()) return isDevBuild() ? mockIdentitySheet() : 'FlowFailed'
   if (!sdk) return 'FlowFailed'
   const brandLogo = Image.resolveAssetSource(logo)
   const { status } = await sdk.presentIdentityVerificationSheet({

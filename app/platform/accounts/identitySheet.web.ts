@@ -1,9 +1,9 @@
 import type { ImageRequireSource } from 'react-native'
 import { getAppNeededText } from 'app/platform/payments/absentPayments'
-import { arePaymentsPlayed } from 'app/platform/payments/paymentService'
+import { arePaymentsMocked } from 'app/platform/payments/paymentService'
 import { showDialog } from 'app/platform/views/dialog'
 import type { IdentitySheetStatus } from './identitySheetStatus'
-import { playIdentitySheet } from './playedIdentitySheet'
+import { mockIdentitySheet } from './mockIdentitySheet'
 
 /** The service has no sheet for browsers. */
 export async function presentIdentitySheet(
@@ -11,7 +11,7 @@ export async function presentIdentitySheet(
   _ephemeralKeySecret: string,
   _logo: ImageRequireSource,
 ): Promise<IdentitySheetStatus> {
-  if (arePaymentsPlayed()) return playIdentitySheet()
+  if (arePaymentsMocked()) return mockIdentitySheet()
   await showDialog('', getAppNeededText())
   return 'FlowCanceled'
 }

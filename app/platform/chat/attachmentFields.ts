@@ -1,4 +1,4 @@
-import { text } from 'app/basics/shape'
+import { text } from 'app/basics/schema'
 
 /** What a message holds of a file, or of the preview of a page. */
 export const attachmentFields = {

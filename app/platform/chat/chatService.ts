@@ -1,6 +1,6 @@
 import type { Channel, FormatMessageResponse, MessageResponse, StreamChat } from 'stream-chat'
-import { withoutTurns } from 'app/basics/withoutTurns'
-import { whenSeen } from 'app/platform/device/appState'
+import { stripBidiControls } from 'app/basics/stripBidiControls'
+import { whenVisible } from 'app/platform/device/appState'
 
 export type ChatAttachment = {
   /** "image", "video" or another kind. */
@@ -79,15 +79,15 @@ type ChatConnection = {
 const TIMEOUT = 6000
 const PAGE = 25
 
-const shape = (message: MessageResponse | FormatMessageResponse): ChatMessage => ({
+const schema = (message: MessageResponse | FormatMessageResponse): ChatMessage => ({
   id: message.id,
-  text: withoutTurns(message.text ?? ''),
+  text: stripBidiControls(message.text ?? ''),
   type: message.deleted_at ? 'deleted' : message.type === 'system' ? 'system' : 'regular',
   created_at: new Date(message.created_at ?? Date.now()).toISOString(),
-  user: { id: '', ...message.user, name: withoutTurns(message.user?.name ?? '') },
+  user: { id: '', ...message.user, name: stripBidiControls(message.user?.name ?? '') },
   attachments: ((message.attachments ?? []) as ChatAttachment[]).map((file) => ({
     ...file,
-    title: file.title && withoutTurns(file.title),
+    title: file.title && stripBidiControls(file.title),
   })),
 })
 
@@ -166,7 +166,7 @@ function describe(channel: Channel, id: string): ChatChannel {
   let stopWaiting = () => {}
   function markRead() {
     stopWaiting()
-    stopWaiting = whenSeen(() => void channel.markRead().catch(() => {}))
+    stopWaiting = whenVisible(() => void channel.markRead().catch(() => {}))
   }
   async function findLatest(messageId: string) {
     if (!channel.state.findMessage(messageId)) await channel.query({ messages: { limit: PAGE } })
@@ -185,23 +185,23 @@ function describe(channel: Channel, id: string): ChatChannel {
   markRead()
   return {
     id,
-    messages: channel.state.messages.map(shape),
+    messages: channel.state.messages.map(schema),
     async loadBefore(messageId) {
       const { messages } = await channel.query({ messages: { limit: PAGE, id_lt: messageId } })
-      return messages.map(shape)
+      return messages.map(schema)
     },
     async sendMessage(message) {
       const sent = await send(message)
       // The service has refused it, as for forbidden words: nobody else sees it.
       if (sent.type === 'error') throw new Error(sent.text)
-      return shape(sent)
+      return schema(sent)
     },
     async flagMessage(messageId, flag) {
       await client.flagMessage(messageId, flag)
     },
     listen(onMessages, onReturn = onMessages) {
       const tell = ({ message }: { message?: MessageResponse }) => {
-        if (message) onMessages([shape(message)])
+        if (message) onMessages([schema(message)])
       }
       const subscriptions = [
         channel.on('message.new', (event) => {
@@ -211,7 +211,7 @@ function describe(channel: Channel, id: string): ChatChannel {
         channel.on('message.updated', tell),
         channel.on('message.deleted', tell),
         client.on('connection.recovered', () => {
-          onReturn(channel.state.messages.map(shape))
+          onReturn(channel.state.messages.map(schema))
           markRead()
         }),
       ]

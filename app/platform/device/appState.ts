@@ -12,7 +12,7 @@ export function onAppActive(listener: (isActive: boolean) => void) {
  * For what only counts when somebody sees it: runs it now or, in a browser tab that is out of sight, once the
  * user is back. The result ends the waiting.
  */
-export function whenSeen(action: () => void) {
+export function whenVisible(action: () => void) {
   if (isAppActive()) {
     action()
     return () => {}

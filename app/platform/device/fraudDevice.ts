@@ -1,5 +1,5 @@
 import { NativeModules } from 'react-native'
-import { withinTime } from './withinTime'
+import { withTimeout } from './withTimeout'
 
 /** The service hands its package to customers only; a build that holds it has this native module. */
 type FraudModule = {
@@ -14,7 +14,7 @@ const sdk = NativeModules.ForterSDK as FraudModule | undefined
 export async function getFraudDeviceId(): Promise<string> {
   if (!sdk) return ''
   const id = new Promise<string>((resolve) => sdk.getDeviceUniqueID(resolve))
-  return withinTime(id, 5000).catch(() => '')
+  return withTimeout(id, 5000).catch(() => '')
 }
 
 /** Fails with the service's own error. */

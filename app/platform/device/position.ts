@@ -1,5 +1,5 @@
 import * as Location from 'expo-location'
-import { withinTime } from './withinTime'
+import { withTimeout } from './withTimeout'
 
 export type Position = { latitude: number; longitude: number }
 
@@ -17,6 +17,6 @@ export async function readPosition({ isPrecise = true, timeout = 10000 } = {}): 
   const accuracy = isPrecise ? Location.Accuracy.High : Location.Accuracy.Low
   // Android would ask whoever keeps the phone's location off to turn it on, at every start.
   const quietly = { accuracy, mayShowUserSettingsDialog: false }
-  const { coords } = await withinTime(Location.getCurrentPositionAsync(quietly), timeout)
+  const { coords } = await withTimeout(Location.getCurrentPositionAsync(quietly), timeout)
   return { latitude: coords.latitude, longitude: coords.longitude }
 }

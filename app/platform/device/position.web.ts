@@ -1,4 +1,4 @@
-import { withinTime } from './withinTime'
+import { withTimeout } from './withTimeout'
 
 export type Position = { latitude: number; longitude: number }
 
@@ -45,5 +45,5 @@ export async function startMayGoOn() {
 
 export async function readPosition(reading: Reading = {}): Promise<Position> {
   if (fresh && Date.now() < fresh.until) return fresh.position
-  return withinTime(ask(reading), reading.timeout ?? 10000)
+  return withTimeout(ask(reading), reading.timeout ?? 10000)
 }

@@ -1,2 +1,2 @@
 /** A phone runs the app once: nobody else can hold a lock. */
-export const takeTabLock = async (_name: string) => () => {}
+export const acquireTabLock = async (_name: string) => () => {}

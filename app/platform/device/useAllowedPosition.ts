@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { whileShown } from 'app/basics/whileShown'
+import { whileMounted } from 'app/basics/whileMounted'
 import { readPosition, type Position } from './position'
 
 /** The position of a user who has allowed to read it. Nobody is asked. */
@@ -7,7 +7,7 @@ export function useAllowedPosition() {
   const [position, setPosition] = useState<Position | null>(null)
   useEffect(
     () =>
-      whileShown(async (isShown) => {
+      whileMounted(async (isShown) => {
         try {
           const permission = await navigator.permissions?.query({ name: 'geolocation' })
           if (permission?.state !== 'granted') return

@@ -1,6 +1,6 @@
 import { notePageStart } from './pageStart'
 
-export { isReload, onPlayedLink as onLink } from './pageStart'
+export { isReload, onSimulatedLink as onLink } from './pageStart'
 
 /**
  * Every page has an address, but only one whose first segment the app knows is a link; any other

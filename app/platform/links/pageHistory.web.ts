@@ -1,12 +1,12 @@
 import { closeTopStep, countBackSteps, onBackSteps } from 'app/platform/views/backSteps'
-import { playLink, readPlace, takeMissedBacks } from './pageStart'
+import { simulateLink, readPlace, takeMissedBacks } from './pageStart'
 import type { ShownScreens } from './shownScreens'
 
 /** A browser that has fewer entries than were counted never answers. */
-const LONGEST_TRAVEL = 3000
+const MAX_TRAVEL = 3000
 
 /** A link whose screen has not opened by then leads nowhere. */
-const LONGEST_OPENING = 3000
+const MAX_OPENING = 3000
 
 /**
  * Keeps one entry in the page's history for everything that Back can close, so that the browser's
@@ -28,7 +28,7 @@ export function connectPageHistory(screens: ShownScreens) {
     travel = setTimeout(() => {
       place = destination
       arrive()
-    }, LONGEST_TRAVEL)
+    }, MAX_TRAVEL)
     history.go(steps)
   }
 
@@ -64,8 +64,8 @@ export function connectPageHistory(screens: ShownScreens) {
   }
 
   function hear({ state }: PopStateEvent) {
-    const former = place
-    place = readPlace(state) ?? former
+    const previous = place
+    place = readPlace(state) ?? previous
     // A place within the page, such as #top, has made an entry of its own.
     if (readPlace(state) === undefined) history.replaceState({ place }, '')
     if (travel !== undefined) {
@@ -75,16 +75,16 @@ export function connectPageHistory(screens: ShownScreens) {
       return
     }
     // Forward opens again what has a link.
-    if (place > former && shownAddress() !== screens.getAddress()) {
-      playLink(location.href)
+    if (place > previous && shownAddress() !== screens.getAddress()) {
+      simulateLink(location.href)
       clearTimeout(update)
-      update = setTimeout(follow, LONGEST_OPENING)
+      update = setTimeout(follow, MAX_OPENING)
       return
     }
-    goBack(former - place)
+    goBack(previous - place)
     // What can't be closed gets its entry back; so does a press of Forward that leads nowhere.
     const target = count()
-    if (target === former && place !== former) go(former - place)
+    if (target === previous && place !== previous) go(previous - place)
     else followSoon()
   }
 

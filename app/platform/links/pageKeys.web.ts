@@ -1,5 +1,5 @@
 import { closeTopStep } from 'app/platform/views/backSteps'
-import { keepFocus } from 'app/platform/views/lockedFocus'
+import { restoreFocusWhenEnabled } from 'app/platform/views/restoreFocus'
 import type { ShownScreens } from './shownScreens'
 
 const links = '[role=link]:not(a)'
@@ -61,7 +61,7 @@ export function connectPageKeys(screens: ShownScreens) {
     if (!(target instanceof HTMLElement)) return
     if (target.matches(radios)) moveInGroup(event, target)
     if (repeat) return
-    keepFocus(target)
+    restoreFocusWhenEnabled(target)
     if (key === 'Enter' && target.matches(links)) target.click()
     if (key === ' ' && target.matches(choices.join())) {
       // Else the page scrolls, too.

@@ -23,10 +23,10 @@ export function takeMissedBacks() {
 const linkEvent = 'corvantia-link'
 
 /** No link reaches a running page by itself; this event on the window, with the link as its detail, plays one. */
-export const playLink = (link: string) =>
+export const simulateLink = (link: string) =>
   window.dispatchEvent(new CustomEvent(linkEvent, { detail: link }))
 
-export function onPlayedLink(listener: (link: string) => void) {
+export function onSimulatedLink(listener: (link: string) => void) {
   const hear = (event: Event) => listener(String((event as CustomEvent).detail))
   window.addEventListener(linkEvent, hear)
   return () => window.removeEventListener(linkEvent, hear)

@@ -20,7 +20,7 @@ const PAUSED = 4
 const DONE = 8
 const FAILED = 16
 const LOOK_EVERY = 200
-const LONGEST_PENDING = 10_000
+const MAX_PENDING = 10_000
 
 /** Older Androids ask the user first. */
 export async function mayKeepFiles() {
@@ -40,7 +40,7 @@ async function keepAndShare(manager: Downloads, { url, name, mimeType, onProgres
     await new Promise((resolve) => setTimeout(resolve, LOOK_EVERY))
     const download = manager.look(id)
     state = download?.state ?? FAILED
-    const isStuck = state === PENDING && Date.now() - begun > LONGEST_PENDING
+    const isStuck = state === PENDING && Date.now() - begun > MAX_PENDING
     if (!download || isStuck || state === PAUSED || state === FAILED) {
       manager.stop(id)
       throw new Error()

@@ -9,8 +9,8 @@ const OVERLAP = 1
 /** Below this zoom a map shows whole countries. */
 const FIRST_STREETS = 9
 /** The finest net of streets has cells of about 120 m. */
-const SMALLEST_STREETS = 18
-const SMALLEST_CELL = 32
+const MIN_STREETS = 18
+const MIN_CELL = 32
 /** How often a cell of a net is a park. */
 const parks: Record<number, number> = { 14: 0.05, 16: 0.05 }
 
@@ -75,7 +75,7 @@ type Place = { x: number; y: number; z: number }
 type ToTile = (worldX: number, worldY: number) => [number, number]
 
 function* drawStreets(pen: Pen, { x, y, z }: Place, toTile: ToTile): Steps {
-  const level = Math.min(z + Math.log2(SIZE / SMALLEST_CELL), SMALLEST_STREETS)
+  const level = Math.min(z + Math.log2(SIZE / MIN_CELL), MIN_STREETS)
   const { columns, rows } = yield* findCells(level, x / 2 ** z, y / 2 ** z, 1 / 2 ** z)
   const corners = [...columns, columns[columns.length - 1] + 1].map((column) =>
     [...rows, rows[rows.length - 1] + 1].map((row) => toTile(...getCorner(level, column, row))),

@@ -6,7 +6,7 @@
 type Corner = readonly [x: number, y: number]
 
 const REGULAR_LEVEL = 6
-const MOST_CORNERS = 40000
+const MAX_CORNERS = 40000
 const corners = new Map<number, Corner>()
 
 /** A number from 0 to 1 that is always the same for the same place. */
@@ -25,7 +25,7 @@ export function getCorner(level: number, column: number, row: number): Corner {
   const key = (column * 2 ** 21 + row) * 32 + level
   const known = corners.get(key)
   if (known) return known
-  if (corners.size > MOST_CORNERS) corners.clear()
+  if (corners.size > MAX_CORNERS) corners.clear()
   const corner = placeCorner(level, column, row)
   corners.set(key, corner)
   return corner

@@ -3,14 +3,14 @@ import { isDevBuild } from 'app/platform/settings/isDevBuild'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
+import { MockCardField } from './MockCardField'
 import type { CardFieldProps } from './payments'
-import { PlayedCardField } from './PlayedCardField'
 import { hasStripe, stripe } from './stripePayments'
 
 /** Takes a card's data, and gives the app no more than whether they are complete. */
 export function CardField(props: CardFieldProps) {
   const { onChange, placeholders, style } = props
-  if (!stripe || !hasStripe()) return isDevBuild() ? <PlayedCardField {...props} /> : null
+  if (!stripe || !hasStripe()) return isDevBuild() ? <MockCardField {...props} /> : null
   return (
     <stripe.CardField
       postalCodeEnabled

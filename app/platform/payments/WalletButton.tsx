@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native'
 import { isDevBuild } from 'app/platform/settings/isDevBuild'
 import { radiusTokens } from 'app/theme/radiusTokens'
+import { MockWalletButton } from './MockWalletButton'
 import type { WalletButtonProps } from './payments'
-import { PlayedWalletButton } from './PlayedWalletButton'
 import { hasStripe, stripe } from './stripePayments'
 
 /** The button whose look the wallets prescribe. */
 export function WalletButton(props: WalletButtonProps) {
-  if (!stripe || !hasStripe()) return isDevBuild() ? <PlayedWalletButton {...props} /> : null
+  if (!stripe || !hasStripe()) return isDevBuild() ? <MockWalletButton {...props} /> : null
   return (
     <stripe.PlatformPayButton
       type={stripe.PlatformPay.ButtonType.Pay}

@@ -1,6 +1,6 @@
+import { MockWalletButton } from './MockWalletButton'
 import type { WalletButtonProps } from './payments'
-import { arePaymentsPlayed } from './paymentService'
-import { PlayedWalletButton } from './PlayedWalletButton'
+import { arePaymentsMocked } from './paymentService'
 
 export const WalletButton = (props: WalletButtonProps) =>
-  arePaymentsPlayed() ? <PlayedWalletButton {...props} /> : null
+  arePaymentsMocked() ? <MockWalletButton {...props} /> : null

@@ -1,7 +1,7 @@
 import { isDevBuild } from 'app/platform/settings/isDevBuild'
 import { absentPayments } from './absentPayments'
+import { mockPayments } from './mockPayments'
 import type { PaymentSettings } from './payments'
-import { playedPayments } from './playedPayments'
 
 let hasKey = false
 
@@ -10,6 +10,6 @@ export async function startPayments({ publishableKey }: PaymentSettings) {
 }
 
 /** Test cards are worth nothing where real ones are charged, nor in a build for users. */
-export const arePaymentsPlayed = () => !hasKey && isDevBuild()
+export const arePaymentsMocked = () => !hasKey && isDevBuild()
 
-export const payments = () => (arePaymentsPlayed() ? playedPayments : absentPayments)
+export const payments = () => (arePaymentsMocked() ? mockPayments : absentPayments)

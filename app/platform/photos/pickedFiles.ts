@@ -20,7 +20,7 @@ function removeOtherCopies() {
 }
 
 /** The pickers copy each file for the app, and leave that to it. One that can't be read loses its address. */
-export function takeOver(picked: PickedMedia[]) {
+export function moveToPickedFolder(picked: PickedMedia[]) {
   const folder = getFolder()
   folder.create({ idempotent: true, intermediates: true })
   const files = picked.map((media) => {

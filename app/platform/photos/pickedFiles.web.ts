@@ -1,6 +1,6 @@
 import type { PickedMedia } from './pickedMedia'
 
 /** A browser makes no copies. */
-export const takeOver = (picked: PickedMedia[]) => picked
+export const moveToPickedFolder = (picked: PickedMedia[]) => picked
 export const forgetPicked = (_uri: string) => {}
 export const forgetAllPicked = () => {}

@@ -1,6 +1,6 @@
-import { takeOver } from './pickedFiles'
+import { moveToPickedFolder } from './pickedFiles'
 import type { PickedMedia } from './pickedMedia'
-import { withoutPosition } from './withoutPosition'
+import { withoutGps } from './withoutGps'
 
 /**
  * What was picked, without the place where it was taken. One file follows the other, with a moment between them
@@ -8,8 +8,8 @@ import { withoutPosition } from './withoutPosition'
  */
 export async function readPicked(picked: PickedMedia[]) {
   const files: PickedMedia[] = []
-  for (const media of takeOver(picked)) {
-    files.push(await withoutPosition(media).catch(() => ({ ...media, uri: undefined })))
+  for (const media of moveToPickedFolder(picked)) {
+    files.push(await withoutGps(media).catch(() => ({ ...media, uri: undefined })))
     await new Promise((resolve) => setTimeout(resolve))
   }
   return files

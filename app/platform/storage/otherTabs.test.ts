@@ -28,14 +28,14 @@ Object.defineProperty(navigator, 'locks', { value: locks })
 function openTab(read: () => Promise<unknown>) {
   let tab: Tab | undefined
   jest.isolateModules(() => (tab = jest.requireActual<Tab>('./otherTabs')))
-  tab!.answerTabs(read)
+  tab!.respondToTabs(read)
   return tab!
 }
 
 test('tabs that are opened at once all hear what a busy one knows', async () => {
   openTab(() => new Promise((resolve) => setTimeout(resolve, 50, 'session')))
   const opened = [1, 2, 3].map(() => openTab(async () => ''))
-  for (const answers of await Promise.all(opened.map(({ askTabs }) => askTabs(60_000)))) {
+  for (const answers of await Promise.all(opened.map(({ queryTabs }) => queryTabs(60_000)))) {
     expect(answers).toContain('session')
   }
 })

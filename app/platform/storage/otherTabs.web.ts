@@ -12,7 +12,7 @@ type Message =
 
 const news = createSubject<unknown>()
 /** Hears what another tab tells by itself. */
-export const onTabNews = news.subscribe
+export const onTabMessage = news.subscribe
 
 type Meeting = {
   channel: BroadcastChannel
@@ -29,7 +29,7 @@ let meeting: Meeting | undefined
  * Tells other tabs what they ask for. It goes from one's memory into another's, and the browser keeps nothing of
  * it. Pages that came unencrypted know nothing of each other.
  */
-export function answerTabs(read: () => Promise<unknown>) {
+export function respondToTabs(read: () => Promise<unknown>) {
   if (meeting || !('locks' in navigator) || !('BroadcastChannel' in window)) return
   const channel = new BroadcastChannel(NAME)
   const lock = `${NAME} ${uuid()}`
@@ -56,10 +56,10 @@ export function onTabReturn(listener: () => void) {
   }
 }
 
-export const tellTabs = (news: unknown) => meeting?.channel.postMessage({ news })
+export const broadcastToTabs = (news: unknown) => meeting?.channel.postMessage({ news })
 
 /** What all of them answer. One that is closing, or that the browser has put to sleep, never does. */
-export async function askTabs(longestWait = 1000): Promise<unknown[]> {
+export async function queryTabs(longestWait = 1000): Promise<unknown[]> {
   if (!meeting) return []
   const { channel, lock, isPresent } = meeting
   if (!(await isPresent)) return []

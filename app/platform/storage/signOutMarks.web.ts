@@ -1,11 +1,11 @@
-import { fingerprint } from 'app/basics/fingerprint'
+import { hashText } from 'app/basics/hashText'
 
 /**
  * Each tab holds a session of its own, which a duplicated or reopened tab brings along. Whoever
  * signs out means all of them, so that leaves a mark which every tab sees. It outlasts the session, and
  * so carries only a sum over the user's id, by which nobody is found again.
  */
-const keyOf = (userId: string) => `signedOut-${fingerprint(userId)}`
+const keyOf = (userId: string) => `signedOut-${hashText(userId)}`
 
 /** Where a browser forbids the store, the tabs know nothing of each other. */
 function attempt<Result>(run: (store: Storage) => Result) {

@@ -1,1 +1,1 @@
-export { takeBackButton } from './backSteps'
+export { handleBackButton } from './backSteps'

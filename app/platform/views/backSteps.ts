@@ -9,7 +9,7 @@ type Step = { close?: Close; isLeaving: boolean }
 let steps: Step[] = []
 const changes = createSubject<void>()
 
-export function takeBackButton(close?: Close) {
+export function handleBackButton(close?: Close) {
   const step: Step = { close, isLeaving: false }
   steps = [...steps, step]
   changes.next()

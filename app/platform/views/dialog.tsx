@@ -24,7 +24,7 @@ export const showDialog = (
   })
 
 /** Whoever was asked has signed out. The system's dialogs stay open, but an answer does nothing. */
-export const dropQuestions = () => void droppedQuestions++
+export const ignoreOpenDialogs = () => void droppedQuestions++
 
 /** The system draws its dialogs itself. */
 export const DialogHost = () => null

@@ -50,7 +50,7 @@ export const showDialog = (
   })
 
 /** Whoever was asked has signed out. What only tells something may still be read. */
-export function dropQuestions() {
+export function ignoreOpenDialogs() {
   for (const { buttons, close } of dialogs) {
     if (buttons.length > 1 || buttons.some(({ onPress }) => onPress)) close()
   }

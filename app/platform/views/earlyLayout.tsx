@@ -1,2 +1,2 @@
 /** Phones measure a screen also while it is hidden. */
-export const EarlyLayout = () => null
+export const MeasureWhileHidden = () => null

@@ -5,7 +5,7 @@ import { View } from 'react-native'
  * Stands first in a screen that is drawn ahead. The navigator takes the size from a hidden screen;
  * with it the screen is measured before it opens, and not in the middle of that.
  */
-export function EarlyLayout() {
+export function MeasureWhileHidden() {
   const mark = useRef<View & HTMLElement>(null)
   useLayoutEffect(() => {
     let card = mark.current!.parentElement

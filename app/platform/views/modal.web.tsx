@@ -6,8 +6,8 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
-import { takeBackButton } from './backButton'
-import { findFocused } from './lockedFocus'
+import { handleBackButton } from './backButton'
+import { findFocused } from './restoreFocus'
 import { useIsScreenCovered } from './useIsScreenCovered'
 
 /** Leaves with its screen, as on phones. Also closes at the browser's Back, as Android's does. */
@@ -18,7 +18,7 @@ export function Modal(props: ModalProps) {
   const canClose = Boolean(onRequestClose)
   const close = useEffectEvent(() => onRequestClose?.({} as never))
   useEffect(
-    () => (visible ? takeBackButton(canClose ? () => close() : undefined) : undefined),
+    () => (visible ? handleBackButton(canClose ? () => close() : undefined) : undefined),
     [visible, canClose],
   )
   // The framework gives the focus back, but knows only the field inside that took it at once, and takes a

@@ -16,7 +16,7 @@ const pagesOf = ({ clientWidth, scrollWidth }: HTMLElement) =>
  * Lets a mouse pull a strip as a finger does. It then comes to rest at the next of its stops, which
  * are pages of its own width when none are given. Call the result to end it.
  */
-export function letMouseDrag(strip: Strip, stops?: number[]): (() => void) | undefined {
+export function enableMouseDrag(strip: Strip, stops?: number[]): (() => void) | undefined {
   const node = strip?.getScrollableNode() as HTMLElement | undefined
   if (!node) return undefined
   let settling: ReturnType<typeof setTimeout> | undefined

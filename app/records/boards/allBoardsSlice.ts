@@ -118,11 +118,11 @@ const allBoardsSlice = createSlice({
     },
     submitListingInBoardsRequest: begin<void>(),
     submitListingInBoardsFailure: fail,
-    takeListingsOff(state, { payload }: PayloadAction<SavedListingChange[]>) {
+    removeListings(state, { payload }: PayloadAction<SavedListingChange[]>) {
       state.takenOff.push(...payload)
     },
     /** Shows them again, if they are still there. */
-    putListingsBack(state, { payload }: PayloadAction<FavBoardAttachment[]>) {
+    restoreListings(state, { payload }: PayloadAction<FavBoardAttachment[]>) {
       state.takenOff = leaveOut(payload, state.takenOff)
     },
     undoChanges: startWorker<SavedListing>(),
@@ -176,8 +176,8 @@ export const {
   toggleSelectedBoard,
   submitListingInBoardsRequest,
   submitListingInBoardsFailure,
-  takeListingsOff,
-  putListingsBack,
+  removeListings,
+  restoreListings,
   undoChanges,
   resetJustCreatedBoard,
 } = allBoardsSlice.actions

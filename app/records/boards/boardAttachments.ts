@@ -1,4 +1,4 @@
-import { list, record, text, type Shaped } from 'app/basics/shape'
+import { list, record, text, type Infer } from 'app/basics/schema'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 
 /** What hangs on a board. A listing is written as `Board` and read as `Listing`. */
@@ -67,7 +67,7 @@ export const boardAttachmentFields = {
 
 const attachments = list(record(boardAttachmentFields), [])
 
-type Attachment = Shaped<typeof attachments>[number]
+type Attachment = Infer<typeof attachments>[number]
 
 /** A like or dislike of a board's listing. */
 export const convertListingReaction = (attachment: Attachment) => ({

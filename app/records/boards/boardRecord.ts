@@ -1,9 +1,18 @@
-import { flag, list, needed, number, record, text, type Loose, type Shaped } from 'app/basics/shape'
+import {
+  flag,
+  list,
+  required,
+  number,
+  record,
+  text,
+  type Unparsed,
+  type Infer,
+} from 'app/basics/schema'
 
 /** A day; January is month 1. */
 export type ActivityDay = { year: number; month: number; day: number }
 
-const day = record({ y: needed(number()), m: needed(number()), d: needed(number()) })
+const day = record({ y: required(number()), m: required(number()), d: required(number()) })
 
 const timestamp = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? value : null
@@ -26,9 +35,9 @@ const project = record(
   {},
 )
 
-type Project = Loose<Shaped<typeof project>>
+type Project = Unparsed<Infer<typeof project>>
 
-function activityDate({ schedule }: Shaped<typeof project>): ActivityDay | null {
+function activityDate({ schedule }: Infer<typeof project>): ActivityDay | null {
   const date = schedule[0]?.start?.date
   return date ? { year: date.y, month: date.m, day: date.d } : null
 }

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { keptWhileShown } from 'app/services/state/keptById'
+import { keptWhileMounted } from 'app/services/state/keptById'
 import { countVotes, type AttachedListingRecord, type BoardCollaborator } from './boardAttachments'
 import { submitEditBoardSuccess } from './boardFormActions'
 import type { BoardRecord } from './boardRecord'
@@ -232,7 +232,7 @@ export const {
 } = boardSlice.actions
 
 /** Boards by their external id. */
-export const boardReducer = keptWhileShown('externalId', boardSlice.reducer)
+export const boardReducer = keptWhileMounted('externalId', boardSlice.reducer)
 
 /** What is known of a board before its first load. */
-export const unreadBoard = initialState
+export const initialBoard = initialState

@@ -5,14 +5,14 @@ import { formatDateByType } from 'app/i18n/timeUtils'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { leaveOut, type CommentAttachmentModel } from './boardAttachments'
-import { unreadBoard } from './boardSlice'
+import { initialBoard } from './boardSlice'
 
 const selectAllBoards = (state: RootState) => state.boards.allBoards
 /** A board that a screen shows, by its external id. */
-const selectHeldBoard = (state: RootState, externalId: string) =>
-  state.boards.board[externalId]?.state ?? unreadBoard
+const selectLoadedBoard = (state: RootState, externalId: string) =>
+  state.boards.board[externalId]?.state ?? initialBoard
 /** The external ids of the boards that screens show. */
-export const selectHeldBoardIds = (state: RootState) => Object.keys(state.boards.board)
+export const selectLoadedBoardIds = (state: RootState) => Object.keys(state.boards.board)
 
 export const selectIsBoardsLoading = (state: RootState) => selectAllBoards(state).isLoading
 export const selectLastBoardsLoad = (state: RootState) => selectAllBoards(state).lastLoad
@@ -31,10 +31,10 @@ export const selectBoardsOrigin = (state: RootState) => selectAllBoards(state).o
 export const selectFirstBoard = (state: RootState) => selectAllBoards(state).firstBoard
 
 /** The saved listings that are out of sight, as long as the user can undo that. */
-export const selectTakenOff = (state: RootState) => selectAllBoards(state).takenOff
+export const selectPendingRemovals = (state: RootState) => selectAllBoards(state).takenOff
 
 export const selectAllFavoritedListingIds = createSelector(
-  [selectAllFavBoards, selectTakenOff],
+  [selectAllFavBoards, selectPendingRemovals],
   (saved, takenOff) => new Set(leaveOut(takenOff, saved).map(({ listingId }) => listingId)),
 )
 
@@ -60,7 +60,7 @@ export const selectBoardsToBeModified = createSelector(
 )
 
 export const selectBoard = (state: RootState, externalId: string) =>
-  selectHeldBoard(state, externalId).board
+  selectLoadedBoard(state, externalId).board
 
 /** A board that was made just now goes before the one that was asked for. */
 export const selectBoardToShare = createSelector(
@@ -78,18 +78,18 @@ export const selectBoardToShare = createSelector(
 )
 
 export const selectIsBoardLoadFailed = (state: RootState, externalId: string) =>
-  selectHeldBoard(state, externalId).isLoadFailed
+  selectLoadedBoard(state, externalId).isLoadFailed
 export const selectIsBoardGone = (state: RootState, externalId: string) =>
-  selectHeldBoard(state, externalId).isGone
+  selectLoadedBoard(state, externalId).isGone
 export const selectIsBoardLoading = (state: RootState, externalId: string) =>
-  selectHeldBoard(state, externalId).isLoading
+  selectLoadedBoard(state, externalId).isLoading
 export const selectBoardSuccess = (state: RootState, externalId: string) =>
-  selectHeldBoard(state, externalId).success
+  selectLoadedBoard(state, externalId).success
 export const selectBoardCollaborators = (state: RootState, externalId: string) =>
-  selectHeldBoard(state, externalId).collaborators
+  selectLoadedBoard(state, externalId).collaborators
 /** Whom the board knows, by their addresses. */
 export const selectBoardEmails = (state: RootState, externalId: string) =>
-  selectHeldBoard(state, externalId).emails
+  selectLoadedBoard(state, externalId).emails
 export const selectBoardId = (state: RootState, externalId: string) =>
   selectBoard(state, externalId)?.id ?? null
 export const selectActiveBoardName = (state: RootState, externalId: string) =>
@@ -103,8 +103,8 @@ export const selectIsBoardOwner = (state: RootState, externalId: string) =>
   selectActiveBoardOwnerSsoId(state, externalId) === ssoIdSelector(state)
 export const selectAttachedListings = createSelector(
   [
-    (state: RootState, externalId: string) => selectHeldBoard(state, externalId).attachedListings,
-    selectTakenOff,
+    (state: RootState, externalId: string) => selectLoadedBoard(state, externalId).attachedListings,
+    selectPendingRemovals,
   ],
   (listings, takenOff) => leaveOut(takenOff, listings),
 )
@@ -117,9 +117,9 @@ export const selectCollaboratorBySsoId = (
     (collaborator) => collaborator.ssoId === ssoId,
   ) ?? null
 export const selectIsBoardDuplicated = (state: RootState, externalId: string) =>
-  selectHeldBoard(state, externalId).isDuplicated
+  selectLoadedBoard(state, externalId).isDuplicated
 export const selectDuplicatedBoardExternalId = (state: RootState, externalId: string) =>
-  selectHeldBoard(state, externalId).duplicatedBoardExternalId
+  selectLoadedBoard(state, externalId).duplicatedBoardExternalId
 
 /** A board whose only member is the user is not shared. */
 export function selectIsBoardCollaborative(state: RootState, externalId: string) {

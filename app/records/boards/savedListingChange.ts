@@ -9,4 +9,4 @@ export const submitListingInBoardsSuccess = createAction<SavedListingChange[] | 
 )
 
 /** Others are about to see that board, by its id: what was taken off it goes now, though it could still be undone. */
-export const sendTakenOff = createAction<string | null>('allBoards/sendTakenOff')
+export const flushRemovals = createAction<string | null>('allBoards/sendTakenOff')

@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit'
-import type { Agreed } from 'app/records/bookings/agreedSum'
+import type { AgreedTerms } from 'app/records/bookings/agreedTerms'
 import type { PaymentCard } from 'app/services/profile/profile'
 import { startWorker } from 'app/services/state/requestReducers'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
@@ -9,7 +9,7 @@ import { SplitPaymentVariant } from './payment/splitPaymentVariant'
 import { waysToPay, type WayToPay } from './payment/waysToPay'
 
 /** The sums and terms of a booking, and what the guest had chosen: another choice has another price. */
-type Agreement = { choice: string; shown: Agreed }
+type Agreement = { choice: string; shown: AgreedTerms }
 
 /** What does not outlive the booking in progress. */
 const noBooking = {

@@ -1,4 +1,4 @@
-import { flag, record, text, type Shaped } from 'app/basics/shape'
+import { flag, record, text, type Infer } from 'app/basics/schema'
 
 /** A check of the guest's identity at the payment service. */
 export const identitySession = record({
@@ -12,4 +12,4 @@ export const identitySession = record({
   retry: flag(),
 })
 
-export type IdentitySession = Shaped<typeof identitySession>
+export type IdentitySession = Infer<typeof identitySession>

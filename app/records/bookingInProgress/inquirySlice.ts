@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
-import { keptWhileShown } from 'app/services/state/keptById'
+import { keptWhileMounted } from 'app/services/state/keptById'
 import type { RootState } from 'app/session/rootState'
 import type { OfListing } from './ofListing'
 
@@ -21,7 +21,7 @@ const initialState = {
 
 /**
  * What a guest's first message to a host is about. Its days and its quote are those of the booking in
- * progress, and its words are those of a form (`hostWords.ts`).
+ * progress, and its words are those of a form (`messageForms.ts`).
  */
 const inquirySlice = createSlice({
   name: 'inquiry',
@@ -78,7 +78,7 @@ export const {
   resetInquiryState,
 } = inquirySlice.actions
 
-export const inquiryReducer = keptWhileShown('listingId', inquirySlice.reducer)
+export const inquiryReducer = keptWhileMounted('listingId', inquirySlice.reducer)
 
 export const selectInquiry = (state: RootState, listingId: string) =>
   state.inquiry[listingId]?.state ?? initialState

@@ -5,7 +5,7 @@ import { selectListing, selectListingTimeZone } from 'app/records/listings/listi
 import { selectPrefilledDate } from 'app/records/search/searchSelectors'
 import { selectForm } from 'app/services/forms/formsSlice'
 import type { RootState } from 'app/session/rootState'
-import { getHostMessageKey } from './hostWords'
+import { getHostMessageKey } from './messageForms'
 import { newBookingReducer } from './newBookingReducer'
 
 const nothingChosen = newBookingReducer(undefined, { type: '' })
@@ -64,7 +64,7 @@ export const selectBookingSetUpTime = ofNewBooking(
 )
 /** The message to the host. */
 export const selectBookingUseMessage = (state: RootState, listingId: string) => {
-  const { message = '' } = selectForm(state, getHostMessageKey(listingId)).words
+  const { message = '' } = selectForm(state, getHostMessageKey(listingId)).values
   return message as string
 }
 export const selectCanTryIdentity = ofNewBooking(

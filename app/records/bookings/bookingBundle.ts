@@ -1,15 +1,15 @@
-import { flag, list, number, record, text, type Shaped } from 'app/basics/shape'
+import { flag, list, number, record, text, type Infer } from 'app/basics/schema'
 import { parkingInfo } from 'app/services/listings/parkingInfo'
 import { bookingContract } from './bookingContract'
 import type { BookingIdentifiers } from './bookingStates'
-import { scheduleShape } from './scheduleShape'
+import { scheduleSchema } from './scheduleSchema'
 
 export type BookingSide = keyof typeof BookingIdentifiers
 
 const side = (value: unknown): BookingSide | undefined =>
   value === 'HOST' || value === 'GUEST' ? value : undefined
 
-export const participantShape = record({
+export const participantSchema = record({
   sso_id: text(),
   name: record({ first: text(), last: text() }),
   avatar_id: text(),
@@ -19,7 +19,7 @@ export const participantShape = record({
 })
 
 /** What a space's rules are written from. */
-export const rulesShape = {
+export const rulesSchema = {
   rules: text(),
   min_age: number(),
   production_details: record({
@@ -43,7 +43,7 @@ const listing = record({
     tiers: list(record({ min: number(0), max: number(0), value: number() })),
   }),
   parking_info: parkingInfo,
-  ...rulesShape,
+  ...rulesSchema,
 })
 
 const details = record({
@@ -57,7 +57,7 @@ const details = record({
   /** Until when a request or an offer can be answered; the unit is "h" or else minutes. */
   expires_in: record({ value: number(), unit: text(), display_string: text() }),
   is_instant_booking: flag(),
-  schedule: scheduleShape,
+  schedule: scheduleSchema,
   /** Of the space; the id is one of the time-zone database. */
   timezone: record({ id: text(), name: text() }),
   attendees: number(),
@@ -76,8 +76,8 @@ const details = record({
     wifi_instructions: text(),
   }),
   // Only the other party is sent.
-  host: participantShape,
-  guest: participantShape,
+  host: participantSchema,
+  guest: participantSchema,
   /** The duration is in hours. */
   list_price: record({ total: number(), duration: number() }),
   calculations: record({
@@ -91,7 +91,7 @@ const details = record({
     guest_title: (value): string | true | undefined =>
       value === true || typeof value === 'string' ? value : undefined,
     guest_notes: text(),
-    guest_schedule: scheduleShape,
+    guest_schedule: scheduleSchema,
   }),
 })
 
@@ -117,10 +117,10 @@ const bookingBundle = record({
   order: number(),
 })
 
-export type BookingBundle = Shaped<typeof bookingBundle>
+export type BookingBundle = Infer<typeof bookingBundle>
 
 /** An answer that names no booking is none: no screen could open it. */
-export function answeredBooking(value: unknown) {
+export function parseBooking(value: unknown) {
   const booking = bookingBundle(value)
   return booking?.details?.booking_id ? booking : undefined
 }

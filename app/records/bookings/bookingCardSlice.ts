@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { addNewCreditCardSuccess } from 'app/records/cards/cardsSlice'
 import type { PaymentCard } from 'app/services/profile/profile'
-import { keptWhileShown } from 'app/services/state/keptById'
+import { keptWhileMounted } from 'app/services/state/keptById'
 
 type OfBooking = PayloadAction<{ bookingId: string; card: PaymentCard }>
 
@@ -25,4 +25,4 @@ const bookingCardSlice = createSlice({
 
 export const { chooseBookingCard, keepBookingCard } = bookingCardSlice.actions
 
-export const bookingCardsReducer = keptWhileShown('bookingId', bookingCardSlice.reducer)
+export const bookingCardsReducer = keptWhileMounted('bookingId', bookingCardSlice.reducer)

@@ -5,16 +5,16 @@ import {
   number,
   record,
   text,
-  type Shape,
-  type Shaped,
-} from 'app/basics/shape'
+  type Schema,
+  type Infer,
+} from 'app/basics/schema'
 import { addOnCharge } from 'app/services/listings/addOnsConverter'
 import type { ContractItem } from './bookingPayloads'
-import { scheduleShape } from './scheduleShape'
+import { scheduleSchema } from './scheduleSchema'
 
 /** By the ids of users; not everyone has an entry. */
-const byUser = <T>(entry: Shape<T>) =>
-  dictionary(entry) as Shape<Partial<Record<string, Exclude<T, undefined>>> | undefined>
+const byUser = <T>(entry: Schema<T>) =>
+  dictionary(entry) as Schema<Partial<Record<string, Exclude<T, undefined>>> | undefined>
 
 /** Amounts are in major units of the listing's currency, rates are fractions. */
 const amounts = byUser(number())
@@ -54,7 +54,7 @@ const spaceRentalBooking = record({
   alcohol_consumed: flag(),
   /** What the host wrote to an offer or a change. */
   booking_use_message: text(),
-  schedule: scheduleShape,
+  schedule: scheduleSchema,
   tags: record({ activity: text() }),
   discounts: list(discount),
   addtl_charges: list(record({ type: text(), value: number() })),
@@ -68,7 +68,7 @@ const spaceRentalBooking = record({
   listing: contractListing,
 })
 
-export type SpaceRentalBooking = Shaped<typeof spaceRentalBooking>
+export type SpaceRentalBooking = Infer<typeof spaceRentalBooking>
 
 const secondaryCharge = record({
   type: text(),
@@ -110,7 +110,7 @@ const refundPart = record({
   gratuity: number(),
 })
 
-export type RefundPart = Shaped<typeof refundPart>
+export type RefundPart = Infer<typeof refundPart>
 
 const brokerFees = record({
   guest: record({ broker_fee: number() }),
@@ -215,7 +215,7 @@ const addOnTerms = {
 const contractItem = record({
   type: text(),
   info: record({ item_id: text(), count: number(0) }, {}),
-}) as Shape<ContractItem | undefined>
+}) as Schema<ContractItem | undefined>
 
 /**
  * One contract of a booking or a quote: the master with the totals of both sides, the space rental, or
@@ -254,10 +254,10 @@ export const bookingContract = record({
   meta: record({ ...rentalTerms, ...addOnTerms }),
 })
 
-export type BookingContract = Shaped<typeof bookingContract>
+export type BookingContract = Infer<typeof bookingContract>
 
 /** The contracts that a booking, a change or an offer would bring about. */
 export const contractsOfQuote = { master: bookingContract, children: list(bookingContract) }
 export const pendingContracts = record(contractsOfQuote)
 
-export type PendingContracts = Shaped<typeof pendingContracts>
+export type PendingContracts = Infer<typeof pendingContracts>

@@ -1,5 +1,5 @@
-import { addDays, writeDate } from 'app/i18n/dates'
-import { answered } from 'app/services/server/answered'
+import { addDays, formatDateAs } from 'app/i18n/dates'
+import { parseOrThrow } from 'app/services/server/parseOrThrow'
 import { CalendarDayDisabled, CalendarDayDisabledPartially } from './calendarDayMarks'
 import { markBookedDays, monthAvailability } from './markBookedDays'
 import {
@@ -12,7 +12,8 @@ import {
 import { getSelectedDate } from './selectedDate'
 
 const booked = ['9:00 am - 11:00 am']
-const month = (month_availability: unknown) => answered(monthAvailability, { month_availability })
+const month = (month_availability: unknown) =>
+  parseOrThrow(monthAvailability, { month_availability })
 
 test.each([
   ['fully booked', 1, { is_fully_booked: true }, CalendarDayDisabled],
@@ -32,7 +33,7 @@ test.each([
     },
     Date.now(),
   )
-  const key = writeDate(date, 'YYYY-MM-DD')
+  const key = formatDateAs(date, 'YYYY-MM-DD')
   expect(disabledMonthDays).toEqual(mark ? { [key]: mark } : {})
   expect(bookedTimes).toEqual(
     'booked_times' in availability ? { [key]: [['9:00 am', '11:00 am']] } : {},

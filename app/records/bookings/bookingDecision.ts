@@ -7,12 +7,12 @@ import type { FormName } from 'app/services/forms/formTitles'
 import { formWorker } from 'app/services/forms/formWorker'
 import { sendOnce } from 'app/services/server/sendOnce'
 import { worker } from 'app/services/state/worker'
-import { askOfBooking } from './askOfBooking'
 import { BookingChangedError } from './BookingChangedError'
+import { bookingMatches } from './bookingMatches'
+import type { BookingPredicate } from './bookingPredicates'
 import { selectBookingLoadStatus } from './bookingsSelectors'
 import { getActiveBookingRequest, setActiveBookingLoading } from './bookingsSlice'
-import type { Proof } from './decisionProofs'
-import { hasReached } from './hasReached'
+import { requestOnBooking } from './requestOnBooking'
 
 /** Reads a booking anew after work on it, as long as somebody looks at it. */
 export function* reloadBooking(bookingId: string) {
@@ -23,9 +23,9 @@ export function* reloadBooking(bookingId: string) {
 /** Sends a decision on a booking, which tells whether only the answer has been lost. */
 export const sendDecision = <Answer>(
   bookingId: string,
-  isDone: Proof,
+  isDone: BookingPredicate,
   send: () => Promise<Answer>,
-) => askOfBooking(bookingId, () => sendOnce(send, () => hasReached(bookingId, isDone)))
+) => requestOnBooking(bookingId, () => sendOnce(send, () => bookingMatches(bookingId, isDone)))
 
 type Decision = Action & { payload: { bookingId: string } }
 

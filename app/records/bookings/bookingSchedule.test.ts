@@ -7,10 +7,7 @@ import {
   getSchedule,
   handleStartTimeSelected,
 } from './bookingSchedule'
-import {
-  bookingRefusal,
-  getProcessingBookingErrorMessage,
-} from './getProcessingBookingErrorMessage'
+import { bookingError, getProcessingBookingErrorMessage } from './getProcessingBookingErrorMessage'
 
 test.each([
   ['2030-12-31', '6:00 pm', '11:30 pm', { y: 2030, m: 12, d: 31 }, { h: 23, m: 30 }],
@@ -100,5 +97,5 @@ test.each([
   [undefined, ''],
   [null, ''],
 ])('reads the reason of a refusal from %j', (body, message) => {
-  expect(getProcessingBookingErrorMessage(bookingRefusal(body))).toEqual(message)
+  expect(getProcessingBookingErrorMessage(bookingError(body))).toEqual(message)
 })

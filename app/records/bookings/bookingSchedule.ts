@@ -1,5 +1,5 @@
 import { sortValidTimes } from 'app/components/calendar/slotChecks'
-import { addDays, type DateInput, isValid, readDate, writeDate } from 'app/i18n/dates'
+import { addDays, type DateInput, isValid, toDate, formatDateAs } from 'app/i18n/dates'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import { LAST_HOUR_OF_NIGHT, SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
 import {
@@ -20,7 +20,7 @@ export const convertReviewDatesToSchedule = (days: ReviewDates[]): InquiryDate[]
     const { start, end } = TimeUtils.reviewToScheduleDates({ date, startTime, endTime })
     // Also a booking that starts in the early morning.
     if (end.time.h <= LAST_HOUR_OF_NIGHT) {
-      end.date = TimeUtils.parseDate(addDays(readDate(date), 1))
+      end.date = TimeUtils.parseDate(addDays(toDate(date), 1))
     }
     return { dateKey: date, startTime, endTime, start, end }
   })
@@ -36,7 +36,7 @@ export const getSchedule = (schedule: BookingSchedule[]): BookingSchedule[] =>
 
 /** The parts of a day, each with a leading zero, and the keys made of them. */
 function getDateProps(date: DateInput | null | undefined) {
-  const [year, month, day] = ['YYYY', 'MM', 'DD'].map((part) => writeDate(date, part))
+  const [year, month, day] = ['YYYY', 'MM', 'DD'].map((part) => formatDateAs(date, part))
   return {
     month,
     year,
@@ -72,7 +72,7 @@ export function handleStartTimeSelected(
   date: DateInput | null | undefined,
   { spaceId, listingId, timeIndex, timeRange = 'end', requestEndTimesNext = false }: DayChoice,
 ) {
-  if (!isValid(readDate(date))) return undefined
+  if (!isValid(toDate(date))) return undefined
   const { day, month, year, dateKeyDay, dateKeyYear } = getDateProps(date)
   const bookingRequestData: DayQuery = {
     day,

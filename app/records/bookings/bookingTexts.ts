@@ -126,7 +126,7 @@ export function readFacts({ details = {} }: BookingBundle) {
 }
 
 /** The state of a booking in one sentence. */
-export function writeBookingState(booking: BookingBundle) {
+export function formatBookingState(booking: BookingBundle) {
   const facts = readFacts(booking)
   const texts = bookingTexts({ ...facts, reviewPending: false, balanceText: '' })
   return texts?.title ?? decodeBookingState(facts.state).bookingState

@@ -1,26 +1,26 @@
-import { flag, list, needed, number, record, text } from 'app/basics/shape'
+import { flag, list, required, number, record, text } from 'app/basics/schema'
 import { timeSlotTable } from 'app/i18n/timeSlots'
 import { apiClients } from 'app/services/server/apiClients'
+import { fetchAllSettled } from 'app/services/server/fetchAllSettled'
+import { parseResponse } from 'app/services/server/parseResponse'
 import { path } from 'app/services/server/path'
-import { readEach } from 'app/services/server/readEach'
-import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { answeredBooking } from './bookingBundle'
+import { parseBooking } from './bookingBundle'
 import type { DayQuery } from './bookingSchedule'
 import { monthAvailability } from './markBookedDays'
 
 const api = apiClients.corvantiaAuthApi
 
 const slot = record({
-  time: needed(text()),
-  time_index: needed(number()),
+  time: required(text()),
+  time_index: required(number()),
   available: flag(),
   time_label: text(),
   overnight: flag(),
 })
 /** Not every answer says which times belong to the following day. Their place in the table does. */
 const times = list((value) => {
-  const shaped = slot(value)
-  return shaped && { overnight: timeSlotTable[shaped.time_index]?.overnight, ...shaped }
+  const parsed = slot(value)
+  return parsed && { overnight: timeSlotTable[parsed.time_index]?.overnight, ...parsed }
 })
 const dayAvailability = record({ start_availability: times, end_availability: times })
 
@@ -32,16 +32,16 @@ type DaySlotsQuery = Pick<
   excludeBookingIds?: string
 }
 
-const bookingsPage = record({ bookings: list(answeredBooking, []), total_count: number(0) })
+const bookingsPage = record({ bookings: list(parseBooking, []), total_count: number(0) })
 
 const getBookingApi = (bookingId: string) =>
-  shapedAnswer(answeredBooking, api.get(path`/v1/bundles/bookings-inbox/${bookingId}`))
+  parseResponse(parseBooking, api.get(path`/v1/bundles/bookings-inbox/${bookingId}`))
 
 /** Each request takes a slow phone's processor for a moment: sent together they would hold up the screen. */
 const APART = 16
 
 const getBookingsApi = (bookingIds: string[]) =>
-  readEach('getBookingsApi', bookingIds, async (id, place) => {
+  fetchAllSettled('getBookingsApi', bookingIds, async (id, place) => {
     await new Promise((resolve) => setTimeout(resolve, place * APART))
     return (await getBookingApi(id)).data
   })
@@ -50,7 +50,7 @@ export const bookingsApi = {
   getBookingApi,
   getBookingsApi,
   getBookingsListApi: (q: string, offset: number, limit: number) =>
-    shapedAnswer(
+    parseResponse(
       bookingsPage,
       api.get('/v1/bundles/bookings-inbox/', { params: { q, limit, offset } }),
     ),
@@ -59,14 +59,14 @@ export const bookingsApi = {
     year: string | number,
     spaceId: string,
   ) =>
-    shapedAnswer(
+    parseResponse(
       monthAvailability,
       api.get(path`/v1/calendar/bookings/availability/space/${spaceId}/month`, {
         params: { month, year },
       }),
     ),
   getBookingsDayAvailabilityApi: (request: DaySlotsQuery) =>
-    shapedAnswer(
+    parseResponse(
       dayAvailability,
       api.get(
         path`/v1/calendar/bookings/availability/space/${request.spaceId}/day/${request.timeRange}`,

@@ -1,7 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { LOADING } from 'app/basics/constants'
-import { beginRead, endRead, failRead, unread, type LoadedRecord } from 'app/records/loadedRecord'
-import { keptWhileShown, recordOpened } from 'app/services/state/keptById'
+import {
+  startLoad,
+  finishLoad,
+  failLoad,
+  initialRecord,
+  type LoadedRecord,
+} from 'app/records/loadedRecord'
+import { keptWhileMounted, recordOpened } from 'app/services/state/keptById'
 import { startWorker } from 'app/services/state/requestReducers'
 import type { BookingBundle } from './bookingBundle'
 import type { DayQuery } from './bookingSchedule'
@@ -83,15 +89,15 @@ type OfBooking<Rest = unknown> = PayloadAction<{ bookingId: string } & Rest>
 
 const bookingSlice = createSlice({
   name: 'booking',
-  initialState: unread as LoadedRecord<BookingBundle>,
+  initialState: initialRecord as LoadedRecord<BookingBundle>,
   reducers: {
     getActiveBookingRequest: (state, { payload }: PayloadAction<ActiveBookingQuery>) =>
-      beginRead(state, payload.isQuiet),
+      startLoad(state, payload.isQuiet),
     setActiveBookingLoading: (state, _action: OfBooking) => ({ ...state, status: LOADING }),
     getActiveBookingSuccess: (state, { payload }: OfBooking<{ data: BookingBundle } & Message>) =>
-      endRead(state, payload.data),
+      finishLoad(state, payload.data),
     getActiveBookingFailure: (state, { payload }: OfBooking<Message>) =>
-      failRead(state, payload.message),
+      failLoad(state, payload.message),
   },
 })
 
@@ -103,7 +109,7 @@ export const {
 } = bookingSlice.actions
 
 /** Each booking as long as a screen shows it. */
-export const bookingRecordsReducer = keptWhileShown('bookingId', bookingSlice.reducer)
+export const bookingRecordsReducer = keptWhileMounted('bookingId', bookingSlice.reducer)
 
 const bookingsSlice = createSlice({
   name: 'bookings',

@@ -1,4 +1,4 @@
-import { list, number, record, type Shaped } from 'app/basics/shape'
+import { list, number, record, type Infer } from 'app/basics/schema'
 import { bookingContract, charges } from './bookingContract'
 
 export const paymentChanges = record({
@@ -10,7 +10,7 @@ export const paymentChanges = record({
   credit_incentive_amount: number(),
 })
 
-export type PaymentChanges = Shaped<typeof paymentChanges>
+export type PaymentChanges = Infer<typeof paymentChanges>
 
 /** A booking's contracts now and before its last change, with what the change cost each side. */
 export const contractSnapshot = record({
@@ -28,4 +28,4 @@ export const contractSnapshot = record({
   payment_changes: paymentChanges,
 })
 
-export type ContractSnapshot = Shaped<typeof contractSnapshot>
+export type ContractSnapshot = Infer<typeof contractSnapshot>

@@ -1,10 +1,10 @@
-import { flag, list, number, record, type Shape, type Shaped } from 'app/basics/shape'
+import { flag, list, number, record, type Schema, type Infer } from 'app/basics/schema'
 import { plainDateText } from 'app/i18n/plainDateText'
 import { paymentMethodDetails } from 'app/records/prices/bookingInformation'
 import { addOn } from 'app/services/listings/addOnsConverter'
 import { apiClients } from 'app/services/server/apiClients'
+import { parseResponse } from 'app/services/server/parseResponse'
 import { path } from 'app/services/server/path'
-import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { bookingContract, contractsOfQuote, pendingContracts } from './bookingContract'
 import { contractSnapshot, paymentChanges } from './contractSnapshot'
 import { paymentRecord } from './payments'
@@ -16,14 +16,14 @@ const at = (moment: number | string) => ({ params: { timestamp: String(moment) }
 const inMs = () => at(Date.now())
 const asText = () => at(plainDateText())
 
-const unread: Shape<unknown> = (value) => value ?? null
+const unread: Schema<unknown> = (value) => value ?? null
 
-const post = <T>(address: string, body: object, answer: Shape<T>, moment = inMs) =>
-  shapedAnswer(answer, api.post(address, body, moment()))
+const post = <T>(address: string, body: object, answer: Schema<T>, moment = inMs) =>
+  parseResponse(answer, api.post(address, body, moment()))
 
 /** Sends something to a booking's contract. */
 const toContract =
-  <T = unknown>(decision: string, moment: typeof inMs, answer = unread as Shape<T>) =>
+  <T = unknown>(decision: string, moment: typeof inMs, answer = unread as Schema<T>) =>
   (id: string, body: object) =>
     post(path`/v1/contracts/${id}/` + decision, body, answer, moment)
 
@@ -33,7 +33,7 @@ const cancelQuote = record({
   incentive_credit_eligible: flag(),
 })
 
-export type CancelQuoteAnswer = Shaped<typeof cancelQuote>
+export type CancelQuoteResponse = Infer<typeof cancelQuote>
 
 const paymentOptions = record({ guest_payment_method_details: paymentMethodDetails })
 
@@ -51,7 +51,7 @@ const offerAnswer = record({
   contracts: list(bookingContract),
 })
 
-export type OfferAnswer = Shaped<typeof offerAnswer>
+export type OfferResponse = Infer<typeof offerAnswer>
 
 const balance = record({ outstanding_balance: number() })
 const payments = record({ objects: list(paymentRecord, []) })
@@ -75,14 +75,14 @@ export const contractsApi = {
   guestCancelQuoteApi: toContract('guest/cancel/quote', inMs, cancelQuote),
 
   getContractSnapshot: (id: string) =>
-    shapedAnswer(
+    parseResponse(
       contractSnapshot,
       api.get(path`/v1/contracts/${id}/current_and_previous`, asText()),
     ),
   getOutstandingBalance: (id: string) =>
-    shapedAnswer(balance, api.get(path`/v1/contracts/${id}`, asText())),
+    parseResponse(balance, api.get(path`/v1/contracts/${id}`, asText())),
   getPaymentHistory: (id: string, userId: string) =>
-    shapedAnswer(
+    parseResponse(
       payments,
       api.get('/v2/payments', { params: { booking_id: id, type: 'payment', sso_id: userId } }),
     ),
@@ -112,5 +112,5 @@ export const contractsApi = {
   updateAddonApi: (itemId: string, body: object) =>
     post(path`/v1/inventory/item/${itemId}`, body, addOn),
   getAllAddOnsApi: (spaceId: string) =>
-    shapedAnswer(inventory, api.get(path`/v1/inventory/space/${spaceId}/items/active`, inMs())),
+    parseResponse(inventory, api.get(path`/v1/inventory/space/${spaceId}/items/active`, inMs())),
 }

@@ -47,5 +47,5 @@ export function decodeBookingState(state = '') {
 }
 
 /** Tells those who are invited that the event doesn't take place, and nothing of one that does. */
-export const writeCalledOff = (state = '') =>
+export const getCalledOffText = (state = '') =>
   calledOff.includes(state) ? decodeBookingState(state).bookingState : ''

@@ -1,16 +1,16 @@
-import { list, record, type Shape, type Shaped } from 'app/basics/shape'
+import { list, record, type Schema, type Infer } from 'app/basics/schema'
 import { localized } from 'app/i18n/localized'
 
-const anything: Shape<unknown> = (value) => value
+const anything: Schema<unknown> = (value) => value
 
 /** Each error is a pair of its name and what is said of it. */
-export const bookingRefusal = record({
+export const bookingError = record({
   message: anything,
   body: record({ message: anything, errors: list(list(anything)) }),
 })
 
 /** Why the server refused a booking, a quote or a card; an empty text when it doesn't say. */
-export function getProcessingBookingErrorMessage(answer?: Shaped<typeof bookingRefusal> | null) {
+export function getProcessingBookingErrorMessage(answer?: Infer<typeof bookingError> | null) {
   const { body, message } = answer ?? {}
   const found = body?.message || body?.errors?.[1]?.[1] || message || ''
   return typeof found === 'string'

@@ -1,6 +1,15 @@
-import { dictionary, flag, list, needed, number, record, text, type Shaped } from 'app/basics/shape'
+import {
+  dictionary,
+  flag,
+  list,
+  required,
+  number,
+  record,
+  text,
+  type Infer,
+} from 'app/basics/schema'
 import { transformDayKey } from 'app/i18n/calendarLocales'
-import { readDate } from 'app/i18n/dates'
+import { toDate } from 'app/i18n/dates'
 import type { TimePair } from 'app/i18n/timeRanges'
 import {
   CalendarDayDisabled,
@@ -9,8 +18,8 @@ import {
 } from './calendarDayMarks'
 
 const dayAvailability = record({
-  year: needed(number()),
-  month: needed(number()),
+  year: required(number()),
+  month: required(number()),
   /** As in "9:00 am - 11:00 am". */
   booked_times: list(text()),
   is_partially_booked: flag(),
@@ -26,9 +35,9 @@ export const monthAvailability = record({
   month_availability: dictionary(dayAvailability),
 })
 
-export type MonthAvailability = Shaped<typeof monthAvailability>
+export type MonthAvailability = Infer<typeof monthAvailability>
 
-function markDay({ booked_times: booked = [], ...day }: Shaped<typeof dayAvailability>) {
+function markDay({ booked_times: booked = [], ...day }: Infer<typeof dayAvailability>) {
   if (day.is_fully_booked || day.operating_hours_strings?.[0] === 'Closed') {
     return CalendarDayDisabled
   }
@@ -49,7 +58,7 @@ export function markBookedDays(months: Record<string, MonthAvailability>, now: n
         bookedTimes[key] = record.booked_times.map((text) => text.split(' - ') as TimePair)
       }
       const mark = markDay(record)
-      if (mark && +readDate(key) >= now) disabledMonthDays[key] = mark
+      if (mark && +toDate(key) >= now) disabledMonthDays[key] = mark
     }
   }
   return { bookedTimes, disabledMonthDays }

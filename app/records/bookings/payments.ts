@@ -1,5 +1,5 @@
-import { number, record, text, type Shaped } from 'app/basics/shape'
-import { readDate } from 'app/i18n/dates'
+import { number, record, text, type Infer } from 'app/basics/schema'
+import { toDate } from 'app/i18n/dates'
 
 /** How far a payment has come, as the server names it. Other states may follow. */
 export const PaymentStatus = {
@@ -36,7 +36,7 @@ export const paymentRecord = record({
   obj_state: (value) => (value === null ? null : text()(value)),
 })
 
-export type PaymentRecord = Shaped<typeof paymentRecord>
+export type PaymentRecord = Infer<typeof paymentRecord>
 
 const MINUTE = 60_000
 
@@ -44,7 +44,7 @@ const isOfCredits = ({ method }: PaymentRecord) => method === PaymentMethodTypes
 
 /** Some answers may tell a time also for what was paid at once: that of the payment itself. */
 const isSetBefore = ({ dts_payment_scheduled, date_created }: PaymentRecord) =>
-  +readDate(dts_payment_scheduled) - +readDate(date_created) > MINUTE
+  +toDate(dts_payment_scheduled) - +toDate(date_created) > MINUTE
 
 /**
  * What each payment of a booking in two parts was for. The second part alone has a time that was set before, and is

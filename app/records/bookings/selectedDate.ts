@@ -1,5 +1,5 @@
 import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
-import { type DateInput, writeDate } from 'app/i18n/dates'
+import { type DateInput, formatDateAs } from 'app/i18n/dates'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 
 /** The day that the guest is choosing, with its times. */
@@ -26,7 +26,7 @@ export const withEnd = (slot?: PickerTime) => ({
 
 /** A day without times. Without a day it is blank, and merging it clears a selection. */
 export const getSelectedDate = (date?: DateInput | null): SelectedDate => ({
-  date: writeDate(date, CLASSIC_DEFAULT_FORMATTING) || null,
+  date: formatDateAs(date, CLASSIC_DEFAULT_FORMATTING) || null,
   ...withStart(),
   ...withEnd(),
 })

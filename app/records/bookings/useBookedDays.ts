@@ -6,8 +6,8 @@ import { localized } from 'app/i18n/localized'
 import { TimeUtils } from 'app/i18n/timeUtils'
 import { showDialog } from 'app/platform/views/dialog'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
-import { useIsShown } from 'app/services/state/useIsShown'
-import { useOnceLeft } from 'app/services/state/useOnceLeft'
+import { useDispatchOnUnmount } from 'app/services/state/useDispatchOnUnmount'
+import { useIsStillFocused } from 'app/services/state/useIsStillFocused'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectCalendar } from './bookingsSelectors'
 import { clearBookingDatesForTheMonth, getBookingsListForYearRequest } from './bookingsSlice'
@@ -26,7 +26,7 @@ export function useBookedDays(spaceId: string, listingId: string) {
   }
   const loadFirst = useEffectEvent(loadYear)
   useEffect(() => loadFirst(), [spaceId])
-  useOnceLeft(clearBookingDatesForTheMonth({ spaceId }))
+  useDispatchOnUnmount(clearBookingDatesForTheMonth({ spaceId }))
   useRetryOnReconnect(!hasMonths && !isLoading, loadYear)
 
   return { isLoading, disabledMonthDays, bookedTimes, hasMonths }
@@ -38,7 +38,7 @@ export function useBookedDays(spaceId: string, listingId: string) {
  */
 export function useTimesFailure(hasFailed: boolean) {
   const { closeBottomSheet } = useBottomSheet()
-  const isShown = useIsShown()
+  const isShown = useIsStillFocused()
   const known = useRef(hasFailed)
   const tell = useEffectEvent(() => {
     if (!hasFailed || !isShown()) return

@@ -86,9 +86,12 @@ test('a screen shows its own booking, whatever else is read, and lets go of it a
 test('what a screen shows is read once at each return, and stays as it is until something has changed', async () => {
   const { wrapper, asked, arrive, fail, tell, dispatch } = openScreen()
   // Several parts of a screen show the same booking.
-  const { result } = renderHook(() => [useBooking('b', { isReadAnew: true }), useBooking('b')][0], {
-    wrapper,
-  })
+  const { result } = renderHook(
+    () => [useBooking('b', { refetchOnOpen: true }), useBooking('b')][0],
+    {
+      wrapper,
+    },
+  )
   await arrive('b', { obj_state: 'REQUESTED' })
   const { booking } = result.current
   const expectReads = (count: number) => expect(asked.splice(0)).toHaveLength(count)

@@ -3,10 +3,10 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { TrackError } from 'app/analytics/TrackError'
 import { localizedValue } from 'app/i18n/localized'
 import { payments } from 'app/platform/payments/paymentService'
-import { cardRefusal, type NewPaymentCard } from 'app/services/profile/profile'
+import { cardError, type NewPaymentCard } from 'app/services/profile/profile'
 import { profileApi } from 'app/services/profile/profileApi'
 import { addOnce } from 'app/services/server/addOnce'
-import { readErrorAnswer } from 'app/services/server/readRefusal'
+import { parseErrorBody } from 'app/services/server/parseErrorBody'
 import { worker } from 'app/services/state/worker'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -78,7 +78,7 @@ export const addNewCreditCardWorker = worker(
         return
       }
     } catch (error) {
-      const refusal = readErrorAnswer(cardRefusal, error)?.error
+      const refusal = parseErrorBody(cardError, error)?.error
       codes = { errorCode: refusal?.code, declineCode: refusal?.decline_code }
       message = localizeCreditCardError(codes.errorCode, codes.declineCode)
     }

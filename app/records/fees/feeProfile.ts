@@ -1,4 +1,4 @@
-import { flag, record, text, type Shaped } from 'app/basics/shape'
+import { flag, record, text, type Infer } from 'app/basics/schema'
 import { addressFields } from 'app/services/addresses/addressFields'
 
 /** The user's billing address ("BILLING") or tax record ("VAT"). */
@@ -12,4 +12,4 @@ export const feeProfile = record({
   sso_id: text(),
 })
 
-export type FeeProfile = Shaped<typeof feeProfile>
+export type FeeProfile = Infer<typeof feeProfile>

@@ -1,4 +1,13 @@
-import { dictionary, flag, list, needed, number, record, text, type Shaped } from 'app/basics/shape'
+import {
+  dictionary,
+  flag,
+  list,
+  required,
+  number,
+  record,
+  text,
+  type Infer,
+} from 'app/basics/schema'
 import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import { addOn, type AddOnRecord } from 'app/services/listings/addOnsConverter'
 import { imageFields } from 'app/services/listings/convertListingItemProps'
@@ -31,16 +40,16 @@ const image = record({
   date_created: text(),
 })
 
-export type ListingImage = Shaped<typeof image>
+export type ListingImage = Infer<typeof image>
 
 const price = record({ _id: text(), type: text(), value: number(), currency: text() })
 
-export type ListingPrice = Shaped<typeof price>
+export type ListingPrice = Infer<typeof price>
 
 /** What a booking for `min` to `max` attendees costs more an hour. */
 const attendeeTier = record({ min: number(0), max: number(0), value: number() })
 
-export type AttendeeTier = Shaped<typeof attendeeTier>
+export type AttendeeTier = Infer<typeof attendeeTier>
 
 /** What the host has switched off comes as a record that says no more than that. */
 function faqAnswer(value: unknown) {
@@ -91,8 +100,8 @@ function coordinates(value: unknown): [longitude: number, latitude: number] | un
 }
 
 /** A listing as the server sends it. */
-export const listingAnswer = record({
-  _id: needed(text()),
+export const listingResponse = record({
+  _id: required(text()),
   uid: text(),
   title: text(),
   page_title: text(''),
@@ -140,7 +149,7 @@ export const listingAnswer = record({
   attendee_pricing: record({ obj_state: text(), tiers: list(attendeeTier) }, {}),
   full_service: fullService,
   highlights: list(record({ icon: text(), title: text(), subtitle: text() })),
-  amenities: list(record({ _id: text(), name: needed(text()) })),
+  amenities: list(record({ _id: text(), name: required(text()) })),
   awards,
   cancellation_policy: record({ id: text() }),
   cleaning_info: cleaningInfo,
@@ -155,7 +164,7 @@ export const listingAnswer = record({
   event_faq_details: eventFaqAnswers,
 })
 
-type ListingAnswer = Shaped<typeof listingAnswer>
+type ListingAnswer = Infer<typeof listingResponse>
 
 export type ListingDetails = Omit<ListingAnswer, 'event_faq_details'> & {
   operatingHours?: { key: string; value: string }[]

@@ -1,23 +1,23 @@
-import { dictionary, list, record } from 'app/basics/shape'
+import { dictionary, list, record } from 'app/basics/schema'
 import {
   convertPriceEstimateDto,
   type PriceEstimate,
 } from 'app/services/listings/convertPriceEstimateDto'
-import { answered } from 'app/services/server/answered'
 import { apiClients } from 'app/services/server/apiClients'
 import { Endpoints } from 'app/services/server/endpoints'
+import { parseOrThrow } from 'app/services/server/parseOrThrow'
+import { parseResponse } from 'app/services/server/parseResponse'
 import { path } from 'app/services/server/path'
 import { getRequest, postRequest } from 'app/services/server/request'
-import { requireAnswer } from 'app/services/server/requireAnswer'
-import { shapedAnswer } from 'app/services/server/shapedAnswer'
+import { requireResponse } from 'app/services/server/requireResponse'
 import { listingReview } from './listingReview'
+import { parseListing } from './parseListing'
 import { searchHit } from './searchHit'
-import { shapeListing } from './shapeListing'
 
 type SimilarQuery = { from?: number; size?: number; get_total_price?: boolean }
 
 export const getRecommendedListings = (listingId: string, params: SimilarQuery = {}) =>
-  shapedAnswer(
+  parseResponse(
     list(searchHit),
     apiClients.corvantiaAnonymousApi.get(path`/v1/search/recommend/listings/similar/${listingId}`, {
       params,
@@ -33,7 +33,7 @@ type ListingQuery = {
 
 /** A listing, whole or with the parts that are asked for. */
 export const getListingDataRequest = ({ listingId, subresources, locale }: ListingQuery) =>
-  requireAnswer(
+  requireResponse(
     'getListingDataRequest',
     getRequest({
       endpoint: Endpoints.Listing,
@@ -41,7 +41,7 @@ export const getListingDataRequest = ({ listingId, subresources, locale }: Listi
       query: { subresources, locale },
       options: { useAccessToken: false },
     }),
-    shapeListing,
+    parseListing,
   )
 
 /** What the shortest booking costs; null where the server can't tell. */
@@ -52,7 +52,7 @@ export const fetchPriceEstimateEndpoint = ({
   listingId: string
   country: string
 }): Promise<PriceEstimate | null> =>
-  requireAnswer(
+  requireResponse(
     'fetchPriceEstimateEndpoint',
     postRequest({
       endpoint: Endpoints.PriceEstimate,
@@ -60,7 +60,7 @@ export const fetchPriceEstimateEndpoint = ({
       options: { useAccessToken: false },
     }),
     (answer) => {
-      const { [listingId]: estimate } = answered(dictionary(record({})), answer)
+      const { [listingId]: estimate } = parseOrThrow(dictionary(record({})), answer)
       return estimate ? convertPriceEstimateDto(estimate) : null
     },
     'checkout_screen.errors.unable_to_process_request',
@@ -68,7 +68,7 @@ export const fetchPriceEstimateEndpoint = ({
 
 /** The newest public reviews of a space. */
 export const getListingReviewsApi = (parentSpaceId: string) =>
-  shapedAnswer(
+  parseResponse(
     list(listingReview),
     apiClients.corvantiaAnonymousApi.get(path`/v1/reviews/space/${parentSpaceId}`, {
       params: { complete: true, public: true, limit: 25, offset: 0 },

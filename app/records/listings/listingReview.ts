@@ -1,7 +1,7 @@
-import { flag, needed, number, record, text, type Shaped } from 'app/basics/shape'
+import { flag, required, number, record, text, type Infer } from 'app/basics/schema'
 
 export const listingReview = record({
-  _id: needed(text()),
+  _id: required(text()),
   guest: record({
     avatar_id: text(),
     name: record({ first: text(), last: text() }),
@@ -14,4 +14,4 @@ export const listingReview = record({
 })
 
 /** A guest's public review of a space. */
-export type ListingReview = Shaped<typeof listingReview>
+export type ListingReview = Infer<typeof listingReview>

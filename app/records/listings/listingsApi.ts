@@ -1,14 +1,14 @@
 import { useCallback } from 'react'
 import { useUserLocale } from 'app/i18n/useUserLocale'
-import { useArrival } from 'app/navigation/useArrival'
+import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
+import { isNotFound } from 'app/services/server/classifyError'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import { Endpoints } from 'app/services/server/endpoints'
-import { isGone } from 'app/services/server/readFailure'
 import { recordLeft, recordOpened } from 'app/services/state/keptById'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectListing } from './listingSelectors'
 import { getListingSuccess } from './listingsSlice'
-import { listingParts, shapeListing } from './shapeListing'
+import { listingParts, parseListing } from './parseListing'
 
 type ListingQuery = { id: string; localeCode: string | null }
 
@@ -23,7 +23,7 @@ export const listingsApi = corvantiaApi.injectEndpoints({
           query: { locale: localeCode, subresources: listingParts, track_view: true },
         })
         if (error) return { error }
-        dispatch(getListingSuccess(shapeListing(data)))
+        dispatch(getListingSuccess(parseListing(data)))
         return { data: null }
       },
       extraOptions: { useAccessTokenIfPossible: true },
@@ -55,7 +55,7 @@ export function useGetListing(listingId: string, isPreview = false) {
     // The pages below this one wait until their guest comes back to them.
     { skip: !listingId, refetchOnMountOrArgChange: true, refetchOnFocus: false },
   )
-  useArrival(
+  useOnScreenFocus(
     useCallback(() => {
       if (listingId) void refetch()
     }, [listingId, refetch]),
@@ -67,7 +67,7 @@ export function useGetListing(listingId: string, isPreview = false) {
     isLoading: !isKnown && !hasFailed && Boolean(listingId),
     hasFailed,
     /** There is no such listing, so that another try is of no use. */
-    isGone: !listingId || (hasFailed && isGone(error)),
+    isGone: !listingId || (hasFailed && isNotFound(error)),
     isRetrying: hasFailed && isFetching,
     refetch,
   }

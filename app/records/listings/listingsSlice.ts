@@ -1,6 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { beginRead, endRead, failRead, unread, type LoadedRecord } from 'app/records/loadedRecord'
-import { keptWhileShown } from 'app/services/state/keptById'
+import {
+  startLoad,
+  finishLoad,
+  failLoad,
+  initialRecord,
+  type LoadedRecord,
+} from 'app/records/loadedRecord'
+import { keptWhileMounted } from 'app/services/state/keptById'
 import { startWorker } from 'app/services/state/requestReducers'
 import type { ListingDetails } from './listingDetails'
 import type { ListingReview } from './listingReview'
@@ -23,21 +29,21 @@ const initialState = {
 
 const listingSlice = createSlice({
   name: 'listing',
-  initialState: unread as LoadedRecord<ListingDetails>,
+  initialState: initialRecord as LoadedRecord<ListingDetails>,
   reducers: {
     getListing: (state, { payload }: PayloadAction<{ _id: string; isQuiet?: boolean }>) =>
-      beginRead(state, payload.isQuiet),
+      startLoad(state, payload.isQuiet),
     getListingSuccess: (state, { payload }: PayloadAction<ListingDetails>) =>
-      endRead(state, payload),
+      finishLoad(state, payload),
     getListingFailure: (state, { payload }: PayloadAction<{ _id: string; message: string }>) =>
-      failRead(state, payload.message),
+      failLoad(state, payload.message),
   },
 })
 
 export const { getListing, getListingSuccess, getListingFailure } = listingSlice.actions
 
 /** Each listing as long as a screen shows it. */
-export const listingRecordsReducer = keptWhileShown('_id', listingSlice.reducer)
+export const listingRecordsReducer = keptWhileMounted('_id', listingSlice.reducer)
 
 const listingsSlice = createSlice({
   name: 'listings',

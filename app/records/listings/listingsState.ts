@@ -1,5 +1,5 @@
 import { takeEvery } from 'redux-saga/effects'
-import { takeLatestOf } from 'app/services/state/takeLatestOf'
+import { takeLatestById } from 'app/services/state/takeLatestById'
 import type { Watchers } from 'app/session/watchers'
 import { getListing, getListingReviews } from './listingsSlice'
 import {
@@ -11,7 +11,7 @@ import { getPriceEstimate } from './priceEstimateSlice'
 
 /** Watchers that read what screens of several features show of a listing. */
 export const listingsWatchers: Watchers = [
-  takeLatestOf(getListing, ({ payload }) => payload._id, getListingWorker),
+  takeLatestById(getListing, ({ payload }) => payload._id, getListingWorker),
   takeEvery(getListingReviews, getListingReviewsWorker),
-  takeLatestOf(getPriceEstimate, ({ payload }) => payload.listingId, getPriceEstimateWorker),
+  takeLatestById(getPriceEstimate, ({ payload }) => payload.listingId, getPriceEstimateWorker),
 ]

@@ -15,12 +15,12 @@ import {
   getListingSuccess,
   type getListingReviews,
 } from './listingsSlice'
+import { listingParts } from './parseListing'
 import {
   type getPriceEstimate,
   getPriceEstimateFailure,
   getPriceEstimateSuccess,
 } from './priceEstimateSlice'
-import { listingParts } from './shapeListing'
 
 /** Prepares to read a listing in the language in which it is shown. */
 export function* prepareListing(listingId: string) {

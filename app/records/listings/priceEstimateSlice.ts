@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
-import { keptWhileShown } from 'app/services/state/keptById'
+import { keptWhileMounted } from 'app/services/state/keptById'
 
 type OfListing<Rest = unknown> = PayloadAction<{ listingId: string } & Rest>
 
@@ -31,4 +31,4 @@ export const { getPriceEstimate, getPriceEstimateSuccess, getPriceEstimateFailur
   priceEstimateSlice.actions
 
 /** Each as long as the listing's page, or a step that it has led to, is open. */
-export const priceEstimatesReducer = keptWhileShown('listingId', priceEstimateSlice.reducer)
+export const priceEstimatesReducer = keptWhileMounted('listingId', priceEstimateSlice.reducer)

@@ -1,9 +1,9 @@
-import { needed, record, text, type Shape } from 'app/basics/shape'
+import { required, record, text, type Schema } from 'app/basics/schema'
 import type { SearchHit } from 'app/records/search/searchSlice'
 
 /** A listing of an answer. Its photos, and what its card draws, are brought into shape when they are needed. */
-export const searchHit: Shape<SearchHit | undefined> = record({
-  _id: needed(text()),
+export const searchHit: Schema<SearchHit | undefined> = record({
+  _id: required(text()),
   neighborhood: text(),
   city: text(),
   state: text(),

@@ -12,5 +12,5 @@ const listings = {
 /** The listing that a screen was opened for, an empty one until it is there. */
 export function useListing(listingId: string, options?: LoadOptions) {
   const { value, ...load } = useLoadedRecord(listings, listingId, options)
-  return { listing: value ?? DEFAULT_LISTING, isHeld: value !== null, ...load }
+  return { listing: value ?? DEFAULT_LISTING, isLoaded: value !== null, ...load }
 }

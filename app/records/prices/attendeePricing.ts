@@ -3,7 +3,7 @@ import type { ListingDetails } from 'app/records/listings/listingDetails'
 type AttendeePricing = ListingDetails['attendee_pricing']
 type Tiers = NonNullable<AttendeePricing['tiers']>
 
-const MOST_ATTENDEES = 1000
+const MAX_ATTENDEES = 1000
 
 /** Whether the hourly price depends on the number of attendees. */
 export const hasAttendeePricing = (pricing?: AttendeePricing | null) =>
@@ -18,4 +18,4 @@ export const getTierIndex = (tiers: Tiers, attendees: number) =>
 
 /** The most attendees that the tiers allow. */
 export const getMostAttendees = (tiers: Tiers) =>
-  Math.max(0, ...tiers.map(({ max }) => max)) || MOST_ATTENDEES
+  Math.max(0, ...tiers.map(({ max }) => max)) || MAX_ATTENDEES

@@ -1,4 +1,4 @@
-import { flag, number, record, text, type Shaped } from 'app/basics/shape'
+import { flag, number, record, text, type Infer } from 'app/basics/schema'
 import { contractsOfQuote } from 'app/records/bookings/bookingContract'
 import { ContractTypes } from 'app/records/bookings/bookingStates'
 
@@ -23,7 +23,7 @@ export const bookingQuote = record({
   guest_payment_method_details: paymentMethodDetails,
 })
 
-export type BookingInformation = Shaped<typeof bookingQuote> & {
+export type BookingInformation = Infer<typeof bookingQuote> & {
   /** Why the host has to approve first. Inquiries leave it out; it is empty when nothing stands against it. */
   instantBookingFailedResponse?: string
   /** The steps before the checkout leave out the taxes. */

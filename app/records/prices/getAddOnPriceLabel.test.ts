@@ -1,4 +1,4 @@
-import { getAddOnPriceLabel, writeAddOnsTotal } from './getAddOnPriceLabel'
+import { getAddOnPriceLabel, formatAddOnsTotal } from './getAddOnPriceLabel'
 
 test.each([
   ['$25/person', 'per_person', '$25 / 1 person'],
@@ -16,5 +16,5 @@ test.each([
   [[chosen(0.1, 3)], '$0.30'],
   [[chosen(19.99, 3)], '$59.97'],
 ])('the total of add-ons is exact', (addOns, total) => {
-  expect(writeAddOnsTotal(addOns)).toBe(total)
+  expect(formatAddOnsTotal(addOns)).toBe(total)
 })

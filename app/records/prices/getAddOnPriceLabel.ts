@@ -12,7 +12,7 @@ export function getAddOnPriceLabel({
 }
 
 /** The price of everything chosen, to the cent where it is not whole. */
-export function writeAddOnsTotal(
+export function formatAddOnsTotal(
   addOns: Pick<AddOnModel, 'unitCost' | 'count' | 'currencyType'>[],
 ) {
   const total = addOns.reduce((sum, { unitCost, count }) => sum + unitCost * count, 0)

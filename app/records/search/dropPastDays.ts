@@ -1,5 +1,5 @@
 import { CalendarTypeEnum } from 'app/basics/enumerations'
-import { writeDate } from 'app/i18n/dates'
+import { formatDateAs } from 'app/i18n/dates'
 import type { MadeSearch } from './searchMade'
 
 const anyTime = {
@@ -19,7 +19,7 @@ const anyTime = {
  */
 export function dropPastDays<Search extends MadeSearch>(search: Search, now = new Date()): Search {
   const { dates = [], months = [] }: MadeSearch = search
-  const today = writeDate(now, 'YYYY-MM-DD')
+  const today = formatDateAs(now, 'YYYY-MM-DD')
   const left = {
     dates: dates.filter((date) => date >= today),
     months: months.filter((month) => month >= today.slice(0, 7)),

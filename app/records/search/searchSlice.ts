@@ -169,8 +169,8 @@ const forgetResults = (state: SearchState) => {
 /** A listing that comes again keeps its place. */
 function addListings({ foundListings }: SearchState, hits: SearchHit[]) {
   for (const hit of hits) {
-    const former = foundListings[hit._id]
-    foundListings[hit._id] = former ? { ...hit, sortOrder: former.sortOrder } : hit
+    const previous = foundListings[hit._id]
+    foundListings[hit._id] = previous ? { ...hit, sortOrder: previous.sortOrder } : hit
   }
 }
 

@@ -56,7 +56,7 @@ export function AccountEditScreen() {
   const preferredLang = useUserLocale()
   const { isEmailVerified } = useProfileVerification(profile)
   const { clearFields } = usePhoneNumberConfirmation()
-  const { words, type, ...form } = useAccountEdit()
+  const { values, updateValues, ...form } = useAccountEdit()
 
   useScreenMask()
   useEffect(() => clearFields, [clearFields])
@@ -90,7 +90,7 @@ export function AccountEditScreen() {
           >
             <ProfileImage
               edit
-              imageId={words.imageId}
+              imageId={values.imageId}
               fullName={form.fullName}
               buttonText={localized('account_edit_screen.profile_imagery.change')}
             />
@@ -98,15 +98,15 @@ export function AccountEditScreen() {
         )}
         <Field
           name="first_name"
-          value={words.firstName}
-          onChange={(firstName) => type({ firstName })}
+          value={values.firstName}
+          onChange={(firstName) => updateValues({ firstName })}
           autoComplete="given-name"
           testID={resolveTestID(ids.firstNameInput)}
         />
         <Field
           name="last_name"
-          value={words.lastName}
-          onChange={(lastName) => type({ lastName })}
+          value={values.lastName}
+          onChange={(lastName) => updateValues({ lastName })}
           autoComplete="family-name"
           testID={resolveTestID(ids.lastNameInput)}
         />
@@ -130,15 +130,15 @@ export function AccountEditScreen() {
         </View>
         <Field
           name="profession"
-          value={words.profession}
-          onChange={(profession) => type({ profession })}
+          value={values.profession}
+          onChange={(profession) => updateValues({ profession })}
           autoComplete="organization-title"
           testID={resolveTestID(ids.professionInput)}
         />
         <Field
           name="occupation"
-          value={words.organization}
-          onChange={(organization) => type({ organization })}
+          value={values.organization}
+          onChange={(organization) => updateValues({ organization })}
           autoComplete="organization"
           testID={resolveTestID(ids.organizationInput)}
         />

@@ -16,8 +16,8 @@ import { envWatchers } from 'app/session/envWorkers'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { getProfileRequest } from 'app/session/profilesSlice'
 import { postContextToState } from 'app/session/userSlice'
-import { drawNavigator } from 'app/store/drawNavigator'
 import { logoutWatchers } from 'app/store/logoutWorkers'
+import { renderNavigator } from 'app/store/renderNavigator'
 import { sessionWatchers } from 'app/store/sessionWorkers'
 import { forAllTests } from 'server/forAllTests'
 import { filterRowItems, getProfileDataRows } from './accountRows'
@@ -41,7 +41,7 @@ afterEach(async () => {
 async function drawForHost() {
   const session = await server.signIn('host-1')
   const watchers = [envWatchers, sessionWatchers, userWatchers, languageWatchers, logoutWatchers]
-  const store = await drawNavigator({ watchers: watchers.flat() })
+  const store = await renderNavigator({ watchers: watchers.flat() })
   const me = () => profilesMeSelector(store.getState())
   await act(async () => {
     store.dispatch(getEnvRequest())
@@ -68,7 +68,7 @@ test('a host finds the own spaces, changes the language and signs out without a 
   await act(async () => Navigate('TabStack', { screen: 'Account' }))
   const signOut = await screen.findByText('Se déconnecter')
   // The whole app ends what is under way with the session; these workers alone go on.
-  await waitFor(() => expect(server.control.unanswered).toBe(0))
+  await waitFor(() => expect(server.control.pending).toBe(0))
   fireEvent.click(signOut)
   await waitFor(() => expect(selectIsAuthorized(store.getState())).toBe(false))
   expect(CurrentRoute()).toBe('LandingScreen')
@@ -97,13 +97,13 @@ test('the account is read again at each visit and return to the app, but for the
 
 test('what is typed into the account outlasts a profile that was on its way, and another language', async () => {
   const store = await drawForHost()
-  const former = profilesMeSelector(store.getState())
+  const previous = profilesMeSelector(store.getState())
   await act(async () => Navigate('AccountEditScreen', {}))
   // Whatever language this host has chosen.
   const name = () => screen.getAllByRole<HTMLInputElement>('textbox')[0]
   fireEvent.change(name(), { target: { value: 'Theodor' } })
   await act(async () => void store.dispatch(getProfileRequest({ ssoId: 'host-1' })))
-  await waitFor(() => expect(profilesMeSelector(store.getState())).not.toBe(former))
+  await waitFor(() => expect(profilesMeSelector(store.getState())).not.toBe(previous))
   expect(name().value).toBe('Theodor')
 
   await act(async () => Navigate('LanguageSelectScreen'))
@@ -120,7 +120,7 @@ test('what is typed into the account outlasts a profile that was on its way, and
 
 test('what a profile holds that has not come yet is neither shown nor changed', async () => {
   const session = await server.signIn('host-1')
-  const store = await drawNavigator({
+  const store = await renderNavigator({
     watchers: [...sessionWatchers, ...userWatchers],
   })
   await act(async () => {
@@ -134,7 +134,7 @@ test('what a profile holds that has not come yet is neither shown nor changed', 
 test('what is saved after its screen was left calls nobody away from another one', async () => {
   const store = await drawForHost()
   const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))
-  let answer = server.control.hold('PUT /v1/profiles/me$')
+  let answer = server.control.holdResponses('PUT /v1/profiles/me$')
 
   await go('AccountEditScreen', {})
   fireEvent.change(screen.getByTestId('professionTxt'), { target: { value: 'Painter' } })
@@ -144,7 +144,7 @@ test('what is saved after its screen was left calls nobody away from another one
   await waitFor(() => expect(store.getState().profiles.message).toMatch(/^Update.*completed/))
   expect(CurrentRoute()).toBe('LanguageSelectScreen')
 
-  answer = server.control.hold('PUT /v1/profiles/me$')
+  answer = server.control.holdResponses('PUT /v1/profiles/me$')
   fireEvent.click(screen.getByRole('radio', { name: /^Deutsch/ }))
   fireEvent.click(screen.getByTestId('saveAddBtn'))
   await act(async () => GoBack())
@@ -166,7 +166,7 @@ test('an account in which nothing was changed closes, and is not sent', async ()
 
 test('an account that could not be read is not shown as an empty one', async () => {
   const session = await server.signIn('host-1')
-  const store = await drawNavigator({
+  const store = await renderNavigator({
     watchers: userWatchers,
   })
   server.control.failNext('GET /v1/profiles/host-1', 400)

@@ -7,7 +7,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { useArrival } from 'app/navigation/useArrival'
+import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import { getProfileListingsRequest, getProfileSpacesRequest } from 'app/records/spaces/spacesSlice'
@@ -42,7 +42,7 @@ export function AccountScreen() {
   }, [dispatch, ssoId])
   // The route keeps its parameters, which tell of one way back only.
   const seen = useRef<typeof params>(undefined)
-  useArrival(
+  useOnScreenFocus(
     useCallback(() => {
       const isJustSaved = params?.fromAccountEditAction && seen.current !== params
       seen.current = params

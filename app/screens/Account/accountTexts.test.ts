@@ -1,6 +1,6 @@
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { sortLanguageOptions } from './languageOptions'
-import { writeReferralAmount } from './referrals/writeReferralAmount'
+import { formatReferralAmount } from './referrals/formatReferralAmount'
 
 test('languages outside the fixed order come first, as the server listed them', () => {
   expect(sortLanguageOptions(['fr-FR', 'de-DE', 'en-US', 'es-ES'])).toEqual([
@@ -17,6 +17,6 @@ test.each([
   ['de-DE', '50\u00a0$'],
 ])('in %s a referral earns %s, as the texts beside it say', (locale, amount) => {
   saveAppLocale(locale)
-  expect(writeReferralAmount(50)).toBe(amount)
+  expect(formatReferralAmount(50)).toBe(amount)
   saveAppLocale('en-US')
 })

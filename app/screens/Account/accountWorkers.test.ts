@@ -145,7 +145,7 @@ test('only the right code confirms a phone', async () => {
   check('1234')
   await waitFor(() => expect(toasts).toHaveLength(1))
   stop()
-  const answer = server.control.hold('/v1/profiles/guest-2/status/transact')
+  const answer = server.control.holdResponses('/v1/profiles/guest-2/status/transact')
   check('1234')
   await waitFor(() => expect(me()?.phone_verified).toBe(true))
   // Until the screen leads on, nobody sends the code again.
@@ -216,7 +216,7 @@ test('a changed profile is stored; a name of one letter is not sent', async () =
 test('a saved profile asks anew what keeps its user from booking, also while the help desk is silent', async () => {
   const { store } = await signedInAs('guest-1')
   await logOutOfHelpDesk()
-  const answer = server.control.hold('GET /v1/profiles/me$')
+  const answer = server.control.holdResponses('GET /v1/profiles/me$')
   store.dispatch(getProfileTransactSuccess({ data: ['Last Name'], message: '' }))
   store.dispatch(updateProfileRequest({ profession: 'Painter' }))
   await waitFor(() => expect(selectTransactProblem(store.getState())).toEqual([]))
@@ -227,7 +227,7 @@ test('what the user changes while the profile is on its way outlasts its answer'
   const { store, me } = await signedInAs('guest-2')
   const read = () => store.getState()
   server.control.reset()
-  const answer = server.control.hold('/v2/payments/users/me/cards')
+  const answer = server.control.holdResponses('/v2/payments/users/me/cards')
   store.dispatch(getProfileRequest({ ssoId: 'guest-2' }))
   await waitFor(() => expect(server.control.received('/v2/payments')).toHaveLength(1))
 
@@ -248,7 +248,7 @@ test('what the user changes while the profile is on its way outlasts its answer'
 test('a payment service that stays silent keeps the profile from nobody', async () => {
   const { store } = await signedInAs('guest-1')
   const isLoading = () => store.getState().profiles.isProfileLoading
-  const answer = server.control.hold('/v2/payments/users/me/cards')
+  const answer = server.control.holdResponses('/v2/payments/users/me/cards')
   store.dispatch(getProfileRequest({ ssoId: 'guest-1' }))
   expect(isLoading()).toBe(true)
   await waitFor(() => expect(isLoading()).toBe(false))
@@ -258,7 +258,7 @@ test('a payment service that stays silent keeps the profile from nobody', async 
 test('a profile that is read while a language is being saved leaves the new one', async () => {
   const { store } = await signedInAs('guest-2')
   const read = () => store.getState()
-  const save = server.control.hold('PUT /v1/profiles/me$')
+  const save = server.control.holdResponses('PUT /v1/profiles/me$')
   store.dispatch(setPreferredLangRequest('fr-FR'))
   store.dispatch(getProfileRequest({ ssoId: 'guest-2' }))
   expect(read().profiles.isProfileLoading).toBe(true)
@@ -274,7 +274,7 @@ test('a card is saved once, and pays, though the answer to it was lost', async (
   const saved = () => selectProfileCreditCards(store.getState()).map(({ last4 }) => last4)
   const outcomes: boolean[] = []
   const stop = AddNewCreditCardSubject$.subscribe(({ success }) => void outcomes.push(success))
-  server.control.loseAnswers('POST /v2/payments/users/me/cards')
+  server.control.dropResponses('POST /v2/payments/users/me/cards')
   // The last digits say which one it is, and one like it is there already.
   store.dispatch(addNewCreditCardRequest({ cardToken: 'token-4242' }))
   await waitFor(() => expect(outcomes).toEqual([true]))

@@ -1,16 +1,16 @@
 import { call } from 'typed-redux-saga'
 import { TrackError } from 'app/analytics/TrackError'
-import { record, text } from 'app/basics/shape'
+import { record, text } from 'app/basics/schema'
 import {
   isLoggedInToHelpDesk,
   logInToHelpDesk,
   setHelpDeskHash,
   updateHelpDeskUser,
 } from 'app/platform/helpDesk/helpDesk'
-import { answered } from 'app/services/server/answered'
 import { Endpoints } from 'app/services/server/endpoints'
+import { parseOrThrow } from 'app/services/server/parseOrThrow'
 import { getRequest } from 'app/services/server/request'
-import { requireAnswer } from 'app/services/server/requireAnswer'
+import { requireResponse } from 'app/services/server/requireResponse'
 
 type HelpDeskPerson = {
   email?: string
@@ -36,10 +36,10 @@ async function attempt(location: string, work: () => Promise<boolean>) {
 const myProfile = record({ intercom_hmac: text('') })
 
 const getMyProfileRequest = () =>
-  requireAnswer(
+  requireResponse(
     'getMyProfileRequest',
     getRequest({ endpoint: Endpoints.MyProfile }),
-    (answer) => ({ intercomHMAC: answered(myProfile, answer).intercom_hmac }),
+    (answer) => ({ intercomHMAC: parseOrThrow(myProfile, answer).intercom_hmac }),
     // Nobody reads why.
     '',
   )

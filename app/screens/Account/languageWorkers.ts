@@ -26,13 +26,13 @@ function* speak(preferredLocale: string) {
 export const changeUserLangRequest = worker(
   'changeUserLangRequest',
   function* ({ payload: locale }: ReturnType<typeof setPreferredLangRequest>) {
-    const former = (yield* select(savedLangSelector)) ?? getDeviceLocale()
+    const previous = (yield* select(savedLangSelector)) ?? getDeviceLocale()
     yield* call(speak, locale)
     try {
       yield* call(profileApi.setProfilePreferredLanguage, locale)
     } catch (error) {
-      yield* call(speak, former)
-      yield* put(setPreferredLangSuccess(former))
+      yield* call(speak, previous)
+      yield* put(setPreferredLangSuccess(previous))
       throw error
     }
     yield* put(setPreferredLangSuccess(locale))

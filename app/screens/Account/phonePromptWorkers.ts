@@ -24,7 +24,7 @@ export function* showConfirmPhoneModal({ trigger }: { trigger: PhoneVerification
     if (!(yield* call(isIntervalElapsed))) return
 
     const { phone: phoneNumber = '', phone_country_code: callingCode = '' } = profile
-    const { readPhoneNumber } = yield* call(() => import('app/navigation/laterScreens'))
+    const { readPhoneNumber } = yield* call(() => import('app/navigation/deferredScreens'))
     yield* put(
       initializePhoneNumber({
         phoneNumber,

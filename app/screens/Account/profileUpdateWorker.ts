@@ -4,7 +4,7 @@ import { changeAvatarLoading } from 'app/screens/Auth/authStepperSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { uploadImage } from 'app/services/images/imageService'
 import { profileApi } from 'app/services/profile/profileApi'
-import { inTurn } from 'app/services/state/inTurn'
+import { inQueue } from 'app/services/state/inQueue'
 import { quietWorker } from 'app/services/state/worker'
 import { selectTransactProblem } from 'app/session/profileSelectors'
 import {
@@ -35,7 +35,7 @@ function* storeProfile({ payload }: Update) {
     changes.imageURL || (image?.url && (yield* call(uploadAvatar, image.url, image.name)))
   const body = { ...changes, imageURL, phoneCountry: changes.phoneCountry?.toLowerCase() }
   // Each answer holds the whole profile: the last one has to know them all.
-  const { data } = yield* inTurn('profile', () => call(profileApi.updateProfileApi, body))
+  const { data } = yield* inQueue('profile', () => call(profileApi.updateProfileApi, body))
   const message = 'Update profiles completed.'
   yield* put(updateProfileSuccess({ data: { me: data.profile }, message }))
   // A help desk that stays silent holds up no form.

@@ -10,7 +10,7 @@ import {
   getProfileCreditsRequest,
 } from 'app/records/cards/cardWorkers'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
-import { tellEach } from 'app/screens/Auth/enterSession'
+import { notifyServices } from 'app/screens/Auth/enterSession'
 import { clearRwgToken, retrieveRwgToken, type RwgToken } from 'app/screens/Auth/rwgToken'
 import type { Profile } from 'app/services/profile/profile'
 import { profileApi } from 'app/services/profile/profileApi'
@@ -37,12 +37,12 @@ import { setPreferredLangSuccess } from './languageSlice'
 import { TransactProblemSubject$ } from './TransactProblemSubject'
 
 /** How long the profile waits for what hangs on it. A service that stays silent keeps it from nobody. */
-const LONGEST_INTRODUCTION = 5000
+const MAX_INTRODUCTION = 5000
 
 /** Tells the outside services who the user is, and loads what is paid with. */
 function* introduceUser(ssoId: string, profile: Profile) {
   const { first_name: firstName = '', last_name = '', email = '', is_host } = profile
-  tellEach(
+  notifyServices(
     'getProfileWorker',
     () => IdentifyUser(firstName, last_name, email, ssoId, is_host),
     () => loginWithOneSignal(ssoId),
@@ -53,7 +53,7 @@ function* introduceUser(ssoId: string, profile: Profile) {
     yield* call(getProfileCreditCardsWorker)
     yield* call(getProfileCreditsRequest)
   })
-  yield* race([join(introduction), delay(LONGEST_INTRODUCTION)])
+  yield* race([join(introduction), delay(MAX_INTRODUCTION)])
 }
 
 /** A profile without a language of its own leaves the app in the one it speaks. */

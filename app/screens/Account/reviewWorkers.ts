@@ -6,7 +6,7 @@ import { localized } from 'app/i18n/localized'
 import { formWorker } from 'app/services/forms/formWorker'
 import type { PendingReview } from 'app/services/profile/profile'
 import { profileApi } from 'app/services/profile/profileApi'
-import { answerOnce } from 'app/services/server/answerOnce'
+import { submitOnce } from 'app/services/server/submitOnce'
 import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import { ReviewDoneSubject$ } from 'app/session/ReviewDoneSubject'
 import { getProfileTransactWorker } from './profileWorkers'
@@ -58,7 +58,7 @@ function* answerReview(
     const { data } = await profileApi.getProfileReviewsApi('user', ssoId)
     return !data.some((review) => review._id === reviewId && isOwed(review))
   }
-  return yield* call(() => answerOnce(`review/${reviewId}`, sent, send, isAnswered))
+  return yield* call(() => submitOnce(`review/${reviewId}`, sent, send, isAnswered))
 }
 
 export const submitReviewWorker = formWorker(

@@ -3,23 +3,23 @@ import { useRef, useState } from 'react'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { maskScreenForSentry } from 'app/components/layout/privacyMask'
 import { selectImage } from 'app/components/photos/selectImage'
-import { tellFailure } from 'app/components/toasts/tellFailure'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { addCropToUrl } from 'app/i18n/serverValues'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
-import { withinTime } from 'app/platform/device/withinTime'
+import { withTimeout } from 'app/platform/device/withTimeout'
 import { useAccountForm } from 'app/screens/Auth/useAccountForm'
 import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
-import { LONGEST_WAIT, uploadImage } from 'app/services/images/imageService'
-import { useIsShown } from 'app/services/state/useIsShown'
+import { MAX_WAIT, uploadImage } from 'app/services/images/imageService'
+import { useIsStillFocused } from 'app/services/state/useIsStillFocused'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import type { AccountParams } from './accountParams'
 
 /** The account's form: what is typed, the new photo, and saving both. */
 export function useAccountEdit() {
-  const isShown = useIsShown()
+  const isShown = useIsStillFocused()
   const isSessionOpen = useIsSessionOpen()
   const { params } = useRoute<RouteProp<Partial<AccountParams>, 'AccountEditScreen'>>()
   const profile = useAppSelector(profilesMeSelector)
@@ -36,8 +36,8 @@ export function useAccountEdit() {
       Navigate('ListingScreen', { _id: params.listingId, from: 'deeplink' })
     } else GoBack()
   }
-  const { words, type, hasNames, isSending, isKept, send } = useAccountForm({
-    onStored: getNextScreen,
+  const { values, updateValues, hasNames, isSubmitting, isKept, send } = useAccountForm({
+    onSaved: getNextScreen,
     isKeptUnsaved: isWaiting,
   })
 
@@ -48,11 +48,11 @@ export function useAccountEdit() {
       if (isShown()) maskScreenForSentry()
       if (!photo) return true
       const { public_id, secure_url } = await uploadImage(photo.uri, photo.fileName)
-      if (isKept()) type({ imageId: public_id, imageURL: addCropToUrl(secure_url) })
+      if (isKept()) updateValues({ imageId: public_id, imageURL: addCropToUrl(secure_url) })
       return true
     } catch (error) {
       reportFailure('changeImage', error)
-      if (isSessionOpen()) tellFailure(localized('common.exceptions.image_uploading'))
+      if (isSessionOpen()) showErrorToast(localized('common.exceptions.image_uploading'))
       return false
     }
   }
@@ -66,7 +66,7 @@ export function useAccountEdit() {
 
   /** What is typed is saved all the same. */
   function giveUpPhoto() {
-    if (isSessionOpen()) tellFailure(localized('common.exceptions.image_uploading'))
+    if (isSessionOpen()) showErrorToast(localized('common.exceptions.image_uploading'))
     return true
   }
 
@@ -74,9 +74,9 @@ export function useAccountEdit() {
   async function save() {
     if (upload.current) {
       // A form in which nothing is typed would be forgotten when it is left, and the photo with it.
-      type({ imageURL: words.imageURL })
+      updateValues({ imageURL: values.imageURL })
       setIsWaiting(true)
-      const isSent = await withinTime(upload.current, LONGEST_WAIT).catch(giveUpPhoto)
+      const isSent = await withTimeout(upload.current, MAX_WAIT).catch(giveUpPhoto)
       setIsWaiting(false)
       if (!isSent || !isKept()) return
     }
@@ -84,12 +84,12 @@ export function useAccountEdit() {
   }
 
   return {
-    words,
-    type,
+    values,
+    updateValues,
     fullName: joinNames(profile?.first_name, profile?.last_name),
     isLoading,
     changeImage,
-    canSave: hasNames && !isWaiting && !isSending,
+    canSave: hasNames && !isWaiting && !isSubmitting,
     save,
   }
 }

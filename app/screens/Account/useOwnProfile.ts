@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux'
-import { useAppReturn } from 'app/navigation/useAppReturn'
+import { useOnAppForeground } from 'app/navigation/useOnAppForeground'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { getProfileRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -9,7 +9,7 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 export function useOwnProfile() {
   const dispatch = useDispatch()
   const ssoId = useAppSelector(ssoIdSelector)
-  useAppReturn(() => {
+  useOnAppForeground(() => {
     if (ssoId) dispatch(getProfileRequest({ ssoId }))
   })
   return useAppSelector(profilesMeSelector)

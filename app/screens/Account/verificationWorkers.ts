@@ -2,13 +2,13 @@ import { call, put, select } from 'typed-redux-saga'
 import { TrackHostPhoneVerificationSuccessful } from 'app/analytics/accountEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
-import { tellFailure } from 'app/components/toasts/tellFailure'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { localized } from 'app/i18n/localized'
 import { StepDoneSubject$ } from 'app/screens/Auth/StepDoneSubject'
 import type { Profile } from 'app/services/profile/profile'
 import { profileApi } from 'app/services/profile/profileApi'
-import { answerOnce } from 'app/services/server/answerOnce'
-import { readErrorText } from 'app/services/server/readRefusal'
+import { readErrorCode } from 'app/services/server/parseErrorBody'
+import { submitOnce } from 'app/services/server/submitOnce'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { getProfileRequest, verifyProfileContact } from 'app/session/profilesSlice'
 import { selectPhoneVerificationTriggerVariant, ssoIdSelector } from 'app/session/userSelectors'
@@ -55,7 +55,7 @@ export function* checkCodeWorker({ payload }: ReturnType<typeof verifyProfileCod
       Boolean(method === 'phone' ? profile?.phone_verified : profile?.email_verified)
     const wasVerified = isVerified(yield* select(profilesMeSelector))
     yield* call(() =>
-      answerOnce(
+      submitOnce(
         `code/${method}`,
         {},
         () => profileApi.verifyProfileCodeApi({ method, code }),
@@ -74,11 +74,11 @@ export function* checkCodeWorker({ payload }: ReturnType<typeof verifyProfileCod
     StepDoneSubject$.next(askedBy)
     if (method === 'phone' && showNotification) yield* call(announcePhone)
   } catch (error) {
-    const errorMessage = readErrorText(error)
+    const errorMessage = readErrorCode(error)
     yield* put(verifyProfileCodeFailure({ method, errorMessage }))
     reportFailure('verifyProfileCodeCheckRequest', error)
     if (!payload.showErrorMessage) StepDoneSubject$.next(askedBy)
     // The form shows what the server says about the code, and has nothing to show otherwise.
-    else if (!errorMessage) tellFailure()
+    else if (!errorMessage) showErrorToast()
   }
 }

@@ -3,7 +3,7 @@ import { navigationRef } from 'app/navigation/navigationService'
 import { changeListing } from 'app/records/boards/allBoardsSlice'
 import { convertSession } from 'app/services/session/session'
 import { postContextToState } from 'app/session/userSlice'
-import { drawNavigator, openScreen } from 'app/store/drawNavigator'
+import { renderNavigator, openScreen } from 'app/store/renderNavigator'
 import { setSession } from './authSlice'
 import { LoginSubject$ } from './LoginSubject'
 import { signInFailure, signInWithCorvantiaRequest } from './signInSlice'
@@ -12,7 +12,7 @@ import { SignUpSubject$ } from './SignUpSubject'
 const routes = () => navigationRef.getRootState()!.routes.map(({ name }) => name)
 
 test('a sign-in closes its own screen, also below one that has opened meanwhile', async () => {
-  await drawNavigator()
+  await renderNavigator()
   await openScreen('SignInScreen')
   await openScreen('CreateBoardScreen')
   await act(async () => LoginSubject$.next())
@@ -25,7 +25,7 @@ test('a sign-in closes its own screen, also below one that has opened meanwhile'
 })
 
 test('the method that an address belongs to is named until the next attempt', async () => {
-  const store = await drawNavigator()
+  const store = await renderNavigator()
   await openScreen('SignInScreen')
   const line = () => screen.queryByText(/using your Google account/)
   await act(async () => void store.dispatch(signInWithCorvantiaRequest()))
@@ -42,7 +42,7 @@ test('the method that an address belongs to is named until the next attempt', as
 })
 
 test('a space that was saved before the session ended is no reason to log in again', async () => {
-  const store = await drawNavigator()
+  const store = await renderNavigator()
   const listing = { id: '10062', imageId: null, name: 'Loft' }
   await act(async () => void store.dispatch(changeListing({ listing, origin: null })))
   await openScreen('SignInScreen')
@@ -53,7 +53,7 @@ test('a space that was saved before the session ended is no reason to log in aga
 })
 
 test('what was typed goes when the sign-up leads elsewhere', async () => {
-  const store = await drawNavigator()
+  const store = await renderNavigator()
   await openScreen('SignUpScreen', { referralId: 'friend-1' })
   expect(store.getState().authStepper.referralId).toBe('friend-1')
   expect(store.getState().analytics).toEqual({ source: 'guest referral', action: 'guest' })
@@ -69,7 +69,7 @@ test('what was typed goes when the sign-up leads elsewhere', async () => {
 })
 
 test('the welcome closes below a sign-up that a link has opened, whose steps go on', async () => {
-  const store = await drawNavigator()
+  const store = await renderNavigator()
   await openScreen('FirstLaunchScreen')
   await openScreen('SignUpScreen', { referralId: 'friend-1' })
   const session = { ...convertSession(null), ssoid: 'u1', accessToken: 'token' }

@@ -16,7 +16,7 @@ export const selectIsEntering = ({ signIn, signUp }: RootState) =>
 /** The app's one test for "signed in". */
 export const selectIsAuthorized = (state: RootState) => state.auth.isAuthorized
 /** The server has signed the user out, who may sign in again to what is still open. */
-export const selectIsRefused = (state: RootState) =>
+export const selectIsSessionRevoked = (state: RootState) =>
   !state.auth.isAuthorized && !!ssoIdSelector(state)
 export const selectIsSagaReady = (state: RootState) => state.auth.isSagaReady
 export const selectTokenResolved = (state: RootState) => state.auth.tokenResolved

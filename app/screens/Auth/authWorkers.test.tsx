@@ -119,7 +119,7 @@ test.each([
   'whoever leaves the %s of %s before the answer to "%s" hears none',
   async (slice, email, password, question) => {
     const path = `/v1/sso/${question}`
-    const answer = server.control.hold(path)
+    const answer = server.control.holdResponses(path)
     const store = createStore()
     type(store, email, password)
     const [request, leave] = {
@@ -184,7 +184,7 @@ test('an account counts for what led to it, also when its user has gone on meanw
   const { StartBooking: origin } = originTypes
   const { StartBooking: action } = actionTypes
   store.dispatch(changeSource({ origin, action }))
-  const answer = server.control.hold('POST /v1/profiles$')
+  const answer = server.control.holdResponses('POST /v1/profiles$')
   store.dispatch(signUpWithCorvantiaRequest())
   await waitFor(() => expect(signUps()).toHaveLength(1))
   store.dispatch(resetSource())

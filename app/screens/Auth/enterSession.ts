@@ -9,7 +9,7 @@ import { setLastAuthorizationMethod } from './signIn/authorizationMethods'
 import type { SignInArguments } from './signIn/signInRequest'
 
 /** The server has said yes: a service that fails from now on is reported, and the next one told. */
-export function tellEach(location: string, ...services: (() => unknown)[]) {
+export function notifyServices(location: string, ...services: (() => unknown)[]) {
   for (const tell of services) {
     try {
       tell()
@@ -26,7 +26,7 @@ export function* enterSession(
 ) {
   const id = ssoid ?? ''
   yield* put(onUserChanged({ session: { ssoid, accessToken } }))
-  tellEach(
+  notifyServices(
     'signInSaga',
     () => IdentifyUser('', '', username, id),
     () => loginWithOneSignal(id),

@@ -1,10 +1,10 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
-import { ReadableError } from 'app/i18n/ReadableError'
+import { UserFacingError } from 'app/i18n/UserFacingError'
 import { signOutOfGoogle, signOutOfOneTap } from 'app/platform/accounts/googleSignIn'
 import { configure } from './providers/googleProvider'
 
-const refused = () => new ReadableError(localized('auth.exceptions.google.sign_out'))
+const refused = () => new UserFacingError(localized('auth.exceptions.google.sign_out'))
 
 export async function googleLogout() {
   try {

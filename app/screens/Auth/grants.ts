@@ -1,10 +1,10 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { flag, record } from 'app/basics/shape'
+import { flag, record } from 'app/basics/schema'
 import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { ReadableError } from 'app/i18n/ReadableError'
-import { answered } from 'app/services/server/answered'
+import { UserFacingError } from 'app/i18n/UserFacingError'
 import { Endpoints } from 'app/services/server/endpoints'
+import { parseOrThrow } from 'app/services/server/parseOrThrow'
 import { getRequest } from 'app/services/server/request'
 import { AuthProvider, type AuthProviderName } from './authProvider'
 
@@ -19,7 +19,7 @@ const grantsAnswer = record({
 })
 
 function convertCheckGrants(answer: unknown): Grants {
-  const { email, facebook, apple, google } = answered(grantsAnswer, answer)
+  const { email, facebook, apple, google } = parseOrThrow(grantsAnswer, answer)
   return { email, facebook, apple, google }
 }
 
@@ -58,7 +58,7 @@ export async function checkGrantsRequest(question: Question): Promise<Grants> {
     return convertCheckGrants(data)
   } catch (error) {
     reportFailure('checkGrantsRequest', error)
-    throw new ReadableError(localized('sign_up.auth.exceptions.something_went_wrong'))
+    throw new UserFacingError(localized('sign_up.auth.exceptions.something_went_wrong'))
   }
 }
 
@@ -77,7 +77,7 @@ export function handleGrantsError({
   isSignUp?: boolean
 }): never {
   const advice = `${isSignUp ? 'sign_up' : 'sign_in'}.auth.exceptions` as const
-  throw new ReadableError(
+  throw new UserFacingError(
     grantedMethod(grants) === AuthProvider.Email
       ? localized(`${advice}.use_email_pw`)
       : localizedWithArgs(`${advice}.use_other_method`, getGrantedMethodName(grants)),

@@ -1,7 +1,7 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { convertToBuffer } from 'app/basics/converters'
 import { localized } from 'app/i18n/localized'
-import { ReadableError } from 'app/i18n/ReadableError'
+import { UserFacingError } from 'app/i18n/UserFacingError'
 import { GrantTypes } from 'app/services/server/endpoints'
 import { AuthProvider } from './authProvider'
 import { isValidEmail } from './authRules'
@@ -33,7 +33,7 @@ export const preauthorizeWithCorvantia = step(
   'preauthorizeWithCorvantia',
   async (email: { value: string; isValid: boolean }) => {
     if (!email.isValid) {
-      throw new ReadableError(localized('sign_up.auth.exceptions.incorrect_email_address'))
+      throw new UserFacingError(localized('sign_up.auth.exceptions.incorrect_email_address'))
     }
     return check({ method: AuthProvider.Email, username: encodeEmail(email.value) })
   },
@@ -45,7 +45,7 @@ const socialLogin = { grantType: GrantTypes.SocialLogin }
 export const preauthorizeWithApple = step('preauthorizeWithApple', async () => {
   const { idToken, email, firstName, lastName } = await getAppleAccount()
   if (!idToken)
-    throw new ReadableError(localized('sign_up.auth.exceptions.cannot_get_access_token'))
+    throw new UserFacingError(localized('sign_up.auth.exceptions.cannot_get_access_token'))
   const provider = AuthProvider.Apple
   return {
     ...(await check({ method: provider, token: idToken, username: encodeEmail(email) })),
@@ -79,7 +79,7 @@ export const preauthorizeWithFacebook = step('preauthorizeWithFacebook', async (
 const askGoogle = () =>
   getGoogleAccount().catch((error: unknown) => {
     if (error instanceof Error && error.message === SOCIAL_EXCEPTION) throw error
-    throw new ReadableError(localized('sign_up.auth.exceptions.something_went_wrong'))
+    throw new UserFacingError(localized('sign_up.auth.exceptions.something_went_wrong'))
   })
 
 export const preauthorizeWithGoogle = step('preauthorizeWithGoogle', async () => {

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
-import { ReadableError } from 'app/i18n/ReadableError'
+import { UserFacingError } from 'app/i18n/UserFacingError'
 import type { ReferralDetail } from 'app/services/profile/profile'
 import { profileApi } from 'app/services/profile/profileApi'
 import { quietWorker } from 'app/services/state/worker'
@@ -34,7 +34,9 @@ export const getReferralDetailWorker = quietWorker(
     const referral: ReferralDetail = answer.data
     const creator = referral?.created_by_sso_id
     if (!creator) {
-      throw new ReadableError(localized('common.profiles.exceptions.invalid_response_for_referral'))
+      throw new UserFacingError(
+        localized('common.profiles.exceptions.invalid_response_for_referral'),
+      )
     }
     const isAuthorized = yield* select(selectIsAuthorized)
     const { data: profile } = yield* call(profileApi.getProfileApiRequest, isAuthorized, creator)

@@ -1,5 +1,5 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { needed, record, text } from 'app/basics/shape'
+import { required, record, text } from 'app/basics/schema'
 import { secureStore } from 'app/platform/storage/secureStore'
 
 /** A reservation partner's token, which waits until it can be tied to an account. */
@@ -29,7 +29,7 @@ export async function clearRwgToken() {
   }
 }
 
-const storedToken = record({ token: needed(text()), expiration: needed(text()) })
+const storedToken = record({ token: required(text()), expiration: required(text()) })
 
 export async function retrieveRwgToken(): Promise<RwgToken | null> {
   try {

@@ -1,20 +1,20 @@
 import { createSlice } from '@reduxjs/toolkit'
 import { SUCCESS } from 'app/basics/constants'
-import { beginAttempt, failAttempt, leaveAttempt, noAttempt } from './attemptStatus'
+import { startAuth, failAuth, abandonAuth, initialAuth } from './authStatus'
 
 const signInSlice = createSlice({
   name: 'signIn',
-  initialState: noAttempt,
+  initialState: initialAuth,
   reducers: {
     signInSuccess(state) {
       state.status = SUCCESS
     },
-    signInFailure: failAttempt,
-    leaveSignIn: leaveAttempt,
-    signInWithAppleRequest: beginAttempt,
-    signInWithGoogleRequest: beginAttempt,
-    signInWithFacebookRequest: beginAttempt,
-    signInWithCorvantiaRequest: beginAttempt,
+    signInFailure: failAuth,
+    leaveSignIn: abandonAuth,
+    signInWithAppleRequest: startAuth,
+    signInWithGoogleRequest: startAuth,
+    signInWithFacebookRequest: startAuth,
+    signInWithCorvantiaRequest: startAuth,
   },
 })
 

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { SUCCESS } from 'app/basics/constants'
-import { beginAttempt, failAttempt, endAttempt, leaveAttempt, noAttempt } from './attemptStatus'
 import type { AuthProviderName } from './authProvider'
+import { startAuth, failAuth, finishAuth, abandonAuth, initialAuth } from './authStatus'
 import { signInSuccess } from './signInSlice'
 
 /** What a provider told about the new user; the stepper starts from it. */
@@ -14,20 +14,20 @@ type SignedUpUser = {
 
 const signUpSlice = createSlice({
   name: 'signUp',
-  initialState: noAttempt,
+  initialState: initialAuth,
   reducers: {
     signUpSuccess(state, _action: PayloadAction<SignedUpUser>) {
       state.status = SUCCESS
     },
-    signUpFailure: failAttempt,
-    leaveSignUp: leaveAttempt,
-    signUpWithAppleRequest: beginAttempt,
-    signUpWithGoogleRequest: beginAttempt,
-    signUpWithFacebookRequest: beginAttempt,
-    signUpWithCorvantiaRequest: beginAttempt,
+    signUpFailure: failAuth,
+    leaveSignUp: abandonAuth,
+    signUpWithAppleRequest: startAuth,
+    signUpWithGoogleRequest: startAuth,
+    signUpWithFacebookRequest: startAuth,
+    signUpWithCorvantiaRequest: startAuth,
   },
   // Signing up with an existing account ends as a sign-in.
-  extraReducers: (builder) => builder.addCase(signInSuccess, endAttempt),
+  extraReducers: (builder) => builder.addCase(signInSuccess, finishAuth),
 })
 
 export const {

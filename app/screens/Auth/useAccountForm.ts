@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useStore } from 'react-redux'
-import { formGivenUp, selectForm } from 'app/services/forms/formsSlice'
+import { formDiscarded, selectForm } from 'app/services/forms/formsSlice'
 import { mergeForm } from 'app/services/forms/merge'
 import { useForm } from 'app/services/forms/useForm'
 import { profilesMeSelector } from 'app/session/profileSelectors'
@@ -14,7 +14,7 @@ const MIN_NAME_LENGTH = 2
 const isName = (text: string) => text.length >= MIN_NAME_LENGTH && text.trim() !== ''
 
 type Options = {
-  onStored: () => void
+  onSaved: () => void
   isKeptUnsaved?: boolean
   /** A step of the sign-up: whoever skips it doesn't give up what an earlier one could not store. */
   isStep?: boolean
@@ -40,7 +40,7 @@ export function useAccountForm({ names, isStep, isKeptUnsaved, ...options }: Opt
     imageURL: undefined as string | undefined,
     ...names,
   }
-  const unstored = useAppSelector((state) => selectForm(state, key).words)
+  const unstored = useAppSelector((state) => selectForm(state, key).values)
   const [earlier] = useState(unstored)
   const form = useForm(key, stored, {
     ...options,
@@ -50,12 +50,12 @@ export function useAccountForm({ names, isStep, isKeptUnsaved, ...options }: Opt
   return {
     ...form,
     stored,
-    hasNames: isName(form.words.firstName) && isName(form.words.lastName),
+    hasNames: isName(form.values.firstName) && isName(form.values.lastName),
     /** False once the form was left without a save, or its user has signed out. */
     isKept: () => Boolean(getState().forms[key]),
     /** Forgets what is typed, unless somebody has tried to save it. */
     giveUp() {
-      if (!form.refusal) dispatch(formGivenUp({ key }))
+      if (!form.submitError) dispatch(formDiscarded({ key }))
     },
     /** Sends all that is typed by now. */
     send(image?: { url?: string; name?: string }) {

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
-import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
+import { useStableCallback } from 'app/basics/useStableCallback'
 import { hidePhoneNumber } from 'app/components/phone/phoneNumbers'
-import { useIsShown } from 'app/services/state/useIsShown'
+import { useIsStillFocused } from 'app/services/state/useIsStillFocused'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectVerificationErrorMessage } from 'app/session/userSelectors'
@@ -23,7 +23,7 @@ const CODE_LENGTH = 4
  */
 export function usePhoneNumberConfirmation(leadOn?: () => void) {
   const dispatch = useDispatch()
-  const isShown = useIsShown()
+  const isShown = useIsStillFocused()
   const profile = useAppSelector(profilesMeSelector)
   const code = useAppSelector(authStepperCodeSelector)
   const codeError = useAppSelector(selectVerificationErrorMessage)
@@ -51,11 +51,11 @@ export function usePhoneNumberConfirmation(leadOn?: () => void) {
   }
 
   // Screens ask for a code when they open: another function would send another text message.
-  const resendCode = useUnchangingHandler<void>(
+  const resendCode = useStableCallback<void>(
     () => void dispatch(verifyProfile({ method: 'phone', askedBy })),
   )
 
-  const clearFields = useUnchangingHandler<void>(() => {
+  const clearFields = useStableCallback<void>(() => {
     dispatch(clearAuthStepperFields())
     dispatch(resetProfileVerification())
   })

@@ -18,7 +18,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
-import { useAppReturn } from 'app/navigation/useAppReturn'
+import { useOnAppForeground } from 'app/navigation/useOnAppForeground'
 import { getAllBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import {
   selectBoards,
@@ -59,7 +59,7 @@ export function BoardsScreen() {
 
   const load = () => void dispatch(getAllBoardsRequest())
   const loadQuietly = () => void dispatch(getAllBoardsRequest({ isQuiet: true }))
-  useAppReturn(loadQuietly)
+  useOnAppForeground(loadQuietly)
   // A space that was taken off a board may have been its picture until now.
   useSubject(BoardsSectionSubject$, () => {
     if (navigation.isFocused()) loadQuietly()

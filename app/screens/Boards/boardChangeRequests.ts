@@ -1,8 +1,8 @@
 import type { AxiosResponse } from 'axios'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { needed, record, text, type Shaped } from 'app/basics/shape'
+import { required, record, text, type Infer } from 'app/basics/schema'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { ReadableError } from 'app/i18n/ReadableError'
+import { UserFacingError } from 'app/i18n/UserFacingError'
 import {
   boardAttachmentFields,
   BOARD_ATTACHMENT_NAMESPACES,
@@ -11,12 +11,12 @@ import {
 } from 'app/records/boards/boardAttachments'
 import { combineBoardData, convertBoard, type BoardValues } from 'app/records/boards/boardRecord'
 import { addOnce } from 'app/services/server/addOnce'
-import { answered } from 'app/services/server/answered'
-import { deleteAnyway } from 'app/services/server/deleteAnyway'
+import { deleteIfExists } from 'app/services/server/deleteIfExists'
 import { Endpoints } from 'app/services/server/endpoints'
-import { readErrorAnswer } from 'app/services/server/readRefusal'
+import { parseErrorBody } from 'app/services/server/parseErrorBody'
+import { parseOrThrow } from 'app/services/server/parseOrThrow'
 import { deleteRequest, postRequest, putRequest } from 'app/services/server/request'
-import { requireAnswer } from 'app/services/server/requireAnswer'
+import { requireResponse } from 'app/services/server/requireResponse'
 import { sendOnce } from 'app/services/server/sendOnce'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
 import { fetchBoardAttachments, fetchUserBoard } from './boardsRequests'
@@ -31,17 +31,17 @@ const refusal = record({
   project: record({ external_id: text() }),
 })
 
-type Refusal = Shaped<typeof refusal>
+type Refusal = Infer<typeof refusal>
 
 const written = record({
-  message: needed(text()),
+  message: required(text()),
   project: convertBoard,
   /** What is made together with something else. */
   body: record({ project: convertBoard }, {}),
   attachment: record(boardAttachmentFields, {}),
 })
 
-type Written = Shaped<typeof written>
+type Written = Infer<typeof written>
 
 /** The server says in words that it has written something. What it refuses may be explained to the user. */
 async function write<Result>(
@@ -52,12 +52,12 @@ async function write<Result>(
 ) {
   try {
     const { data } = await request
-    const answer = answered(written, data)
+    const answer = parseOrThrow(written, data)
     if (answer.message !== 'Success') throw new Error(JSON.stringify(data))
     return convert(answer)
   } catch (error) {
     reportFailure(location, error)
-    const reason = readErrorAnswer(refusal, error)
+    const reason = parseErrorBody(refusal, error)
     throw (reason && explain(reason)) ?? error
   }
 }
@@ -66,7 +66,7 @@ const explainName =
   ({ name = '' }: BoardValues) =>
   ({ body, error }: Refusal) =>
     (body?.error ?? error) === NAME_TAKEN
-      ? new ReadableError(
+      ? new UserFacingError(
           localizedWithArgs('screens.boards.create_board.exceptions.reserved_name', name),
         )
       : undefined
@@ -104,7 +104,7 @@ export const editBoardRequest = (boardId: string, changes: BoardValues) =>
   )
 
 export const deleteBoardRequest = (boardId: string) =>
-  deleteAnyway(
+  deleteIfExists(
     write(
       'deleteBoardRequest',
       deleteRequest({ endpoint: Endpoints.DeleteBoard, params: { boardId } }),
@@ -113,7 +113,7 @@ export const deleteBoardRequest = (boardId: string) =>
   )
 
 /** The server makes one copy of a board for each user. */
-export class AlreadyDuplicated extends ReadableError {
+export class AlreadyDuplicated extends UserFacingError {
   constructor(readonly externalId?: string) {
     super(localized('screens.board.duplicated_board_bottom_sheet.title'))
   }
@@ -220,7 +220,7 @@ export const joinBoardRequest = (
 /** Gives the id of what is gone. */
 export async function removeReactionRequest(attachmentId: string) {
   const request = deleteRequest({ endpoint: Endpoints.RemoveReaction, params: { attachmentId } })
-  await deleteAnyway(requireAnswer('removeReactionRequest', request, () => {}))
+  await deleteIfExists(requireResponse('removeReactionRequest', request, () => {}))
   return attachmentId
 }
 
@@ -231,7 +231,7 @@ export function inviteByEmailToBoardRequest(
   held?: unknown[],
 ) {
   const invite = (emails: string[]) =>
-    requireAnswer(
+    requireResponse(
       'inviteByEmailToBoardRequest',
       postRequest({
         endpoint: Endpoints.InviteByEmailToBoard,

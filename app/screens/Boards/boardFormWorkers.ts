@@ -22,10 +22,10 @@ import { addOnce } from 'app/services/server/addOnce'
 import { selectUserEmail } from 'app/session/profileSelectors'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { askOfBoard } from './askOfBoard'
 import { createBoardRequest, editBoardRequest } from './boardChangeRequests'
 import { fetchSelectedBoards, fetchUserBoards } from './boardsRequests'
 import { BoardsSectionSubject$ } from './BoardsSectionSubject'
+import { requestOnBoard } from './requestOnBoard'
 
 /** The user's boards that hold a listing. */
 async function readBoardsOf(listingId: string, ssoId: string) {
@@ -86,7 +86,7 @@ export const editBoardWorker = formWorker(
     const board = yield* select(selectBoard, externalId)
     if (!board?.id) throw new Error('The board is unknown')
     const { id } = board
-    const saved = yield* askOfBoard(externalId, () => editBoardRequest(id, changes))
+    const saved = yield* requestOnBoard(externalId, () => editBoardRequest(id, changes))
     yield* put(submitEditBoardSuccess({ ...saved, externalId }))
     BoardsSectionSubject$.next()
 

@@ -17,10 +17,10 @@ import {
 } from 'app/records/boards/boardsSelectors'
 import { worker } from 'app/services/state/worker'
 import { selectUserEmail } from 'app/session/profileSelectors'
-import { askOfBoard } from './askOfBoard'
 import * as requests from './boardChangeRequests'
 import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import { showDeletedBoardSuccessToast, showDuplicatedBoardSuccessToast } from './boardToasts'
+import { requestOnBoard } from './requestOnBoard'
 import { settleBoard } from './savingWorkers'
 
 export const deleteBoardWorker = worker(
@@ -53,7 +53,7 @@ export const duplicateBoardWorker = worker(
     const email = yield* select(selectUserEmail)
     yield* call(settleBoard, id)
     try {
-      const copy = yield* askOfBoard(externalId, () => requests.duplicateBoardRequest(id))
+      const copy = yield* requestOnBoard(externalId, () => requests.duplicateBoardRequest(id))
       yield* put(duplicateBoardSuccess({ externalId, copy }))
       yield* put(getListingBoardsRequest())
       TrackDuplicatedBoard(listings.length, copy)

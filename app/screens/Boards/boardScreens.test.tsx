@@ -19,16 +19,16 @@ import {
   selectBoardsActiveListingId,
   selectIsBoardLoading,
   selectIsListingFavorited,
-  selectTakenOff,
+  selectPendingRemovals,
 } from 'app/records/boards/boardsSelectors'
 import { submitCommentListingRequest } from 'app/records/boards/listingCommentsSlice'
 import { submitLikeListingRequest } from 'app/records/boards/reactionsSlice'
 import { sagaReady, setSession } from 'app/screens/Auth/authSlice'
-import { formTyped } from 'app/services/forms/formsSlice'
+import { formEdited } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import { postContextToState } from 'app/session/userSlice'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { renderNavigator } from 'app/store/renderNavigator'
 import { forAllTests } from 'server/forAllTests'
 import { keywordsFor } from 'server/seed/activities'
 import { attach } from 'server/seed/boards'
@@ -44,7 +44,7 @@ const shared = { externalId: 'board-1-shared' }
 const onBoard = () => within(screen.getAllByTestId('boardContentCnt').at(-1)!)
 const failEvery = (path: string) => server.control.failNext(path, 400, 100)
 
-async function signIn(store: Awaited<ReturnType<typeof drawNavigator>>, ssoId: string) {
+async function signIn(store: Awaited<ReturnType<typeof renderNavigator>>, ssoId: string) {
   const session = await server.signIn(ssoId)
   const credentials = { ssoId, accessToken: session.accessToken }
   await act(async () => {
@@ -55,7 +55,7 @@ async function signIn(store: Awaited<ReturnType<typeof drawNavigator>>, ssoId: s
 }
 
 async function drawSignedIn() {
-  const store = await drawNavigator({ watchers: boardsWatchers })
+  const store = await renderNavigator({ watchers: boardsWatchers })
   await signIn(store, 'guest-1')
   return store
 }
@@ -93,10 +93,10 @@ function leaveApp() {
 
 const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))
 const writeDescription = (description: string, externalId = 'board-1-shared') =>
-  formTyped({ key: `board/${externalId}`, words: { description } })
+  formEdited({ key: `board/${externalId}`, values: { description } })
 const form = 'newBoard//1'
 const describeEvent = () =>
-  formTyped({ key: form, words: { activity: 'Dinner', location: 'Oakland, CA' } })
+  formEdited({ key: form, values: { activity: 'Dinner', location: 'Oakland, CA' } })
 const nameField = () => screen.getByLabelText<HTMLInputElement>('Board name*')
 const typeName = (value: string) => fireEvent.change(nameField(), { target: { value } })
 /** The button of a form's header. */
@@ -140,7 +140,7 @@ test('a listing gets a new board, whose name must be free', async () => {
 })
 
 test('a heart goes on after the sign-up, whatever screen it was pressed on', async () => {
-  const store = await drawNavigator({ watchers: boardsWatchers })
+  const store = await renderNavigator({ watchers: boardsWatchers })
   await go('TypeLocationScreen')
   const listing = { id: '10062', imageId: null, name: 'Loft' }
   await act(async () => void store.dispatch(changeListing({ listing, origin: null })))
@@ -244,17 +244,17 @@ test('a change that fails leaves the form open, with what was typed', async () =
   expect(screen.getByText('Never saved')).toBeTruthy()
 
   // A name may have been stored though the answer was lost, and the former one then takes its place.
-  const { value: former } = nameField()
+  const { value: previous } = nameField()
   const stored = () => server.state.boards.find((one) => one.external_id === 'board-1-shared')?.name
-  server.control.loseAnswers('PUT /v1/projects', 9)
+  server.control.dropResponses('PUT /v1/projects', 9)
   typeName('Winter party')
   await press('Save')
-  await waitFor(() => expect(getState().forms['board/board-1-shared']?.save.end).toBe('refused'))
+  await waitFor(() => expect(getState().forms['board/board-1-shared']?.save.outcome).toBe('failed'))
   expect(stored()).toBe('Winter party')
   server.control.reset()
-  typeName(former)
+  typeName(previous)
   await press('Save')
-  await waitFor(() => expect(stored()).toBe(former))
+  await waitFor(() => expect(stored()).toBe(previous))
 })
 
 test('a board that does not load shows nothing of the one before, and another try', async () => {
@@ -362,7 +362,7 @@ test('a save tells what the server has done, not what was asked for', async () =
 
 test('a save that is still on its way is not lost to the next one, nor made twice', async () => {
   const store = await drawForGuest()
-  const answer = server.control.hold('/v1/projects/attachments/batch')
+  const answer = server.control.holdResponses('/v1/projects/attachments/batch')
   await saveListing(store, 'slow', ['board-1'])
   await saveListing(store, 'slow', ['board-1', 'board-2'])
   await saveListing(store, 'other', [])
@@ -419,7 +419,7 @@ test('a listing that another device has taken off, too, leaves the board and can
   const isKnown = () => selectAllFavBoards(store.getState()).some((one) => one.listingId === id)
   await waitFor(() => expect(isKnown()).toBe(false))
   leaveApp()
-  await waitFor(() => expect(selectTakenOff(store.getState())).toEqual([]))
+  await waitFor(() => expect(selectPendingRemovals(store.getState())).toEqual([]))
   expect(cards()).toHaveLength(3)
   await save()
   await waitFor(() => expect(savedOn(id)).toEqual(['board-1']))

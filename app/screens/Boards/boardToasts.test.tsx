@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { CurrentRoute } from 'app/navigation/navigationService'
 import { getAllBoardsSuccess } from 'app/records/boards/allBoardsSlice'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { renderNavigator } from 'app/store/renderNavigator'
 import { showDeletedBoardSuccessToast, showListingInBoardsSuccessToast } from './boardToasts'
 
 const board = { id: 'b1', name: 'Rooftops', externalId: 'x1' }
 
 async function drawWithBoard() {
-  const store = await drawNavigator({ user: 'guest' })
+  const store = await renderNavigator({ user: 'guest' })
   act(() => void store.dispatch(getAllBoardsSuccess([board] as never)))
   return store
 }

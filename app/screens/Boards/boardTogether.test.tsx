@@ -22,7 +22,7 @@ import { selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { getProfileSuccess } from 'app/session/profilesSlice'
 import { postContextToState } from 'app/session/userSlice'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { renderNavigator } from 'app/store/renderNavigator'
 import { forAllTests } from 'server/forAllTests'
 import { attach } from 'server/seed/boards'
 import { createState } from 'server/state'
@@ -35,7 +35,7 @@ const server = forAllTests(startTestServer)
 beforeEach(() => Object.assign(server.state, createState()))
 
 async function drawFor(userId: string) {
-  const store = await drawNavigator({ watchers: boardsWatchers })
+  const store = await renderNavigator({ watchers: boardsWatchers })
   const session = await server.signIn(userId)
   const credentials = { ssoId: userId, accessToken: session.accessToken }
   await act(async () => {
@@ -118,7 +118,7 @@ test('a vote stays that is answered while its board is read again', async () => 
   await waitFor(() => expect(isLoading()).toBe(false))
   server.control.requests.length = 0
   // By then the votes have been read.
-  const answer = server.control.hold('/v1/search/listings')
+  const answer = server.control.holdResponses('/v1/search/listings')
   await act(async () => void dispatch(getBoardRequest(birthday)))
   await waitFor(() => expect(server.control.received('/v1/search/listings')).not.toHaveLength(0))
   await press(card().getByTestId('likeListingBtn'))
@@ -194,7 +194,7 @@ test('invitations that are sent below another screen close their own form', asyn
   const sendAndLeave = async (email: string) => {
     const field = screen.getByTestId('enterEmailInput')
     await act(async () => void fireEvent.change(field, { target: { value: `${email}, ` } }))
-    const answer = server.control.hold('/v1/projects/board-1/invite')
+    const answer = server.control.holdResponses('/v1/projects/board-1/invite')
     await press(screen.getByRole('button', { name: 'Send' }))
     await act(async () => GoBack())
     answer()
@@ -218,7 +218,7 @@ test('invitations that are sent while another screen lies above close their own 
   await go('AddCollaboratorsScreen', { boardId: 'board-1', ...birthday })
   const field = screen.getByTestId('enterEmailInput')
   await act(async () => void fireEvent.change(field, { target: { value: 'ada@example.com, ' } }))
-  const answer = server.control.hold('/v1/projects/board-1/invite')
+  const answer = server.control.holdResponses('/v1/projects/board-1/invite')
   await press(screen.getByRole('button', { name: 'Send' }))
   await go('AccountHelpScreen')
   answer()
@@ -263,7 +263,7 @@ test('what comes late for one board leaves the open one as it is', async () => {
   await go('BoardScreen', birthday)
   await waitFor(() => expect(selectIsBoardLoading(getState(), birthday.externalId)).toBe(false))
 
-  const answer = server.control.hold('/v1/projects/board-1')
+  const answer = server.control.holdResponses('/v1/projects/board-1')
   await act(async () => {
     dispatch(submitEditBoardRequest({ ...birthday, changes: { name: 'Rooftop party' } }))
     dispatch(
@@ -305,9 +305,7 @@ test('people are invited by address, those on the board not again', async () => 
   server.control.failNext('/v1/projects/board-1/invite', 408)
   await press(send)
   await waitFor(() =>
-    expect(selectForm(getState(), `collaborators/${birthday.externalId}`).save.refusal).not.toBe(
-      '',
-    ),
+    expect(selectForm(getState(), `collaborators/${birthday.externalId}`).save.error).not.toBe(''),
   )
   await type('ann@example.com')
   const paste = (value: string) =>

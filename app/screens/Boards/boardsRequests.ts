@@ -1,5 +1,5 @@
-import { flag, list, needed, record, text, type Shape, type Shaped } from 'app/basics/shape'
-import { addDays, writeDate } from 'app/i18n/dates'
+import { flag, list, required, record, text, type Schema, type Infer } from 'app/basics/schema'
+import { addDays, formatDateAs } from 'app/i18n/dates'
 import {
   boardAttachmentFields,
   BOARD_ATTACHMENT_NAMESPACES,
@@ -9,13 +9,13 @@ import {
 import { convertBoard } from 'app/records/boards/boardRecord'
 import type { SavedListingChange } from 'app/records/boards/savedListingChange'
 import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
-import { answered } from 'app/services/server/answered'
+import { isNotFound } from 'app/services/server/classifyError'
 import { Endpoints } from 'app/services/server/endpoints'
-import { isGone } from 'app/services/server/readFailure'
+import { parseOrThrow } from 'app/services/server/parseOrThrow'
 import { getRequest, postRequest, type RequestSpec } from 'app/services/server/request'
-import { requireAnswer } from 'app/services/server/requireAnswer'
+import { requireResponse } from 'app/services/server/requireResponse'
 
-const MOST_BOARDS = 500
+const MAX_BOARDS = 500
 
 const records = list(record({}), [])
 
@@ -23,16 +23,16 @@ const records = list(record({}), [])
 const read = <Answer, Result>(
   location: string,
   spec: RequestSpec,
-  shape: Shape<Answer>,
+  schema: Schema<Answer>,
   convert: (answer: Exclude<Answer, undefined>) => Result,
 ) =>
-  requireAnswer(location, getRequest({ options: { useAccessToken: false }, ...spec }), (answer) =>
-    convert(answered(shape, answer)),
+  requireResponse(location, getRequest({ options: { useAccessToken: false }, ...spec }), (answer) =>
+    convert(parseOrThrow(schema, answer)),
   )
 
 const boards = record({ projects: records })
 
-const convertProjects = ({ projects }: Shaped<typeof boards>) => projects.map(convertBoard)
+const convertProjects = ({ projects }: Infer<typeof boards>) => projects.map(convertBoard)
 
 /** The user's boards with listings that changed in the last days. */
 export const fetchMyRecentBoards = (createdBySsoId: string, days = 90) =>
@@ -42,7 +42,7 @@ export const fetchMyRecentBoards = (createdBySsoId: string, days = 90) =>
       endpoint: Endpoints.Projects,
       query: {
         created_by_sso_id: createdBySsoId,
-        updated_after: writeDate(addDays(new Date(), -days), 'YYYY-MM-DD'),
+        updated_after: formatDateAs(addDays(new Date(), -days), 'YYYY-MM-DD'),
         hasListings: true,
         obj_state: 'ACTIVE',
       },
@@ -52,7 +52,7 @@ export const fetchMyRecentBoards = (createdBySsoId: string, days = 90) =>
   )
 
 /** Every board that the user has a part in. */
-export const fetchUserBoards = (userId: string, limit = MOST_BOARDS) =>
+export const fetchUserBoards = (userId: string, limit = MAX_BOARDS) =>
   read(
     'fetchUserBoards',
     {
@@ -88,13 +88,13 @@ export const fetchUserBoard = (boardExternalId: string) =>
 /** Null where there is no such board any more. */
 export const findUserBoard = (boardExternalId: string) =>
   fetchUserBoard(boardExternalId).catch((error: unknown) => {
-    if (isGone(error)) return null
+    if (isNotFound(error)) return null
     throw error
   })
 
 const invite = record({
   disabled: flag(false),
-  data: needed(record({ project_id: text(), email: text('') })),
+  data: required(record({ project_id: text(), email: text('') })),
 })
 
 /** Whether the invitation is one to that board, and to which address it was sent. */
@@ -116,7 +116,7 @@ export const fetchSelectedBoards = (userId: string, listingId?: string) =>
     {
       endpoint: Endpoints.SelectedBoardsByListing,
       params: { userId },
-      query: { limit: MOST_BOARDS, f_values: listingId },
+      query: { limit: MAX_BOARDS, f_values: listingId },
     },
     record({ attachments: list(record(boardAttachmentFields), []) }),
     ({ attachments }) =>
@@ -136,11 +136,11 @@ export const fetchBoardAttachments = (boardId: string) =>
   )
 
 /** Servers and what lies between refuse addresses that are much longer. */
-const MOST_IDS_IN_ADDRESS = 50
+const MAX_IDS_IN_ADDRESS = 50
 
 export async function fetchListingsBatch(ids: string[]) {
-  const batches = Array.from({ length: Math.ceil(ids.length / MOST_IDS_IN_ADDRESS) }, (_, index) =>
-    ids.slice(index * MOST_IDS_IN_ADDRESS, (index + 1) * MOST_IDS_IN_ADDRESS),
+  const batches = Array.from({ length: Math.ceil(ids.length / MAX_IDS_IN_ADDRESS) }, (_, index) =>
+    ids.slice(index * MAX_IDS_IN_ADDRESS, (index + 1) * MAX_IDS_IN_ADDRESS),
   )
   const answers = await Promise.all(
     batches.map((id) =>
@@ -164,12 +164,12 @@ type BoardsChange = {
 
 const change = record({ message: text(), _id: text(''), attachment: record(boardAttachmentFields) })
 
-const changes = record({ responses: needed(list(change)) })
+const changes = record({ responses: required(list(change)) })
 
 /** An item that the server has refused gives nothing. */
 function convertChange(
   { listingId, removeFromBoards }: BoardsChange,
-  { message, _id, attachment }: Shaped<typeof change>,
+  { message, _id, attachment }: Infer<typeof change>,
 ): SavedListingChange[] {
   if (message === 'attachment deleted') {
     const boardId = removeFromBoards.find(({ id }) => id === _id)?.boardId ?? null
@@ -182,12 +182,12 @@ function convertChange(
 
 /** Saves a listing to boards and removes it from others, all at once. */
 export const updateListingInBoardsRequest = (wanted: BoardsChange): Promise<SavedListingChange[]> =>
-  requireAnswer(
+  requireResponse(
     'updateListingInBoardsRequest',
     postRequest({
       endpoint: Endpoints.UpdateListingInBoards,
       // What is taken off a board is sent at the latest when its page goes.
-      options: { outlivesPage: true },
+      options: { keepalive: true },
       data: {
         batch: [
           ...wanted.addToBoards.map(({ boardId }) => ({
@@ -200,5 +200,6 @@ export const updateListingInBoardsRequest = (wanted: BoardsChange): Promise<Save
         ],
       },
     }),
-    (answer) => answered(changes, answer).responses.flatMap((one) => convertChange(wanted, one)),
+    (answer) =>
+      parseOrThrow(changes, answer).responses.flatMap((one) => convertChange(wanted, one)),
   )

@@ -31,7 +31,7 @@ import {
   submitLikeListingRequest,
   submitRemoveReactionRequest,
 } from 'app/records/boards/reactionsSlice'
-import { takeLatestOf } from 'app/services/state/takeLatestOf'
+import { takeLatestById } from 'app/services/state/takeLatestById'
 import type { Watchers } from 'app/session/watchers'
 import { createBoardWorker, editBoardWorker } from './boardFormWorkers'
 import { deleteBoardWorker, duplicateBoardWorker } from './boardMenuWorkers'
@@ -66,9 +66,9 @@ export const boardsWatchers: Watchers = [
   takeEvery(undoChanges, undoWorker),
   takeEvery(submitCreateBoardRequest, createBoardWorker),
   takeEvery(submitEditBoardRequest, editBoardWorker),
-  takeLatestOf(deleteBoardRequest, getBoard, deleteBoardWorker),
-  takeLatestOf(duplicateBoardRequest, getBoard, duplicateBoardWorker),
-  takeLatestOf(getBoardRequest, getBoard, getBoardWorker),
+  takeLatestById(deleteBoardRequest, getBoard, deleteBoardWorker),
+  takeLatestById(duplicateBoardRequest, getBoard, duplicateBoardWorker),
+  takeLatestById(getBoardRequest, getBoard, getBoardWorker),
   takeEvery(submitLikeListingRequest, likeListingWorker),
   takeEvery(submitDislikeListingRequest, dislikeListingWorker),
   takeEvery(submitRemoveReactionRequest, removeReactionWorker),

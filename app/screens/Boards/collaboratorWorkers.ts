@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { TrackBoardInvite } from 'app/analytics/boardEvents'
 import { localized } from 'app/i18n/localized'
-import { ReadableError } from 'app/i18n/ReadableError'
+import { UserFacingError } from 'app/i18n/UserFacingError'
 import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import {
   selectBoard,
@@ -19,10 +19,10 @@ import { formWorker } from 'app/services/forms/formWorker'
 import { worker } from 'app/services/state/worker'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { askOfBoard } from './askOfBoard'
 import { inviteByEmailToBoardRequest, joinBoardRequest } from './boardChangeRequests'
 import { updateCollaborators } from './boardsWorkers'
 import { showInvitedCollaboratorSuccessToast } from './boardToasts'
+import { requestOnBoard } from './requestOnBoard'
 import { settleBoard } from './savingWorkers'
 import type { submitInviteRequest } from './submitInviteRequest'
 
@@ -34,7 +34,7 @@ export const joinBoardWorker = worker(
     const inviteId = yield* select(selectProjectInviteId)
     if (!board?.id) throw new Error('The board is unknown')
     const shared = { boardId: board.id, externalId }
-    yield* askOfBoard(externalId, () => joinBoardRequest(shared, ssoId, inviteId))
+    yield* requestOnBoard(externalId, () => joinBoardRequest(shared, ssoId, inviteId))
     yield* put(submitJoinBoardSuccess())
     addOSTrigger('action', InAppTriggers.JoinBoard)
     // The hearts, and the ticks of the sheet, know its listings from now on.
@@ -55,12 +55,12 @@ export const inviteByEmailWorker = formWorker(
     const board =
       (yield* select(selectBoardById, boardId)) ?? (yield* select(selectBoard, externalId))
     if (!board?.id)
-      throw new ReadableError(localized('screens.add_collaborators.exception.try_again'))
+      throw new UserFacingError(localized('screens.add_collaborators.exception.try_again'))
     yield* call(settleBoard, board.id)
     const shared = { boardId: board.id, externalId }
     const held = yield* select(selectBoardEmails, externalId)
     const invite = () => inviteByEmailToBoardRequest(shared, emails, message, held)
-    yield* askOfBoard(externalId, invite)
+    yield* requestOnBoard(externalId, invite)
 
     TrackBoardInvite({
       emailsCount: emails.length,

@@ -5,12 +5,12 @@ import {
   submitCommentListingSuccess,
   type submitCommentListingRequest,
 } from 'app/records/boards/listingCommentsSlice'
-import { formTyped, selectForm } from 'app/services/forms/formsSlice'
+import { formEdited, selectForm } from 'app/services/forms/formsSlice'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { formWorker } from 'app/services/forms/formWorker'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { askOfBoard } from './askOfBoard'
 import { commentListingRequest } from './boardChangeRequests'
+import { requestOnBoard } from './requestOnBoard'
 
 type Request = ReturnType<typeof submitCommentListingRequest>
 
@@ -32,14 +32,14 @@ export const commentListingWorker = formWorker(
     const listings = yield* select(selectAttachedListings, externalId)
     const held = listings.find(({ id }) => id === attachmentId)?.comments.map(({ id }) => id)
     const send = () => commentListingRequest(target, text, held)
-    const comment = yield* askOfBoard(externalId, send, attachmentId)
+    const comment = yield* requestOnBoard(externalId, send, attachmentId)
     yield* put(submitCommentListingSuccess({ externalId, attachmentId, comment }))
     TrackListingCommentSubmitted(counts)
 
     // What was added since then is the next comment.
     const key = getKey(request)
-    const typed = String((yield* select(selectForm, key)).words.comment ?? '')
+    const typed = String((yield* select(selectForm, key)).values.comment ?? '')
     const rest = typed.startsWith(text) ? typed.slice(text.length).trimStart() : ''
-    if (rest) yield* put(formTyped({ key, words: { comment: rest } }))
+    if (rest) yield* put(formEdited({ key, values: { comment: rest } }))
   },
 )

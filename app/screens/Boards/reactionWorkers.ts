@@ -14,12 +14,12 @@ import {
   type ReactionRemoval,
 } from 'app/records/boards/reactionsSlice'
 import { worker } from 'app/services/state/worker'
-import { askOfBoard } from './askOfBoard'
 import {
   dislikeListingRequest,
   likeListingRequest,
   removeReactionRequest,
 } from './boardChangeRequests'
+import { requestOnBoard } from './requestOnBoard'
 
 const { Upvote, Downvote } = BOARD_ATTACHMENT_NAMESPACES
 
@@ -46,7 +46,7 @@ const reactionWorker = <Payload extends Reaction, Result>(
         yield* put(fail(payload, ''))
         return
       }
-      const result = yield* askOfBoard(externalId, () => request, attachmentId)
+      const result = yield* requestOnBoard(externalId, () => request, attachmentId)
       yield* put(succeed(payload, result))
       TrackListingReactionSubmitted({ ...counts, nsType: nsType(payload) })
     },

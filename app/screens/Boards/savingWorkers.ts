@@ -8,10 +8,10 @@ import {
   getListingBoardsFailure,
   getListingBoardsRequest,
   getListingBoardsSuccess,
-  putListingsBack,
+  restoreListings,
   resetBoardsActiveListing,
   submitListingInBoardsFailure,
-  takeListingsOff,
+  removeListings,
   type undoChanges,
   updateSelectedListings,
   type changeListing,
@@ -20,15 +20,15 @@ import {
 import { getBoardRequest } from 'app/records/boards/boardSlice'
 import {
   selectAllFavBoards,
-  selectHeldBoardIds,
+  selectLoadedBoardIds,
   selectBoardsActiveListing,
   selectBoardsOrigin,
   selectBoardsToBeModified,
-  selectTakenOff,
+  selectPendingRemovals,
 } from 'app/records/boards/boardsSelectors'
 import {
   type SavedListingChange,
-  sendTakenOff,
+  flushRemovals,
   submitListingInBoardsSuccess,
 } from 'app/records/boards/savedListingChange'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
@@ -36,7 +36,7 @@ import { logoutRequest } from 'app/screens/Auth/authSlice'
 import { findNewKey } from 'app/services/forms/useNewKey'
 import { sendOnce } from 'app/services/server/sendOnce'
 import { storedSession } from 'app/services/session/session'
-import { inTurn } from 'app/services/state/inTurn'
+import { inQueue } from 'app/services/state/inQueue'
 import { worker } from 'app/services/state/worker'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -137,14 +137,14 @@ async function findChanges(ssoId: string, { listingId, addToBoards, removeFromBo
  * another member of the board. A listing that hangs there twice would lose what was said about it.
  */
 const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
-  inTurn(`boards of ${listingId}`, function* () {
+  inQueue(`boards of ${listingId}`, function* () {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
-    const takenOff = (yield* select(selectTakenOff)).filter(
+    const takenOff = (yield* select(selectPendingRemovals)).filter(
       (entry) => entry.listingId === listingId,
     )
     // What was taken off a moment ago still hangs there.
     const back = takenOff.filter(({ boardId }) => isIn(addToBoards, boardId))
-    yield* put(putListingsBack(back))
+    yield* put(restoreListings(back))
     const missing = addToBoards.filter(({ boardId }) => !isIn(back, boardId))
     if (missing.length) yield* call(getSelectedBoardsWorker, getListingBoardsRequest())
     const saved = (yield* select(selectAllFavBoards)).filter(
@@ -173,19 +173,19 @@ const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
       return changes
     } finally {
       // Whatever the server has kept is shown again.
-      yield* put(putListingsBack(leaving))
+      yield* put(restoreListings(leaving))
     }
   })
 
 /** For what lets others see a board: waits until it is on the server as its user sees it. */
 export function* settleBoard(boardId: string) {
-  yield* put(sendTakenOff(boardId))
-  while (isIn(yield* select(selectTakenOff), boardId)) yield* take(putListingsBack)
+  yield* put(flushRemovals(boardId))
+  while (isIn(yield* select(selectPendingRemovals), boardId)) yield* take(restoreListings)
 }
 
 /** Another space may be the first one of a board now, whose picture is also that of the board and of its links. */
-function* readBoardsAnew() {
-  for (const externalId of yield* select(selectHeldBoardIds)) {
+function* refetchBoards() {
+  for (const externalId of yield* select(selectLoadedBoardIds)) {
     yield* put(getBoardRequest({ externalId }))
   }
   BoardsSectionSubject$.next()
@@ -229,7 +229,7 @@ export const updateListingInBoardsWorker = worker(
     const removed = (yield* select(selectAllFavBoards))
       .filter((entry) => entry.listingId === listingId && isIn(removeFromBoards, entry.boardId))
       .map(({ id, boardId }) => ({ id, boardId, listingId, removed: true }))
-    yield* put(takeListingsOff(removed))
+    yield* put(removeListings(removed))
     const changes = [...added, ...removed]
     if (!changes.length) return
     reportChange({ listingId, changes }, listing.imageId, origin)
@@ -237,14 +237,14 @@ export const updateListingInBoardsWorker = worker(
 
     if (!removed.length) return
     const isAwaited = (action: Action) =>
-      sendTakenOff.match(action) && isIn(removed, action.payload)
+      flushRemovals.match(action) && isIn(removed, action.payload)
     yield* race([delay(UNDO_TIME), call(leaveApp), take(logoutRequest), take(isAwaited)])
     // A listing that was put back and taken off again waits anew.
-    const takenOff = yield* select(selectTakenOff)
+    const takenOff = yield* select(selectPendingRemovals)
     const due = removed.filter((entry) => takenOff.includes(entry))
     if (!due.length) return
     yield* sendChange({ listingId, addToBoards: [], removeFromBoards: due })
-    yield* readBoardsAnew()
+    yield* refetchBoards()
   },
   submitListingInBoardsFailure,
 )
@@ -254,13 +254,13 @@ export const undoWorker = worker(
   'updateListingInBoardsWorker',
   function* ({ payload: { listingId, changes } }: ReturnType<typeof undoChanges>) {
     const added = changes.filter((change) => change.added)
-    yield* put(takeListingsOff(added))
+    yield* put(removeListings(added))
     yield* sendChange({
       addToBoards: changes.filter(({ removed }) => removed),
       removeFromBoards: added,
       listingId,
     })
-    yield* readBoardsAnew()
+    yield* refetchBoards()
   },
   submitListingInBoardsFailure,
 )

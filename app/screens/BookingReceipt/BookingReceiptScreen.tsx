@@ -42,7 +42,7 @@ export function BookingReceiptScreen() {
   const { bookingId, showUpdateRequest = false } =
     useRoute<RouteProp<BookingReceiptParams, 'BookingDetails'>>().params
   const { booking, hasFailed, load } = useBooking(bookingId)
-  const { listing, isHeld } = useListing(booking?.details?.listing?.listing_id ?? '')
+  const { listing, isLoaded } = useListing(booking?.details?.listing?.listing_id ?? '')
   const state = useBookingReceipt(bookingId, showUpdateRequest)
   const addOns = useAddOnStrings(booking, { useUpdateContracts: showUpdateRequest })
   const managed = useManagedBooking(bookingId)
@@ -145,7 +145,7 @@ export function BookingReceiptScreen() {
             {/* A guest can agree to them also while the page of the space can't be loaded. */}
             <HostRules
               bookingId={bookingId}
-              listing={isHeld ? listing : booking.details?.listing}
+              listing={isLoaded ? listing : booking.details?.listing}
             />
           </Section>
         )}

@@ -8,10 +8,10 @@ import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
 import { useNewBooking } from 'app/records/bookingInProgress/useNewBooking'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
-import { describeTerms } from 'app/records/bookings/agreedSum'
+import { describeTerms } from 'app/records/bookings/agreedTerms'
 import { selectBookingLoadStatus } from 'app/records/bookings/bookingsSelectors'
 import { ContractTypes } from 'app/records/bookings/bookingStates'
-import { writeBookingState } from 'app/records/bookings/bookingTexts'
+import { formatBookingState } from 'app/records/bookings/bookingTexts'
 import { selectIsFetching } from 'app/records/fees/feesSelectors'
 import { fetchBillingRequest } from 'app/records/fees/feesSlice'
 import { selectOfferAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSelectors'
@@ -22,8 +22,8 @@ import {
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
-import { useTellRefusal } from 'app/screens/ManageBooking/useTellRefusal'
-import { identityAnswer } from 'app/screens/NewBooking/identityAnswer'
+import { useShowBookingError } from 'app/screens/ManageBooking/useShowBookingError'
+import { identityResult } from 'app/screens/NewBooking/identityResult'
 import { useIdentityNeed } from 'app/screens/NewBooking/useIdentityNeed'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getBookingReceiptView } from './bookingReceiptView'
@@ -61,13 +61,13 @@ export function useBookingReceipt(bookingId: string, showUpdateRequest: boolean)
     if (isCustomOffer) dispatch(fetchBillingRequest())
   }, [dispatch, isCustomOffer])
 
-  const tellRefusal = useTellRefusal(bookingId)
+  const showError = useShowBookingError(bookingId)
   const isAnswered = useRef(false)
   useSubject(BookingDetailsSubject$, ({ success, id, message }) => {
     if (id !== bookingId) return
     isAnswered.current = true
     if (success) return
-    void tellRefusal(message || localized('common.exceptions.something_went_wrong'))
+    void showError(message || localized('common.exceptions.something_went_wrong'))
   })
   useSubjectWhileFocused(BookingDetailsSubject$, ({ success, id }) => {
     if (success && id === bookingId) Navigate('ManageBooking', { bookingId })
@@ -76,8 +76,8 @@ export function useBookingReceipt(bookingId: string, showUpdateRequest: boolean)
   // The other side may take back what is read here, and another device may have answered it.
   useRunWhileFocused(() => {
     if (view.showConfirmButtons || isAnswered.current || loadStatus === LOADING) return
-    const state = writeBookingState(source.booking)
-    void tellRefusal(localizedWithArgs('manage_booking.has_changed', state))
+    const state = formatBookingState(source.booking)
+    void showError(localizedWithArgs('manage_booking.has_changed', state))
   }, [view.showConfirmButtons])
 
   const terms = describeTerms(source.booking)
@@ -85,7 +85,7 @@ export function useBookingReceipt(bookingId: string, showUpdateRequest: boolean)
   const agreed = useRef({ total: 0, terms })
   const listingId = source.booking.details?.listing?.listing_id ?? ''
   useNewBooking(listingId)
-  const expectIdentity = identityAnswer.useQuestion()
+  const expectIdentity = identityResult.useResultListener()
   const { askIdentityNeed, isAsking } = useIdentityNeed(listingId, (isNeeded) => {
     if (!isNeeded) return void requestToAcceptOffer(agreed.current)
     const askedBy = expectIdentity(() => {

@@ -5,7 +5,7 @@ import { getFraudDeviceId } from 'app/platform/device/fraudDevice'
 import { selectBookingCard, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { selectAddressProblem } from 'app/records/fees/feesSelectors'
-import { tellAddressProblem } from 'app/records/fees/tellAddressProblem'
+import { showAddressProblem } from 'app/records/fees/showAddressProblem'
 import {
   selectCustomOffer,
   selectOfferAlcoholConsumed,
@@ -15,14 +15,14 @@ import {
   type OfferAcceptance,
   triggerHostRulesAcceptanceError,
 } from 'app/screens/CustomOffer/customOfferSlice'
-import { useIsShown } from 'app/services/state/useIsShown'
+import { useIsStillFocused } from 'app/services/state/useIsStillFocused'
 import type { RootState } from 'app/session/rootState'
 
 /** Accepts the host's offer for a booking, once everything is there that this takes. */
 export function useCustomOfferRequest(bookingId: string) {
   const store = useStore<RootState>()
   const [isRequesting, setIsRequesting] = useState(false)
-  const isShown = useIsShown()
+  const isShown = useIsStillFocused()
 
   /** Receives what was on the screen at the press. */
   async function requestToAcceptOffer({ total, terms }: Pick<OfferAcceptance, 'total' | 'terms'>) {
@@ -37,7 +37,7 @@ export function useCustomOfferRequest(bookingId: string) {
       return void store.dispatch(triggerHostRulesAcceptanceError({ bookingId }))
     }
     const addressProblem = total > 0 && selectAddressProblem(state)
-    if (addressProblem) return tellAddressProblem(addressProblem, store.dispatch)
+    if (addressProblem) return showAddressProblem(addressProblem, store.dispatch)
     setIsRequesting(true)
     const fc_token = await getFraudDeviceId()
     setIsRequesting(false)

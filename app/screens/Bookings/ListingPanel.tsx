@@ -3,7 +3,7 @@ import { ScreenKeys } from 'app/analytics/screenKeys'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { cutText } from 'app/i18n/labels'
+import { truncateText } from 'app/i18n/labels'
 import { Navigate } from 'app/navigation/navigationService'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -31,7 +31,7 @@ export function ListingPanel({ listingImgId = '', listingId = null, title = '' }
         style={[styles.title, !!listingId && styles.link]}
         testID={resolveTestID(ids.listingTitle)}
       >
-        {cutText(title, 44)}
+        {truncateText(title, 44)}
       </Text>
     </>
   )

@@ -3,7 +3,7 @@ import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { renderNavigator } from 'app/store/renderNavigator'
 import { forAllTests } from 'server/forAllTests'
 import { bookingsWatchers, rsvpWatchers } from './bookingsState'
 import { ArrivalPanel } from './panels/InstructionPanels'
@@ -13,7 +13,7 @@ const server = forAllTests(startTestServer)
 
 async function drawFor(userId: string) {
   const session = await server.signIn(userId)
-  const store = await drawNavigator({ watchers: [...bookingsWatchers, ...rsvpWatchers] })
+  const store = await renderNavigator({ watchers: [...bookingsWatchers, ...rsvpWatchers] })
   await act(async () => void store.dispatch(setSession(session)))
   return store
 }
@@ -60,7 +60,7 @@ test('an invitation that fails to load covers the one before, to which Back lead
 
 test('a stranger reads the times of an invitation on the clock of their language', async () => {
   saveAppLocale('fr-FR')
-  await drawNavigator({ watchers: rsvpWatchers })
+  await renderNavigator({ watchers: rsvpWatchers })
   await go('AttendeeInviteScreen', { pid: 'slow-light' })
   await screen.findByText(/18:00 - 00:00/)
   saveAppLocale('en-US')

@@ -9,8 +9,8 @@ import {
   getBookingsListForMonthRequest,
   getBookingsListForYearRequest,
 } from 'app/records/bookings/bookingsSlice'
-import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
-import { takeLatestOf } from 'app/services/state/takeLatestOf'
+import { takeLatestByBooking } from 'app/records/bookings/takeLatestByBooking'
+import { takeLatestById } from 'app/services/state/takeLatestById'
 import type { Watchers } from 'app/session/watchers'
 import {
   getBookingDataWorker,
@@ -36,17 +36,17 @@ import {
 const getRsvpId = ({ payload }: { payload: { rsvpId: string } }) => payload.rsvpId
 
 export const rsvpWatchers: Watchers = [
-  takeLatestOf(getRSVPRequest, getRsvpId, (action) => getRSVPWorker(action)),
+  takeLatestById(getRSVPRequest, getRsvpId, (action) => getRSVPWorker(action)),
   takeLatest(getAllRSVPsRequest, getAllRSVPsWorker),
-  takeLatestOf(postRSVPRequest, getRsvpId, (action) => postRSVPWorker(action)),
+  takeLatestById(postRSVPRequest, getRsvpId, (action) => postRSVPWorker(action)),
   takeEvery(updateRsvpInviteRequest, updateRsvpInviteWorker),
 ]
 
 export const bookingsWatchers: Watchers = [
   takeLatest(getBookingListsRequest, getBookingsWorker),
-  takeLatestOfBooking(getActiveBookingRequest, getActiveBookingWorker),
+  takeLatestByBooking(getActiveBookingRequest, getActiveBookingWorker),
   takeEvery(getBookingsListForMonthRequest, getBookingsForMonthWorker),
-  takeLatestOf(
+  takeLatestById(
     getBookingListForDayRequest,
     ({ payload }) => payload.listingId,
     (action) => getBookingsForDayWorker(action),

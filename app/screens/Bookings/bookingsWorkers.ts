@@ -34,7 +34,7 @@ import {
 import { getWholeMinimumHours } from 'app/records/bookings/reviewDates'
 import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import { selectPrefilledDate } from 'app/records/search/searchSelectors'
-import { readEach } from 'app/services/server/readEach'
+import { fetchAllSettled } from 'app/services/server/fetchAllSettled'
 import { quietWorker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import { preferredLangSelector } from 'app/session/userSelectors'
@@ -115,7 +115,7 @@ export const getBookingsForYearWorker = quietWorker(
     const { spaceId, listingId, year } = payload
     const { answers } = yield* race({
       answers: call(() =>
-        readEach('getBookingListForYearRequest', getComingMonths(Number(year)), (asked) =>
+        fetchAllSettled('getBookingListForYearRequest', getComingMonths(Number(year)), (asked) =>
           bookingsApi.getBookingsMonthAvailabilityApi(asked.month, asked.year, spaceId),
         ),
       ),

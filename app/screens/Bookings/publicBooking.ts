@@ -1,8 +1,8 @@
-import { list, number, record, text, type Shaped } from 'app/basics/shape'
-import { readDate } from 'app/i18n/dates'
+import { list, number, record, text, type Infer } from 'app/basics/schema'
+import { toDate } from 'app/i18n/dates'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
-import { participantShape, rulesShape } from 'app/records/bookings/bookingBundle'
-import { scheduleShape } from 'app/records/bookings/scheduleShape'
+import { participantSchema, rulesSchema } from 'app/records/bookings/bookingBundle'
+import { scheduleSchema } from 'app/records/bookings/scheduleSchema'
 import { parkingInfo } from 'app/services/listings/parkingInfo'
 
 const moment = record({ timezone: record({ id: text(), name: text() }) })
@@ -22,19 +22,19 @@ export const publicBooking = record({
     latitude: number(),
     longitude: number(),
     parking_info: parkingInfo,
-    ...rulesShape,
+    ...rulesSchema,
   }),
   /** Who invites. */
-  guest: participantShape,
-  host: participantShape,
+  guest: participantSchema,
+  host: participantSchema,
   public_fields: record({
     guest_title: text(),
     guest_notes: text(),
-    guest_schedule: scheduleShape,
+    guest_schedule: scheduleSchema,
   }),
   /** Why the guest cancelled it. */
   guest_reason: text(),
-  schedule: scheduleShape,
+  schedule: scheduleSchema,
   start: moment,
   end: moment,
   space: record({
@@ -47,7 +47,7 @@ export const publicBooking = record({
   dts_end: text(),
 })
 
-export type PublicBooking = Shaped<typeof publicBooking>
+export type PublicBooking = Infer<typeof publicBooking>
 
 const instantOf = ({ date: { y, m, d }, time }: BookingSchedule['start']) =>
   Date.UTC(y, m - 1, d, time.h, time.m)
@@ -64,7 +64,7 @@ export function getEventSchedule({ public_fields, schedule = [] }: PublicBooking
 }
 
 export const isStillToCome = ({ dts_end }: PublicBooking) =>
-  dts_end !== undefined && readDate(dts_end) > new Date()
+  dts_end !== undefined && toDate(dts_end) > new Date()
 
 /** Somebody who is invited. */
 export const guestListEntry = record({
@@ -76,4 +76,4 @@ export const guestListEntry = record({
   rsvp: text(),
 })
 
-export type GuestListEntry = Shaped<typeof guestListEntry>
+export type GuestListEntry = Infer<typeof guestListEntry>

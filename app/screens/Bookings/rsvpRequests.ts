@@ -1,8 +1,8 @@
-import { list, record, text } from 'app/basics/shape'
+import { list, record, text } from 'app/basics/schema'
 import { apiClients } from 'app/services/server/apiClients'
+import { fetchAllSettled } from 'app/services/server/fetchAllSettled'
+import { parseResponse } from 'app/services/server/parseResponse'
 import { path } from 'app/services/server/path'
-import { readEach } from 'app/services/server/readEach'
-import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { guestListEntry, publicBooking } from './publicBooking'
 import type { InvitationTexts } from './rsvpSlice'
 
@@ -13,21 +13,24 @@ const invitation = record({ 'booking-pid': text(), rsvp: text('going') })
 const invitations = record({ rsvps: list(invitation, []) })
 
 const getAuthedRSVPApi = (id: string) =>
-  shapedAnswer(publicBooking, api.get(path`/v2/bookings/${id}`))
+  parseResponse(publicBooking, api.get(path`/v2/bookings/${id}`))
 
 /** The ids of events are the public ones, "pid-" and a code. */
 export const rsvpApi = {
   /** Whoever has the link may read the invitation, signed in or not. */
   getRSVPApi: (id: string) =>
-    shapedAnswer(publicBooking, corvantiaAnonymousApi.get(path`/v2/bookings/${id}`)),
+    parseResponse(publicBooking, corvantiaAnonymousApi.get(path`/v2/bookings/${id}`)),
   getAuthedRSVPApi,
-  getRSVPsApi: (ids: string[]) => readEach('getRSVPsApi', ids, getAuthedRSVPApi),
+  getRSVPsApi: (ids: string[]) => fetchAllSettled('getRSVPsApi', ids, getAuthedRSVPApi),
   updateRSVPInvite: (bookingId: string, texts: InvitationTexts) =>
     api.put(path`/v2/bookings/${bookingId}/guest/update`, texts),
   getGuestListApi: (id: string) =>
-    shapedAnswer(guests, api.get(path`/v1/attendees/rsvps/booking/${id}`)),
+    parseResponse(guests, api.get(path`/v1/attendees/rsvps/booking/${id}`)),
   postRSVPApi: (id: string, isComing: boolean) =>
     api.put(path`/v1/attendees/rsvp/booking/${id}/${isComing ? 'going' : 'not_going'}`),
   getMyRSVPsApi: (offset: number, count: number) =>
-    shapedAnswer(invitations, api.get('/v1/attendees/rsvps/sso/me', { params: { count, offset } })),
+    parseResponse(
+      invitations,
+      api.get('/v1/attendees/rsvps/sso/me', { params: { count, offset } }),
+    ),
 }

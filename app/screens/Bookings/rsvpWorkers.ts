@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit'
 import { all, call, put, select, type SagaGenerator } from 'typed-redux-saga'
-import { tellFailure } from 'app/components/toasts/tellFailure'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { getActiveBookingWorker } from 'app/records/bookings/activeBookingWorker'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { getActiveBookingRequest, updateBookingInvite } from 'app/records/bookings/bookingsSlice'
@@ -9,7 +9,7 @@ import { selectIsOpenAgain } from 'app/services/forms/formsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { quietWorker } from 'app/services/state/worker'
-import type { InvitationWords } from './invites/inviteTimes'
+import type { InvitationValues } from './invites/inviteTimes'
 import { isStillToCome, isWithinBooking, type PublicBooking } from './publicBooking'
 import { rsvpApi } from './rsvpRequests'
 import {
@@ -40,14 +40,14 @@ const getGuestListWorker = quietWorker(
   (_message, { payload: { rsvpId } }) => getGuestListFailure({ rsvpId }),
 )
 
-const MOST_ANSWERS = 100
+const MAX_ANSWERS = 100
 
 /** What the user has answered to the invitation, which only their own list tells. */
 const getMyAnswerWorker = quietWorker(
   'getMyAnswerRequest',
   function* ({ payload: { rsvpId } }: ReturnType<typeof getRSVPRequest>) {
     if (!(yield* select(selectIsAuthorized))) return
-    const { data } = yield* call(rsvpApi.getMyRSVPsApi, 0, MOST_ANSWERS)
+    const { data } = yield* call(rsvpApi.getMyRSVPsApi, 0, MAX_ANSWERS)
     const mine = data.rsvps.find((entry) => entry['booking-pid'] === rsvpId)
     yield* put(getMyAnswerSuccess({ rsvpId, myAnswer: mine?.rsvp ?? '' }))
   },
@@ -100,7 +100,7 @@ export const postRSVPWorker = quietWorker(
       } catch (error) {
         if (isOpen()) yield* put(postRSVPFailure({ rsvpId }))
         // The user would take it for accepted.
-        else tellFailure()
+        else showErrorToast()
         throw error
       }
     })
@@ -110,11 +110,11 @@ export const postRSVPWorker = quietWorker(
 export const updateRsvpInviteWorker = formWorker(
   'updateRsvpInviteWorker',
   ({ payload }: ReturnType<typeof updateRsvpInviteRequest>) => `invitation/${payload.bookingId}`,
-  function* ({ payload: { bookingId, requestPayload } }, onto) {
+  function* ({ payload: { bookingId, requestPayload } }, rebase) {
     const { data } = yield* call(bookingsApi.getBookingApi, bookingId)
     const { public_fields: saved = {}, schedule = [] } = data.details ?? {}
     const { guest_title, guest_notes, guest_schedule } = requestPayload
-    const { eventName, eventDescription, picks } = onto<InvitationWords>({
+    const { eventName, eventDescription, picks } = rebase<InvitationValues>({
       eventName: (typeof saved.guest_title === 'string' && saved.guest_title) || guest_title,
       eventDescription: saved.guest_notes || guest_notes,
       picks: {},
@@ -123,9 +123,9 @@ export const updateRsvpInviteWorker = formWorker(
       guest_title: eventName,
       guest_notes: eventDescription,
       guest_schedule: guest_schedule.map((day, place) => {
-        const [former, booked] = [saved.guest_schedule?.at(place), schedule.at(place)]
-        const isKept = !picks[place] && former && booked && isWithinBooking(former, booked)
-        return isKept ? former : day
+        const [previous, booked] = [saved.guest_schedule?.at(place), schedule.at(place)]
+        const isKept = !picks[place] && previous && booked && isWithinBooking(previous, booked)
+        return isKept ? previous : day
       }),
     })
     yield* put(updateBookingInvite({ bookingId }))

@@ -1,7 +1,7 @@
 import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
 import { FAILURE } from 'app/basics/constants'
-import { useArrival } from 'app/navigation/useArrival'
+import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import { selectInvitation } from 'app/screens/Bookings/rsvpSelectors'
 import { getRSVPRequest } from 'app/screens/Bookings/rsvpSlice'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
@@ -17,7 +17,7 @@ export function useInvitation(rsvpId: string) {
     if (rsvpId) dispatch(getRSVPRequest({ rsvpId }))
   }, [dispatch, rsvpId])
   // Whoever comes back from signing in may have answered it, or be the one who invites.
-  useArrival(load)
+  useOnScreenFocus(load)
   useRetryOnReconnect(hasFailed, load)
 
   return { ...invitation, hasFailed, load }

@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { RouteStack } from 'app/navigation/RouteStack'
-import { UnreadBooking } from 'app/screens/ManageBooking/UnreadBooking'
+import { BookingPlaceholder } from 'app/screens/ManageBooking/BookingPlaceholder'
 import { useBookingToChange } from 'app/screens/ManageBooking/useBookingToChange'
 import type { CustomOfferParams } from './customOfferParams'
 import { customOfferStepRoutes, invitationStepRoutes } from './customOfferStepRoutes'
@@ -13,7 +13,7 @@ import {
 export function CustomOfferStack() {
   const { bookingId } = useRoute<RouteProp<CustomOfferParams, 'CustomOfferStack'>>().params
   const { booking, hasFailed, load } = useBookingToChange(bookingId)
-  if (!booking) return <UnreadBooking hasFailed={hasFailed} onRetry={load} />
+  if (!booking) return <BookingPlaceholder hasFailed={hasFailed} onRetry={load} />
   return (
     <CustomOfferQuoteContextProvider booking={booking}>
       <Steps />

@@ -18,7 +18,7 @@ export const getUnitPriceOptions = (): PriceUnit[] =>
 type ChosenCategory = Partial<NamedCategory>
 
 /** A form in which nothing is written yet. */
-export const noAddon = {
+export const initialAddon = {
   itemName: '',
   category: {} as ChosenCategory,
   subCategory: {} as ChosenCategory,
@@ -32,10 +32,10 @@ export const noAddon = {
   imageId: null as string | null,
 }
 
-export type AddonForm = typeof noAddon
+export type AddonForm = typeof initialAddon
 
 /** What the server says to a tax that the marketplace collects itself. */
-export const getTaxRefusal = () => localized('create_addon.taxes.nexus_state.error')
+export const getTaxError = () => localized('create_addon.taxes.nexus_state.error')
 
 type Saving = {
   /** The form that holds it. */

@@ -1,9 +1,9 @@
 import { waitFor } from '@testing-library/dom'
-import { formTyped, selectForm } from 'app/services/forms/formsSlice'
+import { formEdited, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { forAllTests } from 'server/forAllTests'
-import { createAddonRequest, getTaxRefusal, noAddon } from './addonForm'
+import { createAddonRequest, getTaxError, initialAddon } from './addonForm'
 import { buildCreateAddonPayload } from './createAddonPayload'
 import { customOfferWatchers } from './customOfferState'
 
@@ -13,7 +13,7 @@ test('an add-on is saved, changed, and refused with a tax that the marketplace p
   await server.signIn('host-2')
   const { dispatch, getState, stop } = startTestStore(customOfferWatchers)
   const form = () => selectForm(getState(), 'addOn/new')
-  const isDone = () => waitFor(() => expect(form().sending).toBe(0))
+  const isDone = () => waitFor(() => expect(form().pendingSaves).toBe(0))
   const inAustralia = 'space-20013'
   const listed = () =>
     getState().spaceAddOns[inAustralia]?.addOns?.map(({ name, additionalCharges }) => [
@@ -22,7 +22,7 @@ test('an add-on is saved, changed, and refused with a tax that the marketplace p
     ])
 
   const written = {
-    ...noAddon,
+    ...initialAddon,
     itemName: 'Grand piano',
     price: 80,
     category: { id: 'other' },
@@ -38,25 +38,25 @@ test('an add-on is saved, changed, and refused with a tax that the marketplace p
   // Another device raises the price before this one sends a new name.
   const stored = () => server.state.inventories.get('20013')?.at(-1)
   stored()!.unit_cost = 95
-  dispatch(formTyped({ key: 'addOn/new', words: { itemName: 'Upright piano' } }))
+  dispatch(formEdited({ key: 'addOn/new', values: { itemName: 'Upright piano' } }))
   save(inAustralia, 'Upright piano', getState().spaceAddOns[inAustralia]?.addOns?.[0]._id)
   await waitFor(() => expect(listed()).toEqual([['Upright piano', ['10%']]]))
   expect(stored()?.unit_cost).toBe(95)
 
   // Another one of the same name is stored, but its answer is lost.
-  server.control.loseAnswers('/v1/inventory/item')
+  server.control.dropResponses('/v1/inventory/item')
   save(inAustralia, 'Upright piano')
   await waitFor(() => expect(listed()).toHaveLength(2))
   await isDone()
-  expect(form().save.refusal).toBe('')
+  expect(form().save.error).toBe('')
 
   server.control.failNext('/v1/inventory/item', 400)
   save(inAustralia)
-  await waitFor(() => expect(form().save.refusal).toMatch(/went wrong/))
+  await waitFor(() => expect(form().save.error).toMatch(/went wrong/))
   await server.signIn('host-1')
   const inAmerica = 'space-10001'
   save(inAmerica)
   await waitFor(() => expect(getState().spaceAddOns[inAmerica]?.addOns).toBeTruthy())
-  await waitFor(() => expect(form().save.refusal).toBe(getTaxRefusal()))
+  await waitFor(() => expect(form().save.error).toBe(getTaxError()))
   stop()
 })

@@ -4,10 +4,10 @@ import { selectIsOpenAgain } from 'app/services/forms/formsSlice'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { formWorker } from 'app/services/forms/formWorker'
 import { addOnce } from 'app/services/server/addOnce'
-import { readErrorText } from 'app/services/server/readRefusal'
+import { readErrorCode } from 'app/services/server/parseErrorBody'
 import { findServerError, ServerErrorIds } from 'app/services/server/serverErrorIds'
 import { quietWorker } from 'app/services/state/worker'
-import { type createAddonRequest, getTaxRefusal } from './addonForm'
+import { type createAddonRequest, getTaxError } from './addonForm'
 import {
   TrackCreateAddonItemFormSubmitted,
   TrackEditAddonItemFormSubmitted,
@@ -18,8 +18,8 @@ import { getAllAddons, getAllAddonsFailure, getAllAddonsSuccess } from './spaceA
 
 /** Why an add-on is refused, as far as the server tells it. */
 const explain = (error: unknown) =>
-  findServerError(readErrorText(error)) === ServerErrorIds.tax_not_configurable
-    ? getTaxRefusal()
+  findServerError(readErrorCode(error)) === ServerErrorIds.tax_not_configurable
+    ? getTaxError()
     : undefined
 
 async function readAddOns(spaceId: string) {
@@ -47,12 +47,12 @@ function* addItem(key: FormKey, item: CreateAddonPayload) {
 export const createNewAddonWorker = formWorker<ReturnType<typeof createAddonRequest>>(
   'createNewAddonWorker',
   ({ payload }) => payload.key,
-  function* ({ payload: { key, updateId, item } }, onto) {
+  function* ({ payload: { key, updateId, item } }, rebase) {
     try {
       if (updateId) {
         const stored = yield* call(contractsApi.getAllAddOnsApi, item.space_id ?? '')
         const now = stored.data.inventory.find(({ _id }) => _id === updateId) ?? {}
-        const body = { ...item, ...pickUntouched(now, onto({})) }
+        const body = { ...item, ...pickUntouched(now, rebase({})) }
         const { data } = yield* call(contractsApi.updateAddonApi, updateId, body)
         TrackEditAddonItemFormSubmitted(data)
         if (item.space_id && (yield* select(selectIsOpenAgain, key))) {

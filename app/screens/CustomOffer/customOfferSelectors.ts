@@ -1,10 +1,10 @@
 import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import type { RootState } from 'app/session/rootState'
-import { noOfferYet } from './customOfferSlice'
+import { initialOffer } from './customOfferSlice'
 
 /** What is offered for a booking, and what the guest answers. */
 export const selectCustomOffer = (state: RootState, bookingId: string) =>
-  state.customOffer[bookingId] ?? noOfferYet
+  state.customOffer[bookingId] ?? initialOffer
 
 /** The guest's answer for an offer, which begins as that for the booking. */
 export const selectOfferAlcoholConsumed = (state: RootState, bookingId: string) =>
@@ -17,4 +17,4 @@ export const isOfferPriced = ({
   customOfferQuote,
   isQuoteLoading,
   hasQuoteFailed,
-}: typeof noOfferYet) => !!customOfferQuote.master && !isQuoteLoading && !hasQuoteFailed
+}: typeof initialOffer) => !!customOfferQuote.master && !isQuoteLoading && !hasQuoteFailed

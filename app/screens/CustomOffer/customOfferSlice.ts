@@ -29,7 +29,7 @@ const noAnswer = {
 }
 
 /** A booking for which nothing is offered or answered. */
-export const noOfferYet = {
+export const initialOffer = {
   ...noAnswer,
   ...noQuote,
 }
@@ -52,7 +52,7 @@ export type OfferAcceptance = OfBooking & {
 /** The offer for one booking, which each action names, and the guest's answer to it. @internal */
 export const customOfferSlice = createSlice({
   name: 'customOffer',
-  initialState: noOfferYet,
+  initialState: initialOffer,
   reducers: {
     getCustomOfferQuote(state, _action: PayloadAction<OfBooking & { offer: OfferPayload }>) {
       state.customOfferQuoteError = ''
@@ -75,7 +75,7 @@ export const customOfferSlice = createSlice({
     sendCustomOffer: startWorker<OfBooking & { offer: OfferPayload }>(),
 
     acceptOfferRequest: startWorker<OfferAcceptance>(),
-    acceptOfferRequestSuccess: (_state, _action: PayloadAction<OfBooking>) => noOfferYet,
+    acceptOfferRequestSuccess: (_state, _action: PayloadAction<OfBooking>) => initialOffer,
     setAlcoholConsumed(state, { payload }: PayloadAction<OfBooking & { isConsumed: boolean }>) {
       state.alcoholConsumed = payload.isConsumed
     },
@@ -110,7 +110,7 @@ export const customOfferSlice = createSlice({
 
     withdrawOfferRequest: startWorker<OfBooking & { reason: string }>(),
 
-    resetCustomOfferState: (_state, _action: PayloadAction<OfBooking>) => noOfferYet,
+    resetCustomOfferState: (_state, _action: PayloadAction<OfBooking>) => initialOffer,
   },
   extraReducers: (builder) =>
     builder

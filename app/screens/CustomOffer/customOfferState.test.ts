@@ -1,7 +1,7 @@
-import { readTypedNumber } from 'app/components/fields/typedNumber'
+import { parseNumberInput } from 'app/components/fields/numberInput'
 import { mergeListingAddons, resetGuestUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
-import { noAddon } from './addonForm'
+import { initialAddon } from './addonForm'
 import { buildCreateAddonPayload, readCharges } from './createAddonPayload'
 import { buildCustomOfferPayload } from './customOfferPayload'
 import {
@@ -102,7 +102,7 @@ test("only accepting the host's rules takes the reminder away", () => {
   expect([isShown(false), isShown(true)]).toEqual([true, false])
 })
 
-const form = { ...noAddon, spaceId: 's', currencySymbol: '£', ssoId: 'me' }
+const form = { ...initialAddon, spaceId: 's', currencySymbol: '£', ssoId: 'me' }
 
 test('rates are typed in percent and sent exactly', () => {
   const taxes = [
@@ -133,7 +133,7 @@ test('rates are typed in percent and sent exactly', () => {
 })
 
 const complete = {
-  ...noAddon,
+  ...initialAddon,
   category: { id: 'staff' },
   subCategory: { id: 'dj' },
   itemName: 'A good DJ',
@@ -143,7 +143,7 @@ const complete = {
 }
 
 test('the form names each field that is missing', () => {
-  const { taxes: _taxes, fees: _fees, hasErrors, ...flags } = validateAddon(noAddon)
+  const { taxes: _taxes, fees: _fees, hasErrors, ...flags } = validateAddon(initialAddon)
   const wrong = Object.entries(flags).flatMap(([name, isWrong]) => (isWrong ? name : []))
   expect(hasErrors).toBe(true)
   expect(wrong.join(' ')).toBe('category subcategory price itemName description quantity')
@@ -184,5 +184,5 @@ test.each([
   ['10–20', undefined],
   ['5-', 5],
 ])('"%s" is typed as %s', (text, number) => {
-  expect(readTypedNumber(text)).toBe(number)
+  expect(parseNumberInput(text)).toBe(number)
 })

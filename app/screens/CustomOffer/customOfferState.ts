@@ -1,7 +1,7 @@
 import { takeEvery } from 'redux-saga/effects'
-import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
+import { takeLatestByBooking } from 'app/records/bookings/takeLatestByBooking'
 import { declineOfferRequest } from 'app/screens/ManageBooking/reviewActions'
-import { takeLatestOf } from 'app/services/state/takeLatestOf'
+import { takeLatestById } from 'app/services/state/takeLatestById'
 import type { Watchers } from 'app/session/watchers'
 import { createAddonRequest } from './addonForm'
 import { createNewAddonWorker, getAllAddonsWorker } from './createAddonWorkers'
@@ -28,9 +28,9 @@ export const customOfferWatchers: Watchers = [
   takeEvery(declineOfferRequest, declineCustomOffer),
   takeEvery(acceptOfferRequest, acceptCustomOfferWorker),
   takeEvery(withdrawOfferRequest, withdrawOfferWorker),
-  takeLatestOfBooking(getPaymentOptions, getPaymentOptionsWorker),
-  takeLatestOfBooking(getCustomOfferQuote, getCustomOfferQuoteWorker),
+  takeLatestByBooking(getPaymentOptions, getPaymentOptionsWorker),
+  takeLatestByBooking(getCustomOfferQuote, getCustomOfferQuoteWorker),
   takeEvery(sendCustomOffer, sendCustomOfferWorker),
   takeEvery(createAddonRequest, createNewAddonWorker),
-  takeLatestOf(getAllAddons, ({ payload: spaceId }) => spaceId, getAllAddonsWorker),
+  takeLatestById(getAllAddons, ({ payload: spaceId }) => spaceId, getAllAddonsWorker),
 ]

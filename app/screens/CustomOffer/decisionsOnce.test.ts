@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
 import { ToastSubject$ } from 'app/components/toasts/toast'
-import { describeTerms } from 'app/records/bookings/agreedSum'
+import { describeTerms } from 'app/records/bookings/agreedTerms'
 import { selectBooking, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { selectManagedBooking } from 'app/screens/ManageBooking/manageBookingSelectors'
 import {
@@ -92,7 +92,7 @@ test.each<[Decide, string, string, string, string]>([
       }),
     )
 
-  server.control.loseAnswers(`POST ${address}$`)
+  server.control.dropResponses(`POST ${address}$`)
   press()
   await waitFor(() => expect(selectBookingStatus(getState(), bookingId)).toBe(result))
   expect(booking.state).toBe(result)

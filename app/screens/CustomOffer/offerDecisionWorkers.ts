@@ -1,7 +1,8 @@
 import { put, select } from 'typed-redux-saga'
-import { tellFailure } from 'app/components/toasts/tellFailure'
-import { describeTerms, keepToAgreedSum } from 'app/records/bookings/agreedSum'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
+import { describeTerms, assertTermsUnchanged } from 'app/records/bookings/agreedTerms'
 import { bookingDecision, bookingForm, sendDecision } from 'app/records/bookings/bookingDecision'
+import { hasAccepted, hasDropped, isIn } from 'app/records/bookings/bookingPredicates'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import {
   selectBooking,
@@ -10,9 +11,8 @@ import {
 } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
-import { hasAccepted, hasDropped, isIn } from 'app/records/bookings/decisionProofs'
 import { ofBooking } from 'app/records/bookings/ofBooking'
-import { reportRefusal } from 'app/records/bookings/reportRefusal'
+import { reportBookingError } from 'app/records/bookings/reportBookingError'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import {
   closeBookingReview,
@@ -45,7 +45,7 @@ function* checkOffer(
   const guestId = (yield* select(ssoIdSelector)) ?? ''
   const isInvitation = status === BookingStatus.OfferSubmitted
   // What has changed comes on the screen with the booking, which is read anew in any case.
-  yield* keepToAgreedSum({
+  yield* assertTermsUnchanged({
     shown: [total, terms],
     async ask() {
       const [snapshot, booking] = await Promise.all([
@@ -62,7 +62,7 @@ function* checkOffer(
   })
   if (!credits) return
   const options = { control_id: bookingId, guest_payment_cv_credit_amount: credits, total }
-  yield* keepToAgreedSum({
+  yield* assertTermsUnchanged({
     shown: [credits],
     ask: () => contractsApi.getOfferPaymentOptions(options),
     read: ({ guest_payment_method_details: details }) => [details?.subtotal_cv_credit],
@@ -86,7 +86,7 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
     yield* whileOpen(ofBooking(closeBookingReview, bookingId), function* (isOpen) {
       function tell(message?: string) {
         if (isOpen()) BookingDetailsSubject$.next({ success: !message, id: bookingId, message })
-        else if (message) tellFailure(message)
+        else if (message) showErrorToast(message)
       }
       try {
         const credits = acceptance.guest_payment_cv_credit_amount
@@ -100,7 +100,7 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
             : contractsApi.acceptCustomOfferContractApi(bookingId, acceptance),
         )
       } catch (error) {
-        return tell(reportRefusal('acceptCustomOffer', error))
+        return tell(reportBookingError('acceptCustomOffer', error))
       }
       const change = { name: 'acceptOfferRequest', isDone, country }
       const message = yield* checkCCStateInterval(bookingId, change)

@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
 import { HTTPException } from 'hono/http-exception'
 import { ToastSubject$ } from 'app/components/toasts/toast'
-import { describeTerms } from 'app/records/bookings/agreedSum'
+import { describeTerms } from 'app/records/bookings/agreedTerms'
 import { selectBooking, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { selectManagedBooking } from 'app/screens/ManageBooking/manageBookingSelectors'
 import {
@@ -93,7 +93,7 @@ test.each([
   })
   dispatch(sendCustomOffer({ bookingId: id, offer }))
   await waitFor(() => expect(bookingState(id)).toBe(to))
-  await waitFor(() => expect(formOf(id)).toMatchObject({ sending: 0, save: { refusal: '' } }))
+  await waitFor(() => expect(formOf(id)).toMatchObject({ pendingSaves: 0, save: { error: '' } }))
   expect(server.control.received(address).map((request) => request.path)).toEqual([
     `${address}/quote`,
     address,
@@ -246,7 +246,7 @@ test.each<[string, string, string, string, Decide, (booking: Booking) => Partial
   const sums = { payout, total: dueForChange(booking) }
   dispatch(decide({ bookingId: id, terms, ...sums, reason: '', message: '' }))
   await waitFor(() => {
-    const hasFailed = forms.some((name) => selectForm(getState(), `${name}/${id}`).save.refusal)
+    const hasFailed = forms.some((name) => selectForm(getState(), `${name}/${id}`).save.error)
     expect([received().length > 0, hasFailed || outcomes.at(0) === false]).toEqual([true, true])
   })
   stop()
@@ -274,7 +274,7 @@ test('a host learns why an offer is refused', async () => {
   booking.state = 'CANCELLED'
   dispatch(sendCustomOffer({ bookingId: id, offer: offerFor(id) }))
   const reason = expect.stringMatching(/^This booking has changed in the meantime: \w+ cancelled/)
-  await waitFor(() => expect(formOf(id).save.refusal).toEqual(reason))
+  await waitFor(() => expect(formOf(id).save.error).toEqual(reason))
   await waitFor(() => expect(bookingState(id)).toBe('CANCELLED'))
 
   // Another host learns it before there is anything to send.
@@ -284,9 +284,7 @@ test('a host learns why an offer is refused', async () => {
   booking.state = 'CANCELLED'
   dispatch(getCustomOfferQuote({ bookingId: id, offer: offerFor(id) }))
   const { number } = formOf(id).save
-  await waitFor(() =>
-    expect(formOf(id).save).toMatchObject({ number: number + 1, refusal: reason }),
-  )
+  await waitFor(() => expect(formOf(id).save).toMatchObject({ number: number + 1, error: reason }))
   expect(bookingState(id)).toBe('CANCELLED')
   booking.state = 'ACTIVE'
 })

@@ -1,17 +1,17 @@
 import { call, put, select } from 'typed-redux-saga'
 import { TrackCustomOfferFormSubmitted } from 'app/analytics/offerEvents'
-import { list, record, text } from 'app/basics/shape'
-import { askForForm } from 'app/records/bookings/askOfBooking'
+import { list, record, text } from 'app/basics/schema'
 import { reloadBooking, sendDecision } from 'app/records/bookings/bookingDecision'
+import { hasReplaced, isIn } from 'app/records/bookings/bookingPredicates'
 import { selectBooking, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
-import { contractsApi, type OfferAnswer } from 'app/records/bookings/contractsRequests'
-import { hasReplaced, isIn } from 'app/records/bookings/decisionProofs'
+import { contractsApi, type OfferResponse } from 'app/records/bookings/contractsRequests'
+import { getBookingErrorReason } from 'app/records/bookings/getBookingErrorReason'
 import { ofBooking } from 'app/records/bookings/ofBooking'
-import { readRefusalReason } from 'app/records/bookings/readRefusalReason'
+import { requestForForm } from 'app/records/bookings/requestOnBooking'
 import { getChangeKey } from 'app/screens/UpdateBooking/updateBookingSelectors'
 import { formWorker } from 'app/services/forms/formWorker'
-import { readErrorAnswer } from 'app/services/server/readRefusal'
+import { parseErrorBody } from 'app/services/server/parseErrorBody'
 import { findServerError } from 'app/services/server/serverErrorIds'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { quietWorker } from 'app/services/state/worker'
@@ -32,7 +32,7 @@ const quoteRefusal = record({
 })
 
 const readErrorId = (error: unknown) =>
-  findServerError(readErrorAnswer(quoteRefusal, error)?.body?.body?.errors?.at(0)?.errorId)
+  findServerError(parseErrorBody(quoteRefusal, error)?.body?.body?.errors?.at(0)?.errorId)
 
 /** Prices what the host is writing. */
 export const getCustomOfferQuoteWorker = quietWorker(
@@ -45,7 +45,7 @@ export const getCustomOfferQuoteWorker = quietWorker(
     yield* whileOpen(ofBooking(resetCustomOfferState, bookingId), function* (isOpen) {
       try {
         const ask = () => send(bookingId, offer)
-        const { data } = yield* askForForm(getChangeKey(bookingId), bookingId, ask)
+        const { data } = yield* requestForForm(getChangeKey(bookingId), bookingId, ask)
         const quote = data?.pending ?? data ?? {}
         if (isOpen()) yield* put(getCustomOfferQuoteSuccess({ bookingId, quote }))
       } catch (error) {
@@ -57,7 +57,7 @@ export const getCustomOfferQuoteWorker = quietWorker(
   },
 )
 
-function trackOffer({ pending, contracts = [] }: OfferAnswer) {
+function trackOffer({ pending, contracts = [] }: OfferResponse) {
   const { booking = {}, listing = {}, new_values } = pending?.children?.[0]?.meta ?? {}
   TrackCustomOfferFormSubmitted({
     booking,
@@ -84,8 +84,8 @@ export const sendCustomOfferWorker = formWorker<ReturnType<typeof sendCustomOffe
       status === BookingStatus.Active
         ? BookingStatus.HostUpdateRequested
         : BookingStatus.OfferSubmitted
-    const former = yield* select(selectBooking, bookingId)
-    const isDone = status === nextStatus ? hasReplaced(former) : isIn(nextStatus)
+    const previous = yield* select(selectBooking, bookingId)
+    const isDone = status === nextStatus ? hasReplaced(previous) : isIn(nextStatus)
     try {
       const request = () => send(bookingId, offer)
       const answer = yield* sendDecision(bookingId, isDone, request)
@@ -94,7 +94,7 @@ export const sendCustomOfferWorker = formWorker<ReturnType<typeof sendCustomOffe
       yield* reloadBooking(bookingId)
     }
   },
-  readRefusalReason,
+  getBookingErrorReason,
 )
 
 /** How much of an offer the guest's credits can pay. */

@@ -1,5 +1,5 @@
 import type { RootState } from 'app/session/rootState'
-import { unreadAddOns } from './spaceAddOnsSlice'
+import { initialAddOns } from './spaceAddOnsSlice'
 
 export const selectSpaceAddOns = (state: RootState, spaceId: string) =>
-  state.spaceAddOns[spaceId] ?? unreadAddOns
+  state.spaceAddOns[spaceId] ?? initialAddOns

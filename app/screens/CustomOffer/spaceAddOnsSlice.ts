@@ -12,7 +12,7 @@ type SpaceAddOns = {
   hasFailed: boolean
 }
 
-export const unreadAddOns: SpaceAddOns = { hasFailed: false }
+export const initialAddOns: SpaceAddOns = { hasFailed: false }
 
 /** The add-ons of the spaces for which a host writes offers, by the ids of the spaces. */
 const spaceAddOnsSlice = createSlice({

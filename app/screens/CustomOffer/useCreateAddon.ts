@@ -8,7 +8,7 @@ import type { NamedCategory } from 'app/session/envConfig'
 import { selectEnvAddonCategories } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { type AddonForm, createAddonRequest, getUnitPriceOptions, noAddon } from './addonForm'
+import { type AddonForm, createAddonRequest, getUnitPriceOptions, initialAddon } from './addonForm'
 import { TrackCreateAddonItemFormViewed, TrackEditAddonItemFormViewed } from './createAddonEvents'
 import {
   buildCreateAddonPayload,
@@ -23,16 +23,16 @@ const noCategories: NamedCategory[] = []
 
 /** The rows with one replaced, or without it when there is no new one. */
 const editRow = <Row>(rows: Row[], row: Row | null, index: number) =>
-  rows.flatMap((former, at) => (at === index ? (row ?? []) : former))
+  rows.flatMap((previous, at) => (at === index ? (row ?? []) : previous))
 
 type Options = {
   /** The add-on that is being changed, as it was when the form was opened. */
   opened?: AddOnModel
-  tellRefusal: (reason: string) => void
+  onSubmitError: (reason: string) => void
 }
 
 /** The add-on form: its values, and what the host can do in it. */
-export function useCreateAddon({ opened, tellRefusal }: Options) {
+export function useCreateAddon({ opened, onSubmitError }: Options) {
   const dispatch = useDispatch()
   const { categories, subCategories: allSubCategories } = useAppSelector(selectEnvAddonCategories)
   const { booking, listing } = useCustomOfferQuote()
@@ -66,8 +66,8 @@ export function useCreateAddon({ opened, tellRefusal }: Options) {
 
   const newKey = useNewKey('addOn', spaceId ?? '')
   const key = item?._id ? (`addOn/${item._id}` as const) : newKey
-  const stored = item ? readAddOn(item) : { ...noAddon, ...choose(categories.at(0)) }
-  const { words: form, type, ...state } = useForm(key, stored, { tellRefusal })
+  const stored = item ? readAddOn(item) : { ...initialAddon, ...choose(categories.at(0)) }
+  const { values: form, updateValues, ...state } = useForm(key, stored, { onSubmitError })
   const { taxes, fees } = form
   const subCategories = getSubCategories(form.category.id)
 
@@ -76,18 +76,21 @@ export function useCreateAddon({ opened, tellRefusal }: Options) {
     ...state,
     // The unit may have been chosen in another language.
     priceUnit: unitPriceOptions.find(({ id }) => id === form.priceUnit?.id) ?? null,
-    type,
+    updateValues,
     categories,
     subCategories,
     unitPriceOptions,
     currencySymbol,
-    onSelectCategory: (index: number) => type(choose(categories[index])),
-    onSelectSubcategory: (index: number) => type({ subCategory: subCategories[index] ?? {} }),
-    onSelectUnitPrice: (index: number) => type({ priceUnit: unitPriceOptions[index] }),
-    onAddTax: () => type({ taxes: [...taxes, { name: '', percent: 0 }] }),
-    onEditTax: (row: TaxRow | null, index: number) => type({ taxes: editRow(taxes, row, index) }),
-    onAddFee: () => type({ fees: [...fees, { name: '', unit: false, amount: 0 }] }),
-    onEditFee: (row: FeeRow | null, index: number) => type({ fees: editRow(fees, row, index) }),
+    onSelectCategory: (index: number) => updateValues(choose(categories[index])),
+    onSelectSubcategory: (index: number) =>
+      updateValues({ subCategory: subCategories[index] ?? {} }),
+    onSelectUnitPrice: (index: number) => updateValues({ priceUnit: unitPriceOptions[index] }),
+    onAddTax: () => updateValues({ taxes: [...taxes, { name: '', percent: 0 }] }),
+    onEditTax: (row: TaxRow | null, index: number) =>
+      updateValues({ taxes: editRow(taxes, row, index) }),
+    onAddFee: () => updateValues({ fees: [...fees, { name: '', unit: false, amount: 0 }] }),
+    onEditFee: (row: FeeRow | null, index: number) =>
+      updateValues({ fees: editRow(fees, row, index) }),
     onSubmitNewAddon() {
       const written = buildCreateAddonPayload({ ...form, spaceId, currencySymbol, ssoId })
       dispatch(createAddonRequest({ key, updateId: item?._id, item: written }))

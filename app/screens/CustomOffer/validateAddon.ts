@@ -1,10 +1,10 @@
 import type { AddonForm } from './addonForm'
 
-const SHORTEST_NAME = 5
-const SHORTEST_DESCRIPTION = 10
+const MIN_NAME = 5
+const MIN_DESCRIPTION = 10
 const TAX_PERCENT_LIMIT = 35
 const FEE_PERCENT_LIMIT = 50
-export const LARGEST_FEE = 99999
+export const MAX_FEE = 99999
 
 /** A typed amount. Whatever is no number fails every comparison. */
 const read = (amount: number | string) => (String(amount).trim() === '' ? NaN : Number(amount))
@@ -19,8 +19,8 @@ export function validateAddon({ category, subCategory, ...form }: AddonForm, nex
     subcategory: !subCategory.id,
     price: !(form.price > 0),
     priceUnit: !form.priceUnit,
-    itemName: form.itemName.length < SHORTEST_NAME,
-    description: form.description.length < SHORTEST_DESCRIPTION,
+    itemName: form.itemName.length < MIN_NAME,
+    description: form.description.length < MIN_DESCRIPTION,
     quantity: !(form.maxQuantity > 0),
   }
   const taxes = form.taxes.map(({ name, percent }) => ({
@@ -31,7 +31,7 @@ export function validateAddon({ category, subCategory, ...form }: AddonForm, nex
   const fees = form.fees.map(({ name, unit, amount }) => ({
     name: name === '',
     amount: unit
-      ? !(read(amount) >= 0 && read(amount) <= LARGEST_FEE)
+      ? !(read(amount) >= 0 && read(amount) <= MAX_FEE)
       : !isBetween(amount, FEE_PERCENT_LIMIT),
   }))
   const hasErrors = [fields, ...taxes, ...fees].some((flags) => Object.values(flags).includes(true))

@@ -7,7 +7,7 @@ type EditedField = { listingId: string; spaceId: string; field: FieldKey }
 type Submission = EditedField & {
   form: FormKey
   /** What is shown, where the server doesn't hold all of it. */
-  unheld?: unknown
+  notStored?: unknown
 }
 
 /** Stores what an editor's form holds. */

@@ -1,12 +1,12 @@
-import { record, text } from 'app/basics/shape'
+import { record, text } from 'app/basics/schema'
 import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
-import { readRefusal } from 'app/services/server/readRefusal'
+import { parseClientError } from 'app/services/server/parseErrorBody'
 
 const refusal = record({ error: text() })
 
 /** What the server says to the host. */
-export const readEditingRefusal = (error: unknown) => readRefusal(refusal, error)?.error
+export const parseEditingError = (error: unknown) => parseClientError(refusal, error)?.error
 
 /** The editor stays open below, with everything that the host entered. */
 export const showEditListingError = (message: string) =>

@@ -1,13 +1,13 @@
-import { dictionary, list, needed, record, text } from 'app/basics/shape'
+import { dictionary, list, required, record, text } from 'app/basics/schema'
 import { getListingDataRequest } from 'app/records/listings/listingRequests'
-import { listingParts } from 'app/records/listings/shapeListing'
+import { listingParts } from 'app/records/listings/parseListing'
 import { apiClients } from 'app/services/server/apiClients'
-import { deleteAnyway } from 'app/services/server/deleteAnyway'
+import { deleteIfExists } from 'app/services/server/deleteIfExists'
 import { Endpoints } from 'app/services/server/endpoints'
+import { parseResponse } from 'app/services/server/parseResponse'
 import { path } from 'app/services/server/path'
 import { putRequest } from 'app/services/server/request'
-import { requireAnswer } from 'app/services/server/requireAnswer'
-import { shapedAnswer } from 'app/services/server/shapedAnswer'
+import { requireResponse } from 'app/services/server/requireResponse'
 
 const { corvantiaAnonymousApi, corvantiaAuthApi: api } = apiClients
 
@@ -27,7 +27,7 @@ export const putSpaceSettings = write((id) => path`/v1/spaces/${id}`)
 export const putPrice = write((id) => path`/v1/listings/prices/${id}`)
 
 export const updateSpacesRequest = (spaceId: string, brandName: string) =>
-  requireAnswer(
+  requireResponse(
     'updateSpacesRequest',
     putRequest({
       endpoint: Endpoints.UpdateSpaces,
@@ -38,11 +38,11 @@ export const updateSpacesRequest = (spaceId: string, brandName: string) =>
   )
 
 const catalogue = record({
-  amenities: dictionary(list(record({ id: needed(text()), name: text('') }), []), {}),
+  amenities: dictionary(list(record({ id: required(text()), name: text('') }), []), {}),
 })
 
 export const getAmenitiesListApi = (language: string) =>
-  shapedAnswer(
+  parseResponse(
     catalogue,
     corvantiaAnonymousApi.get(`${path`/app/env/listings/${language}`}?${Date.now()}`),
   )
@@ -51,6 +51,6 @@ export const addAmenitiesApi = (body: object) =>
   api.post('/app/listings/amenities/batchAdd/', body, { params: { timestamp: Date.now() } })
 
 export const deleteAmenitiesApi = (amenityId: string) =>
-  deleteAnyway(
+  deleteIfExists(
     api.delete(path`/app/listings/amenities/${amenityId}`, { params: { timestamp: Date.now() } }),
   )

@@ -1,10 +1,10 @@
 import { selectForm } from 'app/services/forms/formsSlice'
 import { mergeForm } from 'app/services/forms/merge'
 import type { RootState } from 'app/session/rootState'
-import { getAnswersKey, unreadAnswers, type AskedTopic } from './eventFaq/eventFaqSlice'
+import { getAnswersKey, initialAnswers, type AskedTopic } from './eventFaq/eventFaqSlice'
 
 const selectStoredAnswers = (state: RootState, spaceId: string) =>
-  state.editListing.eventFaq[spaceId] ?? unreadAnswers
+  state.editListing.eventFaq[spaceId] ?? initialAnswers
 
 export const selectEventFaq = (state: RootState, spaceId: string) =>
   selectStoredAnswers(state, spaceId).eventFaq

@@ -6,7 +6,7 @@ import { selectListing } from 'app/records/listings/listingSelectors'
 import { getListing } from 'app/records/listings/listingsSlice'
 import { listingsWatchers } from 'app/records/listings/listingsState'
 import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
-import { formLeft, formOpened, formTyped, selectForm } from 'app/services/forms/formsSlice'
+import { formLeft, formOpened, formEdited, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { recordLeft, recordOpened } from 'app/services/state/keptById'
 import { postContextToState } from 'app/session/userSlice'
@@ -46,15 +46,17 @@ async function openListing() {
   async function save<Key extends FieldKey>(
     field: Key,
     value: FieldValue<Key>,
-    began?: FieldValue<Key>,
+    initialValues?: FieldValue<Key>,
   ) {
     const edited = { listingId, spaceId, field }
     const form = getEditorKey(edited)
-    store.dispatch(formTyped({ key: form, words: { value }, began: { value: began } }))
+    store.dispatch(
+      formEdited({ key: form, values: { value }, initialValues: { value: initialValues } }),
+    )
     store.dispatch(editListingSubmit({ ...edited, form }))
     const read = () => selectForm(store.getState(), form)
-    await waitFor(() => expect(read().sending).toBe(0))
-    return read().save.refusal
+    await waitFor(() => expect(read().pendingSaves).toBe(0))
+    return read().save.error
   }
   return { ...store, listing, save, close: store.stop }
 }
@@ -81,11 +83,11 @@ test('an editor that was opened again while it was saved goes on showing the new
   const value = 'Two floors below a roof of glass.'
   server.control.delay(`/v2/spaces-v2/listings/${listingId}`, 100)
   dispatch(formOpened({ key, visit: 'first' }))
-  dispatch(formTyped({ key, words: { value } }))
+  dispatch(formEdited({ key, values: { value } }))
   dispatch(editListingSubmit({ ...edited, form: key }))
   dispatch(formLeft({ key, visit: 'first' }))
   dispatch(formOpened({ key, visit: 'second' }))
-  await waitFor(() => expect(selectForm(getState(), key).words).toEqual({}))
+  await waitFor(() => expect(selectForm(getState(), key).values).toEqual({}))
   expect(listing().description).toBe(value)
   server.control.reset()
   close()
@@ -104,18 +106,21 @@ test('of a value with several parts a save changes only what was touched', async
   dispatch(postContextToState({ credentials: { ssoId: 'host-2' } }))
   const edited = { listingId, spaceId, field: 'parking' } as const
   const key = getEditorKey(edited)
-  const began = {
+  const initialValues = {
     isThere: true,
     types: ['05_valet'],
     description: 'In the yard, behind the high gate, left.',
   }
   // Another device writes a new description while the editor is open.
   const description = 'Two places in the yard, behind the green gate.'
-  const toInfo = ({ isThere, ...info }: typeof began) => ({ is_available: isThere, ...info })
-  await putSpaceSettings(spaceId, { parking_info: toInfo({ ...began, description }) })
-  const value = { ...began, types: ['03_free_street'] }
+  const toInfo = ({ isThere, ...info }: typeof initialValues) => ({
+    is_available: isThere,
+    ...info,
+  })
+  await putSpaceSettings(spaceId, { parking_info: toInfo({ ...initialValues, description }) })
+  const value = { ...initialValues, types: ['03_free_street'] }
   dispatch(formOpened({ key, visit: 'first' }))
-  dispatch(formTyped({ key, words: { value }, began: { value: began } }))
+  dispatch(formEdited({ key, values: { value }, initialValues: { value: initialValues } }))
   dispatch(editListingSubmit({ ...edited, form: key }))
   const sent = () => server.control.requests.filter(({ method }) => method === 'PUT').at(-1)
   const parking_info = toInfo({ ...value, description })
@@ -126,7 +131,7 @@ test('of a value with several parts a save changes only what was touched', async
   const later = { ...value, types: ['06_nearby_lot'] }
   // The first save still waits for the spaces.
   const form = `${key}/later` as const
-  dispatch(formTyped({ key: form, words: { value: later }, began: { value } }))
+  dispatch(formEdited({ key: form, values: { value: later }, initialValues: { value } }))
   dispatch(editListingSubmit({ ...edited, form }))
   await waitFor(() => expect(sent()?.body).toEqual({ parking_info: toInfo(later) }))
   close()
@@ -135,25 +140,25 @@ test('of a value with several parts a save changes only what was touched', async
 test('amenities that were saved in part are neither added nor deleted twice', async () => {
   const { dispatch, listing, save, close } = await openListing()
   const amenities = () => (listing().amenities ?? []).map(({ _id = '', name }) => ({ _id, name }))
-  const began = amenities()
-  const [first, ...kept] = began
+  const initialValues = amenities()
+  const [first, ...kept] = initialValues
   const withPiano: SelectedAmenity[] = [...kept, { _id: 'new', name: 'Piano' }]
   server.control.failNext(`/app/listings/amenities/${first._id}`, 400)
-  expect(await save('amenities', withPiano, began)).not.toBe('')
-  expect(await save('amenities', withPiano, began)).toBe('')
+  expect(await save('amenities', withPiano, initialValues)).not.toBe('')
+  expect(await save('amenities', withPiano, initialValues)).toBe('')
   const names = () => listing().amenities?.map(({ name }) => name)
   const expected = [...kept.map(({ name }) => name), 'Piano']
   await waitFor(() => expect(names()).toEqual(expected))
 
   // The server has stored it, and the host did not learn of it.
-  const former = amenities()
-  const withHarp = [...former, { _id: 'newer', name: 'Harp' }]
+  const previous = amenities()
+  const withHarp = [...previous, { _id: 'newer', name: 'Harp' }]
   server.control.rewrite('/app/listings/amenities/batchAdd', () => {
     throw new Error('Lost')
   })
-  expect(await save('amenities', withHarp, former)).not.toBe('')
+  expect(await save('amenities', withHarp, previous)).not.toBe('')
   server.control.reset()
-  expect(await save('amenities', withHarp, former)).toBe('')
+  expect(await save('amenities', withHarp, previous)).toBe('')
   await waitFor(() => expect(names()).toEqual([...expected, 'Harp']))
 
   // The host has left the listing before the turn of a save.
@@ -208,17 +213,17 @@ test('the rates are read one time after the other when two new ones are saved at
   const path = `/v2/spaces-v2/listings/${listingId}/calendar-pricing`
   const count = (method: string) =>
     server.control.received(path).filter((request) => request.method === method).length
-  const store = server.control.hold(`POST ${path}`)
+  const store = server.control.holdResponses(`POST ${path}`)
   for (const day of [2, 3]) {
     const value = { ...newRate, days: [day] }
     const rate = { ...value, title: `Day ${day}`, hourlyRate: '80' }
     const form = `editor/${listingId}/pricing.calendar_pricing/${day}` as const
-    dispatch(formTyped({ key: form, words: { value: rate } }))
+    dispatch(formEdited({ key: form, values: { value: rate } }))
     dispatch(editListingSubmit({ listingId, spaceId, field: 'calendar_pricing', form }))
   }
   await waitFor(() => expect(count('POST')).toBe(2))
   server.control.requests.length = 0
-  const answer = server.control.hold(`GET ${path}`)
+  const answer = server.control.holdResponses(`GET ${path}`)
   store()
   await waitFor(() => expect(count('GET')).toBe(1))
   await new Promise((resolve) => setTimeout(resolve, 100))
@@ -264,9 +269,10 @@ test('answers about events arrive in their order, and a refused one stays until 
   const address = `/app/spaces/${spaceId}/faqs/event`
   const asked = { spaceId, topic: 'event_faq_furniture' } as const
   const key = getAnswersKey(asked)
-  const untilAnswered = () => waitFor(() => expect(selectForm(getState(), key).sending).toBe(0))
-  const answer = (words: EventFaqRecord) => {
-    dispatch(formTyped({ key, words }))
+  const untilAnswered = () =>
+    waitFor(() => expect(selectForm(getState(), key).pendingSaves).toBe(0))
+  const answer = (values: EventFaqRecord) => {
+    dispatch(formEdited({ key, values }))
     dispatch(putEventFaqRequest(asked))
   }
   const stored = () => server.state.eventAnswers.get(spaceId)
@@ -281,10 +287,10 @@ test('answers about events arrive in their order, and a refused one stays until 
   // One is changed back while it is sent, to what a former save was to store.
   const countSaves = () =>
     server.control.received(address).filter(({ method }) => method === 'PUT').length
-  const former = countSaves()
+  const previous = countSaves()
   answer({ tables: { quantity: 4 } })
   for (const quantity of [1, 2]) answer({ chairs: { quantity } })
-  await waitFor(() => expect(countSaves()).toBe(former + 2))
+  await waitFor(() => expect(countSaves()).toBe(previous + 2))
   answer({ chairs: { quantity: 1 } })
   await untilAnswered()
   expect(stored()).toMatchObject({ chairs: { quantity: 1 } })

@@ -1,6 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit'
 import { takeEvery, takeLatest } from 'redux-saga/effects'
-import { takeLatestOf } from 'app/services/state/takeLatestOf'
+import { takeLatestById } from 'app/services/state/takeLatestById'
 import type { Watchers } from 'app/session/watchers'
 import { amenitiesSlice, getAmenitiesListRequest } from './about/amenitiesSlice'
 import { requestAmenitiesList } from './about/amenitiesWorkers'
@@ -41,9 +41,9 @@ export const editListingReducer = combineReducers({
 
 export const editListingSagas: Watchers = [
   takeEvery(editListingSubmit, saveFieldWorker),
-  takeLatestOf(getEditedListing, ({ payload }) => payload._id, getEditedListingWorker),
+  takeLatestById(getEditedListing, ({ payload }) => payload._id, getEditedListingWorker),
   takeLatest(getAmenitiesListRequest, requestAmenitiesList),
-  takeLatestOf(getCalendarPricesRequest, ({ payload }) => payload, requestCalendarPricesWorker),
+  takeLatestById(getCalendarPricesRequest, ({ payload }) => payload, requestCalendarPricesWorker),
   takeEvery(deleteCalendarRateRequest, deleteCalendarRateWorker),
 ]
 
@@ -52,7 +52,7 @@ export const spaceNicknameSagas: Watchers = [
 ]
 
 export const eventFaqSagas: Watchers = [
-  takeLatestOf(getEventFaqRequest, ({ payload }) => payload, getEventFaqWorker),
+  takeLatestById(getEventFaqRequest, ({ payload }) => payload, getEventFaqWorker),
   takeEvery(putEventFaqRequest, putEventFaqWorker),
   takeEvery(getAnsweredListing, getAnsweredListingWorker),
 ]

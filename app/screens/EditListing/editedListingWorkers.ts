@@ -19,7 +19,7 @@ export const getEditedListingWorker = quietWorker(
 )
 
 /** Reads what the host has changed, also as guests read it, where that is shown. */
-export function* readChangedListing(_id: string) {
+export function* refetchListing(_id: string) {
   yield* put(getEditedListing({ _id }))
   yield* put(listingsApi.util.invalidateTags([{ type: 'Listings', id: _id }]))
   if ((yield* select(selectListing, _id))._id) yield* put(getListing({ _id }))

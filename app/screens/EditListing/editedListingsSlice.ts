@@ -1,20 +1,26 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { LOADING } from 'app/basics/constants'
 import { DEFAULT_LISTING, type ListingDetails } from 'app/records/listings/listingDetails'
-import { beginRead, endRead, failRead, unread, type LoadedRecord } from 'app/records/loadedRecord'
-import { keptWhileShown } from 'app/services/state/keptById'
+import {
+  startLoad,
+  finishLoad,
+  failLoad,
+  initialRecord,
+  type LoadedRecord,
+} from 'app/records/loadedRecord'
+import { keptWhileMounted } from 'app/services/state/keptById'
 import type { RootState } from 'app/session/rootState'
 
 const editedListingSlice = createSlice({
   name: 'edit_listing/listing',
-  initialState: unread as LoadedRecord<ListingDetails>,
+  initialState: initialRecord as LoadedRecord<ListingDetails>,
   reducers: {
     getEditedListing: (state, { payload }: PayloadAction<{ _id: string; isQuiet?: boolean }>) =>
-      beginRead(state, payload.isQuiet),
+      startLoad(state, payload.isQuiet),
     getEditedListingSuccess: (state, { payload }: PayloadAction<ListingDetails>) =>
-      endRead(state, payload),
+      finishLoad(state, payload),
     getEditedListingFailure: (state, _action: PayloadAction<{ _id: string }>) =>
-      failRead(state, ''),
+      failLoad(state, ''),
   },
 })
 
@@ -25,7 +31,7 @@ export const { getEditedListing, getEditedListingSuccess, getEditedListingFailur
  * Listings in the words of their hosts. Those that guests read may be translations, which no editor may
  * store.
  */
-export const editedListingsReducer = keptWhileShown('_id', editedListingSlice.reducer)
+export const editedListingsReducer = keptWhileMounted('_id', editedListingSlice.reducer)
 
 export const selectEditedListings = (state: RootState) => state.editListing.listings
 export const selectEditedListing = (state: RootState, listingId: string) =>

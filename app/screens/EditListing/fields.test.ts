@@ -1,7 +1,7 @@
 import { UseType } from 'app/records/listings/useTypes'
 import { changeCustomAmenity, isRequired, toggleAmenity } from './about/amenities'
 import { getOfferedAmenities } from './about/amenitiesSlice'
-import { refuseBrandName } from './about/brandName'
+import { validateBrandName } from './about/brandName'
 import { fields, type FieldKey, type FieldValue } from './fields'
 import { newRate } from './pricing/calendarRateForm'
 
@@ -73,7 +73,7 @@ test.each([
 })
 
 test('a brand name is told what is wrong with it', () => {
-  expect(['a', '⚡', '🎉 lofts'].map(refuseBrandName)).toEqual([
+  expect(['a', '⚡', '🎉 lofts'].map(validateBrandName)).toEqual([
     'about.brand.length_error',
     'about.brand.length_error',
     'about.brand.emoji_error',

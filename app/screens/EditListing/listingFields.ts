@@ -1,15 +1,15 @@
-import { localized, writeAmount, writeNumber } from 'app/i18n/localized'
-import { readNumber, toPlainNumber } from 'app/i18n/plainNumber'
-import { ReadableError } from 'app/i18n/ReadableError'
+import { localized, formatAmountForInput, formatPlainNumber } from 'app/i18n/localized'
+import { parseNumber, toPlainNumber } from 'app/i18n/plainNumber'
+import { UserFacingError } from 'app/i18n/UserFacingError'
 import { hasAttendeePricing } from 'app/records/prices/attendeePricing'
-import { withUsual, type Held } from 'app/services/forms/usual'
+import { withDefaults, type Stored } from 'app/services/forms/defaults'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { readAmenities, saveAmenities, type SelectedAmenity } from './about/amenities'
 import { selectEditedListing } from './editedListingsSlice'
 import { loadListing, putListing, putListingSettings, putPrice } from './editListingRequests'
 import { ofListing, type Field } from './field'
 import {
-  drawTiers,
+  toTierRows,
   isTierValid,
   readAttendeePricing,
   usualPricing,
@@ -18,43 +18,43 @@ import {
 import {
   getRateForm,
   newRate,
-  refuseCalendarRate,
+  validateCalendarRate,
   type CalendarRateForm,
 } from './pricing/calendarRateForm'
 import { saveCalendarRate } from './pricing/calendarRateWorkers'
 import { calendarPricingApi } from './pricing/pricingRequests'
 import { wholePart } from './pricing/wholePart'
-import { isAmount, isCount, isFilled } from './typedText'
+import { isAmount, isCount, isFilled } from './textInput'
 
-const MOST_HOURS = 12
+const MAX_HOURS = 12
 const HOURLY_RATE_MAX = 99000
 
 /** Fees, discounts and tiers are switched on and off; they are never deleted. */
 const stateOf = (isOn: boolean) => (isOn ? 'ACTIVATED' : 'DEACTIVATED')
 
 const areTiersValid = (pricing: EditedAttendeePricing) =>
-  drawTiers(pricing).every(isTierValid) && Boolean(wholePart(pricing.maxGuests))
+  toTierRows(pricing).every(isTierValid) && Boolean(wholePart(pricing.maxGuests))
 
 const saveTiers = (id: string, pricing: EditedAttendeePricing) =>
   putListingSettings(id, {
     attendee_pricing: {
       apply_as: 'HOURLY_RATE_ADDITION',
       obj_state: stateOf(true),
-      tiers: drawTiers(pricing).map(({ min, max, price }, place) => ({
+      tiers: toTierRows(pricing).map(({ min, max, price }, place) => ({
         min,
         max: wholePart(max),
-        value: place && readNumber(price),
+        value: place && parseNumber(price),
       })),
     },
     number_guests: wholePart(pricing.maxGuests),
   })
 
-const calendarPricing: Field<CalendarRateForm, Held<CalendarRateForm>> = {
+const calendarPricing: Field<CalendarRateForm, Stored<CalendarRateForm>> = {
   texts: 'pricing.calendar_pricing',
   read: (rate) => rate,
-  usual: newRate,
-  switches: { after: 'variant', starts: 'variant', ends: 'variant' },
-  refuse: refuseCalendarRate,
+  defaultValue: newRate,
+  enabledBy: { after: 'variant', starts: 'variant', ends: 'variant' },
+  refuse: validateCalendarRate,
   async load(id, { groupId }) {
     if (!groupId) return undefined
     const { prices, prices_by_group } = (await calendarPricingApi.getCalendarPricesApi(id)).data
@@ -70,20 +70,20 @@ export const listingFields = {
   title: ofListing<string>({
     texts: 'about.title',
     read: ({ title }) => title,
-    usual: '',
+    defaultValue: '',
     refuse: (title) => (isFilled(title) ? '' : 'about.title.input_error'),
     save: (id, title) => putListing(id, { title }),
   }),
   description: ofListing<string>({
     texts: 'about.description',
     read: ({ description }) => description,
-    usual: '',
+    defaultValue: '',
     save: (id, description) => putListing(id, { description }),
   }),
   amenities: ofListing<SelectedAmenity[]>({
     texts: 'about.amenities',
     read: readAmenities,
-    usual: [],
+    defaultValue: [],
     save(id, selected, state, stored) {
       // The listing is forgotten when the host leaves it before the turn of this save.
       const ownerId = selectEditedListing(state, id).ownerId || ssoIdSelector(state)
@@ -93,37 +93,37 @@ export const listingFields = {
   instant_book: ofListing<boolean>({
     texts: 'about.instant_book',
     read: (listing) => listing.is_instant_book_enabled,
-    usual: false,
+    defaultValue: false,
     save: (id, isOn) => putListingSettings(id, { is_instant_book_enabled: isOn }),
   }),
 
   house_rules: ofListing<string>({
     texts: 'rules.host_rules',
     read: ({ rules }) => rules,
-    usual: '',
+    defaultValue: '',
     save: (id, rules) => putListing(id, { rules }),
   }),
   /** "0" admits everybody. */
   age_requirements: ofListing<string>({
     texts: 'rules.age_requirements',
     read: ({ min_age }) => String(min_age),
-    usual: '0',
+    defaultValue: '0',
     save: (id, age) => putListing(id, { min_age: age }),
   }),
   minimum_Hours: ofListing<string>({
     texts: 'rules.minimum_hours',
-    read: (listing) => writeNumber(listing.minimum_duration ?? ''),
-    usual: '1',
+    read: (listing) => formatPlainNumber(listing.minimum_duration ?? ''),
+    defaultValue: '1',
     refuse(text) {
-      const hours = readNumber(text)
-      return hours >= 1 && hours <= MOST_HOURS ? '' : 'rules.minimum_hours.input_error'
+      const hours = parseNumber(text)
+      return hours >= 1 && hours <= MAX_HOURS ? '' : 'rules.minimum_hours.input_error'
     },
     save: (id, hours) => putListing(id, { minimum_duration: toPlainNumber(hours) }),
   }),
   maximum_guests: ofListing<string>({
     texts: 'rules.maximum_guests',
     read: (listing) => String(listing.number_guests || ''),
-    usual: '1',
+    defaultValue: '1',
     refuse: (guests) => (isCount(guests, 1) ? '' : 'rules.maximum_guests.input_error'),
     async save(id, guests) {
       await putListing(id, { number_guests: toPlainNumber(guests) })
@@ -131,7 +131,7 @@ export const listingFields = {
       // limit is stored, and the request has reported it.
       const listing = await loadListing(id).catch(() => null)
       if (!listing) return
-      const pricing = withUsual(readAttendeePricing(listing), usualPricing)
+      const pricing = withDefaults(readAttendeePricing(listing), usualPricing)
       const isPriced = hasAttendeePricing(listing.attendee_pricing)
       if (isPriced && areTiersValid(pricing)) await saveTiers(id, pricing)
     },
@@ -142,44 +142,51 @@ export const listingFields = {
     texts: 'pricing.hourly_rate',
     read({ prices }) {
       const price = prices.find(({ type }) => type === 'HOURLY_RATE')
-      return { priceId: price?._id, currency: price?.currency, amount: writeAmount(price?.value) }
+      return {
+        priceId: price?._id,
+        currency: price?.currency,
+        amount: formatAmountForInput(price?.value),
+      }
     },
-    usual: { amount: '' },
+    defaultValue: { amount: '' },
     refuse: ({ amount }) =>
-      isAmount(amount) && readNumber(amount) <= HOURLY_RATE_MAX
+      isAmount(amount) && parseNumber(amount) <= HOURLY_RATE_MAX
         ? ''
         : 'pricing.hourly_rate.input_error',
     save(_id, { priceId, currency, amount }) {
       if (!priceId)
-        throw new ReadableError(localized('screens.edit_listing.pricing.hourly_rate.input_error'))
-      return putPrice(priceId, { currency, value: readNumber(amount) })
+        throw new UserFacingError(localized('screens.edit_listing.pricing.hourly_rate.input_error'))
+      return putPrice(priceId, { currency, value: parseNumber(amount) })
     },
   }),
   /** Cleaning is part of the hourly rate, or it is charged. */
   cleaning_fee: ofListing<{ isCharged: boolean; amount: string }>({
     texts: 'pricing.cleaning_fee',
     read({ cleaning_fee: { value } = {} }) {
-      return { isCharged: value === undefined ? value : value > 0, amount: writeAmount(value) }
+      return {
+        isCharged: value === undefined ? value : value > 0,
+        amount: formatAmountForInput(value),
+      }
     },
-    usual: { isCharged: false, amount: '0' },
-    switches: { amount: 'isCharged' },
+    defaultValue: { isCharged: false, amount: '0' },
+    enabledBy: { amount: 'isCharged' },
     refuse: ({ isCharged, amount }) =>
-      isCharged && !(readNumber(amount) > 0) ? 'pricing.cleaning_fee.additional.input_error' : '',
+      isCharged && !(parseNumber(amount) > 0) ? 'pricing.cleaning_fee.additional.input_error' : '',
     save: (id, { isCharged, amount }) =>
       putListingSettings(id, {
         cleaning_fee: {
           apply_as: 'FLAT_RATE',
           obj_state: stateOf(isCharged),
-          value: isCharged ? readNumber(amount) : 0,
+          value: isCharged ? parseNumber(amount) : 0,
         },
       }),
   }),
   discounts: ofListing<string>({
     texts: 'pricing.discounts',
-    read: (listing) => writeNumber(listing.day_rate_discount?.value ?? ''),
-    usual: '0',
+    read: (listing) => formatPlainNumber(listing.day_rate_discount?.value ?? ''),
+    defaultValue: '0',
     refuse(text) {
-      const percent = readNumber(text.replace('%', ''))
+      const percent = parseNumber(text.replace('%', ''))
       return percent >= 0 && percent <= 100 ? '' : 'pricing.discounts.input_error'
     },
     save(id, text) {
@@ -197,7 +204,7 @@ export const listingFields = {
   attendee_pricing: ofListing<EditedAttendeePricing>({
     texts: 'pricing.attendee_pricing',
     read: readAttendeePricing,
-    usual: usualPricing,
+    defaultValue: usualPricing,
     refuse: (pricing) =>
       areTiersValid(pricing) ? '' : 'pricing.attendee_pricing.error_message.invalid_tier',
     save: saveTiers,

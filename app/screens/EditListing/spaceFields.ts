@@ -1,17 +1,17 @@
-import { writeNumber } from 'app/i18n/localized'
+import { formatPlainNumber } from 'app/i18n/localized'
 import { toPlainNumber } from 'app/i18n/plainNumber'
 import type { TextBetween, TextUnder } from 'app/i18n/textKeys'
 import { CancellationPolicyIds } from 'app/screens/ManageBooking/refunds'
-import type { Switches } from 'app/services/forms/merge'
+import type { EnabledBy } from 'app/services/forms/merge'
 import type { Space } from 'app/services/profile/profile'
 import { selectCancellationPolicies } from 'app/session/envSelectors'
 import { selectAreaUnits, type AreaUnit } from './about/areaUnits'
-import { refuseBrandName } from './about/brandName'
+import { validateBrandName } from './about/brandName'
 import { putSpace, putSpaceSettings, updateSpacesRequest } from './editListingRequests'
 import { ofSpace } from './field'
-import { isAmount, isFilled } from './typedText'
+import { isAmount, isFilled } from './textInput'
 
-const SHORTEST_PARKING_DESCRIPTION = 35
+const MIN_PARKING_DESCRIPTION = 35
 
 /** What crews ask, by topic, with what stands there before the host has answered. */
 const unanswered = {
@@ -44,21 +44,21 @@ const production = (
   topic: keyof typeof unanswered,
   texts: TextBetween<'screens.edit_listing.about.production_faq', 'title'>,
   refuse: (answers: Answers) => Refusal | false,
-  switches: Switches = {},
+  enabledBy: EnabledBy = {},
 ) =>
   ofSpace<Answers>({
     texts: `about.production_faq.${texts}`,
     read: ({ production_details = {} }) => production_details,
-    usual: unanswered[topic],
-    isToldBySave: true,
-    switches,
+    defaultValue: unanswered[topic],
+    isValidatedOnSave: true,
+    enabledBy,
     refuse(answers) {
       const refusal = refuse(answers)
       return refusal ? `about.production_faq.${refusal}` : ''
     },
     save(id, answers) {
       const shown = Object.entries(unanswered[topic]).map(([question, none]) => {
-        const part = switches[question]
+        const part = enabledBy[question]
         const isHidden = part && !answers[part as keyof Answers]
         return [
           question,
@@ -78,8 +78,8 @@ export const spaceFields = {
   brand: ofSpace<string>({
     texts: 'about.brand',
     read: ({ venue_name }) => venue_name,
-    usual: '',
-    refuse: refuseBrandName,
+    defaultValue: '',
+    refuse: validateBrandName,
     save: updateSpacesRequest,
   }),
   size: ofSpace<{ units: AreaUnit; text: string }>({
@@ -88,9 +88,9 @@ export const spaceFields = {
       const units = selectAreaUnits(state, space.country)
       const area = space[units]
       // A size that was converted from the other unit may have any number of decimals.
-      return { units, text: area === undefined ? '' : writeNumber(Number(area.toFixed(2))) }
+      return { units, text: area === undefined ? '' : formatPlainNumber(Number(area.toFixed(2))) }
     },
-    usual: { units: 'sqft', text: '0' },
+    defaultValue: { units: 'sqft', text: '0' },
     refuse: ({ text }) => (isAmount(text) ? '' : 'about.size.input_error'),
     save: (id, { units, text }) => putSpace(id, { [units]: toPlainNumber(text) }),
   }),
@@ -101,8 +101,8 @@ export const spaceFields = {
       areThere: has_surveillance,
       description,
     }),
-    usual: { areThere: false, description: '' },
-    switches: { description: 'areThere' },
+    defaultValue: { areThere: false, description: '' },
+    enabledBy: { description: 'areThere' },
     refuse: ({ areThere, description }) =>
       areThere && !isFilled(description) ? 'about.security_devices.input_error' : '',
     save: (id, { areThere, description }) =>
@@ -114,7 +114,7 @@ export const spaceFields = {
   wifi: ofSpace<string>({
     texts: 'info_for_guests.wifi',
     read: ({ wifi_instructions }) => wifi_instructions,
-    usual: '',
+    defaultValue: '',
     save: (id, instructions) => putSpace(id, { wifi_instructions: instructions }),
   }),
   parking: ofSpace<{ isThere: boolean; types: string[]; description: string }>({
@@ -124,11 +124,11 @@ export const spaceFields = {
       types,
       description,
     }),
-    usual: { isThere: false, types: [], description: '' },
-    switches: { types: 'isThere', description: 'isThere' },
-    isToldBySave: true,
+    defaultValue: { isThere: false, types: [], description: '' },
+    enabledBy: { types: 'isThere', description: 'isThere' },
+    isValidatedOnSave: true,
     refuse: ({ isThere, description }) =>
-      isThere && description.trim().length < SHORTEST_PARKING_DESCRIPTION
+      isThere && description.trim().length < MIN_PARKING_DESCRIPTION
         ? 'info_for_guests.parking.description_error_message'
         : '',
     save: (id, { isThere, types, description }) =>
@@ -139,14 +139,14 @@ export const spaceFields = {
   arrival_instructions: ofSpace<string>({
     texts: 'info_for_guests.arrival_instructions',
     read: ({ getting_there }) => getting_there,
-    usual: '',
+    defaultValue: '',
     save: (id, instructions) => putSpace(id, { getting_there: instructions }),
   }),
 
   cancellation_policy: ofSpace<string>({
     texts: 'rules.cancellation_policy',
     read: ({ cancellation_policy }) => cancellation_policy?.id,
-    usual: CancellationPolicyIds.VeryFlexible,
+    defaultValue: CancellationPolicyIds.VeryFlexible,
     save(id, policyId, state) {
       const policy = selectCancellationPolicies(state).find((other) => other.id === policyId)
       // Without its record the space would be left without any policy.

@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux'
-import { useAppReturn } from 'app/navigation/useAppReturn'
+import { useOnAppForeground } from 'app/navigation/useOnAppForeground'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getProfileSpacesRequest } from 'app/records/spaces/spacesSlice'
 import { useLoadedRecord, type LoadOptions } from 'app/records/useLoadedRecord'
@@ -16,6 +16,6 @@ export function useEditedListing(listingId: string, options?: LoadOptions) {
   const dispatch = useDispatch()
   const { value, ...load } = useLoadedRecord(listings, listingId, options)
   // All listings of a space share some of its fields.
-  useAppReturn(() => void dispatch(getProfileSpacesRequest()))
-  return { listing: value ?? DEFAULT_LISTING, isHeld: value !== null, ...load }
+  useOnAppForeground(() => void dispatch(getProfileSpacesRequest()))
+  return { listing: value ?? DEFAULT_LISTING, isLoaded: value !== null, ...load }
 }

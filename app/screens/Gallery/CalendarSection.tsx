@@ -3,11 +3,12 @@ import CalendarDateAndTime from 'app/components/calendar/CalendarDateAndTime'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
-import { addDays, writeDate } from 'app/i18n/dates'
+import { addDays, formatDateAs } from 'app/i18n/dates'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { formStartEndPickerTimeValues, type PickerTime } from 'app/i18n/pickerTimes'
 
-const dayKey = (ahead: number) => writeDate(addDays(new Date(), ahead), CLASSIC_DEFAULT_FORMATTING)
+const dayKey = (ahead: number) =>
+  formatDateAs(addDays(new Date(), ahead), CLASSIC_DEFAULT_FORMATTING)
 
 const closedDay = dayKey(2)
 const busyDay = dayKey(3)

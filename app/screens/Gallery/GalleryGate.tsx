@@ -2,7 +2,7 @@ import { lazy, Suspense, type ReactNode } from 'react'
 import { isDevBuild } from 'app/platform/settings/isDevBuild'
 
 const Gallery = lazy(async () => ({
-  default: (await import('app/navigation/laterScreens')).Gallery,
+  default: (await import('app/navigation/deferredScreens')).Gallery,
 }))
 
 /** Phones have no address; there the gallery is never asked for. */

@@ -4,13 +4,13 @@ import { LocalStorage } from 'app/services/state/LocalStorage'
 const key = 'calendarAuthorization'
 
 /** Whoever takes longer has given up, and expects no code any more. */
-const LONGEST_MS = 3_600_000
+const MAX_MS = 3_600_000
 
 type Authorization = { spaceId?: string; until?: number; isTaken?: boolean }
 
 /** The host leaves for the calendar service, which sends them back by a link with a code. */
 export const startCalendarAuthorization = (spaceId: string) =>
-  LocalStorage.setItem(key, { spaceId, until: Date.now() + LONGEST_MS })
+  LocalStorage.setItem(key, { spaceId, until: Date.now() + MAX_MS })
 
 /**
  * Whether this app has asked for a code for the space. The answer is true only once, and for a page

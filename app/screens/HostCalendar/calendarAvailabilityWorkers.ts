@@ -1,10 +1,10 @@
 import { call, put, select } from 'typed-redux-saga'
-import { flag, list, needed, record, text } from 'app/basics/shape'
+import { flag, list, required, record, text } from 'app/basics/schema'
 import { showCalendarAvailabilityConfirmedToast } from 'app/components/toasts/toastPresets'
-import { answered } from 'app/services/server/answered'
 import { Endpoints } from 'app/services/server/endpoints'
+import { parseOrThrow } from 'app/services/server/parseOrThrow'
 import { getRequest, putRequest } from 'app/services/server/request'
-import { requireAnswer } from 'app/services/server/requireAnswer'
+import { requireResponse } from 'app/services/server/requireResponse'
 import { LocalStorage } from 'app/services/state/LocalStorage'
 import { quietWorker, worker } from 'app/services/state/worker'
 import {
@@ -31,18 +31,18 @@ const KEY = 'calConfirmationLastShown'
 const survey = record({
   confirmation_needed: flag(false),
   space_id: text(''),
-  dates: list(record({ date: needed(text()), availability: text('') }), []),
+  dates: list(record({ date: required(text()), availability: text('') }), []),
 })
 
 const checkIfCalendarNeedsConfirmation = (ssoId: string) =>
-  requireAnswer(
+  requireResponse(
     'checkIfCalendarNeedsConfirmation',
     getRequest({ endpoint: Endpoints.calendarAvailability, params: { ssoId } }),
-    (answer) => answered(survey, answer),
+    (answer) => parseOrThrow(survey, answer),
   )
 
 const confirmCalendarAvailabilityRequest = (ssoId: string) =>
-  requireAnswer(
+  requireResponse(
     'confirmCalendarAvailability',
     putRequest({
       endpoint: Endpoints.calendarAvailability,

@@ -1,9 +1,9 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { list, needed, record, text } from 'app/basics/shape'
+import { list, required, record, text } from 'app/basics/schema'
 import { localized } from 'app/i18n/localized'
-import { ReadableError } from 'app/i18n/ReadableError'
-import { answered, goodBody } from 'app/services/server/answered'
+import { UserFacingError } from 'app/i18n/UserFacingError'
 import { Endpoints } from 'app/services/server/endpoints'
+import { parseOrThrow, requireOkBody } from 'app/services/server/parseOrThrow'
 import { getRequest, postRequest, putRequest } from 'app/services/server/request'
 import { convertCronofyCalender, convertSyncedCalendar } from './syncedCalendar'
 
@@ -15,7 +15,7 @@ const ask = async <Result>(
   refusal: string,
   request: Promise<{ status: number; data: unknown }>,
   read: (data: unknown) => Result,
-) => read(goodBody(await request, refusal))
+) => read(requireOkBody(await request, refusal))
 
 /** As `ask`, with a text for the user in the place of the failure. */
 async function askAloud<Result>(location: string, ...question: Parameters<typeof ask<Result>>) {
@@ -23,12 +23,12 @@ async function askAloud<Result>(location: string, ...question: Parameters<typeof
     return await ask(...question)
   } catch (error) {
     reportFailure(location, error, 'Unknown error occurred')
-    throw new ReadableError(localized('common.exceptions.something_went_wrong'), { cause: error })
+    throw new UserFacingError(localized('common.exceptions.something_went_wrong'), { cause: error })
   }
 }
 
 const done = () => true as const
-const calendar = record({ calendar_id: needed(text()), calendar_name: text('') })
+const calendar = record({ calendar_id: required(text()), calendar_name: text('') })
 
 /** The page on which the host lets the calendar service in. */
 export const fetchCronofyLinkRequest = (space_id: string) =>
@@ -36,7 +36,7 @@ export const fetchCronofyLinkRequest = (space_id: string) =>
     'fetchCronofyLinkRequest',
     'There is no link',
     postRequest({ endpoint: Endpoints.CronofyLink, data: { space_id, is_mobile: true } }),
-    (answer) => answered(record({ cronofy_link: needed(text()) }), answer).cronofy_link,
+    (answer) => parseOrThrow(record({ cronofy_link: required(text()) }), answer).cronofy_link,
   )
 
 export const authCronofyRequest = (spaceId: string, code: string) =>
@@ -53,7 +53,7 @@ export const fetchCronofyCalendarsRequest = (spaceId: string) =>
     'There are no calendars',
     getRequest({ endpoint: Endpoints.CronofyCalendars, params: { spaceId } }),
     (answer) =>
-      answered(record({ calendars: needed(list(calendar)) }), answer).calendars.map(
+      parseOrThrow(record({ calendars: required(list(calendar)) }), answer).calendars.map(
         convertCronofyCalender,
       ),
   )
@@ -84,7 +84,7 @@ export const fetchSyncedCalDataRequest = (spaceId: string, isPolled = false) =>
       params: { spaceId },
       options: { isPolled },
     }),
-    (answer) => convertSyncedCalendar(answered(settings, answer)),
+    (answer) => convertSyncedCalendar(parseOrThrow(settings, answer)),
   )
 
 export const disconnectSyncedCalRequest = (spaceId: string) =>

@@ -9,8 +9,8 @@ import {
 import { reportFailure } from 'app/analytics/reportFailure'
 import type { Subject } from 'app/basics/createSubject'
 import { formWorker } from 'app/services/forms/formWorker'
-import { readFailure } from 'app/services/server/readFailure'
-import { readErrorText } from 'app/services/server/readRefusal'
+import { classifyError } from 'app/services/server/classifyError'
+import { readErrorCode } from 'app/services/server/parseErrorBody'
 import { sendOnce } from 'app/services/server/sendOnce'
 import { pollUntil } from 'app/services/state/pollUntil'
 import { quietWorker } from 'app/services/state/worker'
@@ -59,7 +59,7 @@ import {
 const { success, failure, noCals, disconnectFailure, malformedIcsUrl } = calSyncResult
 
 const POLL_DELAY = 2000
-const LONGEST_POLL = 180_000
+const MAX_POLL = 180_000
 
 /** The host hears how it ended wherever they are by then; the screen, if it is still open, leads on. */
 function tell(subject: Subject<CalSyncResult>, result: CalSyncResult) {
@@ -177,7 +177,7 @@ const untilSynced = (spaceId: string) =>
       const calendar = yield* call(fetchSyncedCalDataRequest, spaceId, true)
       return calendar.syncStatus === CalendarSyncStatus.SYNCING ? null : calendar
     } catch (error) {
-      if (readFailure(error) !== 'unheard') throw error
+      if (classifyError(error) !== 'outcomeUnknown') throw error
       return null
     }
   })
@@ -189,7 +189,7 @@ export const pollRefreshUntilSyncedWorker = quietWorker(
       yield* call(refreshSyncedCalRequest, spaceId)
       const { calendar } = yield* race({
         calendar: call(untilSynced, spaceId),
-        late: delay(LONGEST_POLL),
+        late: delay(MAX_POLL),
       })
       if (!calendar) return
       yield* put(setSyncedCalendar({ spaceId, calendar }))
@@ -202,7 +202,7 @@ export const pollRefreshUntilSyncedWorker = quietWorker(
   },
 )
 
-const isMalformed = (error: unknown) => readErrorText(error) === 'Malformed URL'
+const isMalformed = (error: unknown) => readErrorCode(error) === 'Malformed URL'
 
 export const syncIcsCalWorker = formWorker(
   'syncIcsCalWorker',

@@ -1,15 +1,15 @@
-import { dictionary, flag, list, needed, number, record, text } from 'app/basics/shape'
+import { dictionary, flag, list, required, number, record, text } from 'app/basics/schema'
 import { TimeUtils } from 'app/i18n/timeUtils'
 import { apiClients } from 'app/services/server/apiClients'
-import { deleteAnyway } from 'app/services/server/deleteAnyway'
+import { deleteIfExists } from 'app/services/server/deleteIfExists'
+import { parseResponse } from 'app/services/server/parseResponse'
 import { path } from 'app/services/server/path'
-import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import type { CalendarDayRecord, HostSpace } from './calendarEvent'
 
 const api = apiClients.corvantiaAuthApi
 
 const space = record({
-  _id: needed(text()),
+  _id: required(text()),
   status: text(),
   title: text(),
   street: text(),
@@ -21,7 +21,7 @@ const space = record({
 })
 
 const entry = record({
-  _id: needed(text()),
+  _id: required(text()),
   group_id: text(''),
   summary: text(),
   all_day: flag(),
@@ -57,19 +57,19 @@ const moment = (date: Date, allDay: boolean) => ({
 export const hostCalendarApi = {
   /** Drafts included, in the server's order. */
   getSpacesApi: (ssoId: string) =>
-    shapedAnswer<{ spaces: HostSpace[] }>(
+    parseResponse<{ spaces: HostSpace[] }>(
       record({ spaces: list(space, []) }, {}),
       api.get(path`/v1/spaces/owner/${ssoId}`, {
         params: { dropdown: true, no_deactivated: true, full: true },
       }),
     ),
   getEventsApi: (spaceId: string, monthNumber: number, year: number) =>
-    shapedAnswer<{ month_events: Record<string, CalendarDayRecord> }>(
+    parseResponse<{ month_events: Record<string, CalendarDayRecord> }>(
       month as never,
       api.get(path`/v1/calendar/events/space/${spaceId}`, { params: { month: monthNumber, year } }),
     ),
   getOpHoursApi: (spaceId: string) =>
-    shapedAnswer(weekHours, api.get(path`/v1/calendar/ophours/space/${spaceId}`)),
+    parseResponse(weekHours, api.get(path`/v1/calendar/ophours/space/${spaceId}`)),
   addNewEventApi: ({ spaceId, spaceLng, spaceLat, title, allDay, start, end }: NewBlock) =>
     api.post('/v1/calendar/events', {
       schedule: [{ start: moment(start, allDay), end: moment(end, allDay), all_day: allDay }],
@@ -81,9 +81,9 @@ export const hostCalendarApi = {
       summary: title,
     }),
   deleteEventApi: (groupId: string) =>
-    deleteAnyway(api.delete(path`/v1/calendar/events/group/${groupId}`)),
+    deleteIfExists(api.delete(path`/v1/calendar/events/group/${groupId}`)),
   getBufferTimeApi: (spaceId: string) =>
-    shapedAnswer(
+    parseResponse(
       record({ buffer_time: number(0) }, {}),
       api.get(path`/v1/calendar/buffertimes/space/${spaceId}`),
     ),

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
-import { writeDate } from 'app/i18n/dates'
+import { formatDateAs } from 'app/i18n/dates'
 import { getActiveBookingSuccess } from 'app/records/bookings/bookingsSlice'
 import { getProfileSpacesSuccess } from 'app/records/spaces/spacesSlice'
 import { signInSuccess } from 'app/screens/Auth/signInSlice'
@@ -27,7 +27,7 @@ const notAsked = { message: '', isLoading: false }
 
 /** Months count from 1. */
 const dayOf = (date: Date) => ({
-  dateString: writeDate(date, CLASSIC_DEFAULT_FORMATTING),
+  dateString: formatDateAs(date, CLASSIC_DEFAULT_FORMATTING),
   day: date.getDate(),
   month: date.getMonth() + 1,
   year: date.getFullYear(),
@@ -181,14 +181,14 @@ const hostCalendarSlice = createSlice({
     followToday: {
       prepare: (now = new Date()) => ({ payload: dayOf(now) }),
       reducer(state, { payload }: PayloadAction<typeof today>) {
-        const former = state.today
+        const previous = state.today
         state.today = payload
         const selected = state.selectedHostCalDate.dateString
-        if (selected === former.dateString || selected < payload.dateString) {
+        if (selected === previous.dateString || selected < payload.dateString) {
           state.selectedHostCalDate = payload
         }
         const { month, year } = payload
-        const isOfToday = state.activeYear === former.year && state.activeMonth === former.month
+        const isOfToday = state.activeYear === previous.year && state.activeMonth === previous.month
         const isPast =
           state.activeYear < year || (state.activeYear === year && state.activeMonth < month)
         if (isOfToday || isPast) {

@@ -1,6 +1,6 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
-import { addDays, writeDate } from 'app/i18n/dates'
+import { addDays, formatDateAs } from 'app/i18n/dates'
 import { getActiveBookingSuccess } from 'app/records/bookings/bookingsSlice'
 import { getProfileSpacesSuccess } from 'app/records/spaces/spacesSlice'
 import { signInSuccess } from 'app/screens/Auth/signInSlice'
@@ -45,7 +45,7 @@ function createStore() {
   return { ...store, read, load }
 }
 
-const inDays = (days: number) => writeDate(addDays(new Date(), days), CLASSIC_DEFAULT_FORMATTING)
+const inDays = (days: number) => formatDateAs(addDays(new Date(), days), CLASSIC_DEFAULT_FORMATTING)
 
 test('each coming day shows one dot for each kind of booking', () => {
   const { dispatch, read, load } = createStore()
@@ -117,7 +117,7 @@ test('the open month and the marked day follow the clock', () => {
   const first = new Date(now.getFullYear(), now.getMonth() + 3, 1)
   dispatch(followToday(first))
   dispatch(followToday(addDays(first, -1)))
-  expect(marked()).toEqual([writeDate(addDays(first, -1), CLASSIC_DEFAULT_FORMATTING)])
+  expect(marked()).toEqual([formatDateAs(addDays(first, -1), CLASSIC_DEFAULT_FORMATTING)])
   expect(getState().hostCalendar.activeMonth).toBe(addDays(first, -1).getMonth() + 1)
   jest.useRealTimers()
 })

@@ -1,6 +1,6 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
 import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
-import { endedBy } from 'app/services/state/endedBy'
+import { cancelOn } from 'app/services/state/cancelOn'
 import type { Watchers } from 'app/session/watchers'
 import { getSpaceBufferTimeWorker, saveSpaceBufferTimeWorker } from './bufferTimeWorkers'
 import {
@@ -86,7 +86,7 @@ export const calendarSyncSagas: Watchers = [
   takeEvery(disconnectSyncedCal, disconnectSyncedCalWorker),
   takeLatest(
     startCalendarRefreshPolling,
-    endedBy(stopCalendarRefreshPolling, pollRefreshUntilSyncedWorker),
+    cancelOn(stopCalendarRefreshPolling, pollRefreshUntilSyncedWorker),
   ),
   takeEvery(syncIcsCalendar, syncIcsCalWorker),
 ]

@@ -3,7 +3,7 @@ import { waitFor } from '@testing-library/dom'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { reports } from 'app/platform/reports/reports'
 import { selectHostBookings } from 'app/records/bookings/bookingsSelectors'
-import { formOpened, formTyped } from 'app/services/forms/formsSlice'
+import { formOpened, formEdited } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { postContextToState } from 'app/session/userSlice'
 import { startTestStore } from 'app/store/startTestStore'
@@ -180,9 +180,9 @@ test('what comes late for one space, or one visit, leaves the next as it is', as
 
   // A host comes back while the time is being saved.
   dispatch(formOpened({ key: `bufferTime/${spaceId}`, visit: 'second' }))
-  const save = server.control.hold('PUT /v1/calendar/buffertimes')
+  const save = server.control.holdResponses('PUT /v1/calendar/buffertimes')
   const choose = (minutes: number) => {
-    dispatch(formTyped({ key: `bufferTime/${spaceId}`, words: { minutes } }))
+    dispatch(formEdited({ key: `bufferTime/${spaceId}`, values: { minutes } }))
     dispatch(saveSpaceBufferTime({ spaceId, minutes }))
   }
   choose(120)

@@ -3,7 +3,7 @@ import { all, call, delay, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { LDML_24H_FORMATTING, LDML_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
-import { writeDate } from 'app/i18n/dates'
+import { formatDateAs } from 'app/i18n/dates'
 import { localized } from 'app/i18n/localized'
 import { twoDigits } from 'app/i18n/twoDigits'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
@@ -11,7 +11,7 @@ import { selectHostBookings } from 'app/records/bookings/bookingsSelectors'
 import { getHostBookingsSuccess } from 'app/records/bookings/bookingsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { addOnce } from 'app/services/server/addOnce'
-import { endedBy } from 'app/services/state/endedBy'
+import { cancelOn } from 'app/services/state/cancelOn'
 import { quietWorker, worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import {
@@ -135,7 +135,7 @@ const turnedFrom = (spaceId: string) => (action: Action) =>
 function* loadMonths(months: Month[]) {
   const spaceId = yield* select(selectChosenSpace)
   if (!spaceId) return
-  const load = endedBy(turnedFrom(spaceId), getCalendarEvents)
+  const load = cancelOn(turnedFrom(spaceId), getCalendarEvents)
   yield* all(months.map((month, place) => call(load, month, spaceId, place)))
   yield* put(getBookingsData())
 }
@@ -214,7 +214,7 @@ function* getSpaceToBlock(spaceId: string) {
 
 /** When an entry begins, on the clock of the space. A whole day has no hour. */
 const writeStart = (start: Date | string | number, allDay: boolean, timezone?: string) =>
-  writeDate(start, LDML_DEFAULT_FORMATTING + (allDay ? '' : ` ${LDML_24H_FORMATTING}`), {
+  formatDateAs(start, LDML_DEFAULT_FORMATTING + (allDay ? '' : ` ${LDML_24H_FORMATTING}`), {
     timezone,
   })
 

@@ -1,4 +1,4 @@
-import { flag, list, needed, number, record, text, type Shaped } from 'app/basics/shape'
+import { flag, list, required, number, record, text, type Infer } from 'app/basics/schema'
 
 /** The kinds of tags that a photo carries, by their `typeId`. */
 export enum IdeasFilterType {
@@ -16,10 +16,10 @@ export enum IdeasSortTypes {
 
 const metro = record({ id: text(''), title: text('') })
 
-export type IdeasMetro = Shaped<typeof metro>
+export type IdeasMetro = Infer<typeof metro>
 
 const tagFilter = record({
-  id: needed(text()),
+  id: required(text()),
   title: text(''),
   /** One of `IdeasFilterType`. */
   typeId: text(),
@@ -28,7 +28,7 @@ const tagFilter = record({
   top: flag(),
 })
 
-export type IdeasTagFilter = Shaped<typeof tagFilter> & {
+export type IdeasTagFilter = Infer<typeof tagFilter> & {
   /** Chosen. */
   highlighted?: boolean
   /** Makes it a filter of the place instead of a tag. */
@@ -37,7 +37,7 @@ export type IdeasTagFilter = Shaped<typeof tagFilter> & {
 
 /** A guest's photo. The image service knows it by its `external_id`. */
 const ideasImage = record({
-  external_id: needed(text()),
+  external_id: required(text()),
   category_id: text(),
   category_title: text(),
   listing_id: text(),
@@ -48,7 +48,7 @@ const ideasImage = record({
   tags_filters: list(tagFilter),
 })
 
-export type IdeasImage = Shaped<typeof ideasImage>
+export type IdeasImage = Infer<typeof ideasImage>
 
 /** The photos of one activity, or of one booking. */
 export const ideasGallery = record({
@@ -57,7 +57,7 @@ export const ideasGallery = record({
   images: list(ideasImage),
 })
 
-export type IdeasGallery = Shaped<typeof ideasGallery>
+export type IdeasGallery = Infer<typeof ideasGallery>
 
 export const featuredGallery = record({ top_images: list(ideasImage, []) })
 
@@ -67,7 +67,7 @@ export const galleryFilters = record({
 
 /** A past booking whose guest may still send photos. */
 const eligibleBooking = record({
-  id: needed(text()),
+  id: required(text()),
   role: text(''),
   activityType: text(''),
   bookingDate: text(),
@@ -80,7 +80,7 @@ const eligibleBooking = record({
   }),
 })
 
-export type UgcEligibleBooking = Shaped<typeof eligibleBooking>
+export type UgcEligibleBooking = Infer<typeof eligibleBooking>
 
 export const eligibleBookings = record({ bookings: list(eligibleBooking, []) })
 

@@ -1,14 +1,14 @@
 import { TrackError } from 'app/analytics/TrackError'
-import { needed, record, text } from 'app/basics/shape'
+import { required, record, text } from 'app/basics/schema'
 import { getDeviceLocale } from 'app/i18n/localized'
-import { answered } from 'app/services/server/answered'
 import { apiClients } from 'app/services/server/apiClients'
 import { Endpoints } from 'app/services/server/endpoints'
+import { parseErrorBody } from 'app/services/server/parseErrorBody'
+import { parseOrThrow } from 'app/services/server/parseOrThrow'
+import { parseResponse } from 'app/services/server/parseResponse'
 import { path } from 'app/services/server/path'
-import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { getRequest, postRequest } from 'app/services/server/request'
-import { requireAnswer } from 'app/services/server/requireAnswer'
-import { shapedAnswer } from 'app/services/server/shapedAnswer'
+import { requireResponse } from 'app/services/server/requireResponse'
 import { eligibleBookings, featuredGallery, galleryFilters, ideasGallery } from './ideasRecords'
 
 const categoriesMapping = 'ugc'
@@ -33,7 +33,7 @@ const language = () => ({ 'Accept-Language': getDeviceLocale() })
 export const guestPhotosApi = {
   /** The photos of one category, the best first. */
   getActivityImages: ({ activityId, body = {}, ...query }: ActivityImagesQuery) =>
-    shapedAnswer(
+    parseResponse(
       ideasGallery,
       apiClients.corvantiaAnonymousApi.post(
         path`v1/reviews/structured/images/activity-category/${activityId}`,
@@ -54,7 +54,7 @@ export const guestPhotosApi = {
 
   /** The best of all categories. */
   getFeaturedIdeas: ({ page, pageSize, imagesAfter }: FeaturedQuery) =>
-    shapedAnswer(
+    parseResponse(
       featuredGallery,
       apiClients.corvantiaAnonymousApi.get('v1/reviews/structured/images/top-quality', {
         headers: language(),
@@ -68,7 +68,7 @@ export const guestPhotosApi = {
     ),
 
   getActivityImagesFilters: (activityId: string) =>
-    shapedAnswer(
+    parseResponse(
       galleryFilters,
       apiClients.corvantiaAnonymousApi.get(
         path`v1/reviews/structured/images/filters/${activityId}`,
@@ -78,7 +78,7 @@ export const guestPhotosApi = {
 
   /** A photo among the others of its booking. */
   getFeaturedImage: (encodedId: string) =>
-    shapedAnswer(
+    parseResponse(
       ideasGallery,
       apiClients.corvantiaAnonymousApi.get(
         `v1/reviews/structured/images/booking/${encodedId}?categoriesMapping=${categoriesMapping}`,
@@ -99,15 +99,15 @@ export type UgcPhotoSubmissionPayload = {
   images: { url: string; externalId: string }[]
 }
 
-const refusal = record({ message: needed(text()) })
+const refusal = record({ message: required(text()) })
 
 export const photoSubmissionApi = {
   /** The past bookings of the user. */
   getUgcEligibleBookings: ({ ssoId }: { ssoId: string }) =>
-    requireAnswer(
+    requireResponse(
       'getUgcEligibleBookings',
       getRequest({ endpoint: Endpoints.PastUgcBookings, params: { ssoId } }),
-      (answer) => answered(eligibleBookings, answer),
+      (answer) => parseOrThrow(eligibleBookings, answer),
     ),
 
   async submitUgcPhotoSubmission(data: UgcPhotoSubmissionPayload) {
@@ -116,7 +116,7 @@ export const photoSubmissionApi = {
     } catch (error) {
       // Without what the guest has typed.
       const payload = JSON.stringify({ ...data, description: undefined, socialAccounts: undefined })
-      const { message } = readErrorAnswer(refusal, error) ?? (error as Error)
+      const { message } = parseErrorBody(refusal, error) ?? (error as Error)
       TrackError({ ssoid: '', location: 'submitUgcPhotoSubmission', detail: { payload, message } })
       throw error
     }

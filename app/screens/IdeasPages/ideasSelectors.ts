@@ -1,5 +1,5 @@
 import type { RootState } from 'app/session/rootState'
-import { describeFilters, unreadPhoto } from './ideasSlice'
+import { describeFilters, initialPhoto } from './ideasSlice'
 
 export const selectFeaturedIdeas = (state: RootState) => state.ideas.featuredIdeas
 export const selectFeaturedIdeasLoading = (state: RootState) => state.ideas.ideasLoading
@@ -34,7 +34,7 @@ export const selectActivityReloadWindow = (state: RootState) =>
   selectActivityConfiguration(state).reloadWindow
 
 export const selectPhoto = (state: RootState, imageId: string) =>
-  state.ideas.photos[imageId] ?? unreadPhoto
+  state.ideas.photos[imageId] ?? initialPhoto
 export const selectSimilarListings = (state: RootState, listingId: string) =>
   state.ideas.similarListings[listingId]
 

@@ -39,7 +39,7 @@ type PhotoRecord = {
   hasFailed: boolean
 }
 
-export const unreadPhoto: PhotoRecord = {
+export const initialPhoto: PhotoRecord = {
   images: [],
   listingId: '',
   nextImages: [],
@@ -97,7 +97,7 @@ const set =
   }
 
 const getPhoto = (state: IdeasState, imageId: string) =>
-  (state.photos[imageId] ??= { ...unreadPhoto })
+  (state.photos[imageId] ??= { ...initialPhoto })
 
 /** Tells two choices of filters and sort apart. */
 export const describeFilters = ({ tagFilters, sortType }: IdeasState) =>

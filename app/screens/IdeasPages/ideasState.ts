@@ -1,7 +1,7 @@
 import { takeLatest } from 'redux-saga/effects'
 import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
-import { endedBy } from 'app/services/state/endedBy'
-import { takeLatestOf } from 'app/services/state/takeLatestOf'
+import { cancelOn } from 'app/services/state/cancelOn'
+import { takeLatestById } from 'app/services/state/takeLatestById'
 import type { Watchers } from 'app/session/watchers'
 import {
   cancelUploadPhotos,
@@ -35,17 +35,17 @@ const newList = [clearIdeasFilters, getInitialActivityImages, getMoreActivityIma
 
 export const ideasWatchers: Watchers = [
   // A page that came after the gallery was closed would stand twice in the next one.
-  takeLatest(getFeaturedIdeas, endedBy(clearIdeas, getFeaturedIdeasWorker)),
-  takeLatest(getInitialActivityImages, endedBy(clearIdeasFilters, getInitialActivityImagesWorker)),
-  takeLatestOf(getFeaturedImage, ({ payload }) => payload.imageId, getFeaturedImageWorker),
-  takeLatest(getMoreActivityImages, endedBy(newList, filterActivityImagesWorker)),
-  takeLatest(setActivityImagePage, endedBy(newList, setActivityImagePageWorker)),
-  takeLatestOf(getSimilarListings, ({ payload }) => payload, getSimilarListingsWorker),
+  takeLatest(getFeaturedIdeas, cancelOn(clearIdeas, getFeaturedIdeasWorker)),
+  takeLatest(getInitialActivityImages, cancelOn(clearIdeasFilters, getInitialActivityImagesWorker)),
+  takeLatestById(getFeaturedImage, ({ payload }) => payload.imageId, getFeaturedImageWorker),
+  takeLatest(getMoreActivityImages, cancelOn(newList, filterActivityImagesWorker)),
+  takeLatest(setActivityImagePage, cancelOn(newList, setActivityImagePageWorker)),
+  takeLatestById(getSimilarListings, ({ payload }) => payload, getSimilarListingsWorker),
   takeLatest(getUgcEligibleBookings, getUgcEligibleBookingsWorker),
 ]
 
 export const ideasUploadWatchers: Watchers = [
-  takeLatest(uploadPhotos, endedBy(cancelUploadPhotos, uploadPhotosWorker)),
+  takeLatest(uploadPhotos, cancelOn(cancelUploadPhotos, uploadPhotosWorker)),
 ]
 
 registerDeepLinkJob('getUgcEligibleBookingsWorker', loadPastBookings)

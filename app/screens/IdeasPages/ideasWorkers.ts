@@ -45,7 +45,7 @@ import { ActivitiesLoadingSubject$ } from './ideasSubjects'
 
 const FEATURED_PAGE_SIZE = 30
 /** The server leaves out a photo or two of a page, though more follow. */
-const LEAST_OF_A_PAGE = 28
+const MIN_PART_OF_PAGE = 28
 /** The list stays covered while the pictures that have just been named arrive. */
 const PICTURES_TIME = 2000
 const SIMILAR_LISTINGS = 3
@@ -56,7 +56,7 @@ export const getFeaturedIdeasWorker = quietWorker(
     const query = { page, pageSize: FEATURED_PAGE_SIZE }
     const { data } = yield* call(guestPhotosApi.getFeaturedIdeas, query)
     const topImages = data.top_images
-    const allImagesLoaded = topImages.length < LEAST_OF_A_PAGE
+    const allImagesLoaded = topImages.length < MIN_PART_OF_PAGE
     yield* put(getFeaturedIdeasSuccess({ topImages, allImagesLoaded }))
   },
   () => getFeaturedIdeasFailure(),

@@ -1,11 +1,11 @@
 import type { PhotoToUpload, SubmissionPhoto } from './ideasRecords'
 import { validateImageSize } from './validateImageSize'
 
-const MOST_PHOTOS = 10
+const MAX_PHOTOS = 10
 
 /** The first photos picked; those that are too large stand in front. */
 export function validatePhotosToUpload(photos: SubmissionPhoto[]): PhotoToUpload[] {
-  const checked = photos.slice(0, MOST_PHOTOS).map((photo) => ({
+  const checked = photos.slice(0, MAX_PHOTOS).map((photo) => ({
     ...photo,
     isValidSize: validateImageSize(photo),
   }))

@@ -43,7 +43,7 @@ function* submitPhotos() {
   }
   const description = yield* select(selectPhotoSubmissionCaption)
   // Each try uploads the photos anew, and gets other addresses for them.
-  const words = { photos, containsChildren, socialAccounts, description }
+  const values = { photos, containsChildren, socialAccounts, description }
   const images = yield* all(photos.map((photo) => call(uploadPhoto, photo)))
   const submission: UgcPhotoSubmissionPayload = {
     bookingId: booking.id,
@@ -59,7 +59,7 @@ function* submitPhotos() {
   yield* call(() =>
     addOnce(
       `photos/${booking.id}`,
-      { id: booking.id, ...words },
+      { id: booking.id, ...values },
       {
         send: () => photoSubmissionApi.submitUgcPhotoSubmission(submission),
         read: () => readBookingsWithPhotos(ssoId),

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { selectHasActivities } from 'app/screens/Search/derivedSearchSelectors'
-import { selectAreSettingsLoading, selectIsEnvLost } from 'app/session/envSelectors'
+import { selectAreSettingsLoading, selectHasEnvFailed } from 'app/session/envSelectors'
 import { getEnvRequest, getEnvUserSettingsRequest } from 'app/session/envSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectHaveListingsFailed } from './landingSelectors'
@@ -16,7 +16,7 @@ export function HomeFailure() {
   const areSettingsLoading = useAppSelector(selectAreSettingsLoading)
   const hasFailed = haveListingsFailed || (!hasActivities && !areSettingsLoading)
 
-  const isEnvLost = useAppSelector(selectIsEnvLost)
+  const isEnvLost = useAppSelector(selectHasEnvFailed)
 
   const retry = () => {
     // All else follows by itself.

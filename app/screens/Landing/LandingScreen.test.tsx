@@ -7,7 +7,7 @@ import { startTestServer } from 'app/services/startTestServer'
 import { getEnvUserSettingsRequest } from 'app/session/envSlice'
 import { envWatchers } from 'app/session/envWorkers'
 import { setShouldPhoneVerificationShow } from 'app/session/userSlice'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { renderNavigator } from 'app/store/renderNavigator'
 import {
   getPopularListings,
   initializeLandingScreen,
@@ -27,7 +27,7 @@ function showPage(visibility: DocumentVisibilityState) {
 
 test('the home screen is made anew after more than half a day away, and only then', async () => {
   const start = jest.fn()
-  await drawNavigator({ watchers: [takeEvery(initializeLandingScreen, start)] })
+  await renderNavigator({ watchers: [takeEvery(initializeLandingScreen, start)] })
   let now = Date.now()
   jest.spyOn(Date, 'now').mockImplementation(() => now)
   const stayAway = (duration: number) => {
@@ -43,7 +43,7 @@ test('the home screen is made anew after more than half a day away, and only the
 })
 
 test('each call for the phone number opens its screen once', async () => {
-  const store = await drawNavigator()
+  const store = await renderNavigator()
   for (const _call of ['first', 'second']) {
     await act(async () => void store.dispatch(setShouldPhoneVerificationShow(true)))
     expect(navigationRef.getCurrentRoute()?.name).toBe('ConfirmPhoneScreen')
@@ -53,7 +53,7 @@ test('each call for the phone number opens its screen once', async () => {
 })
 
 test('a look along a row counts once a visit; a new first space brings the row back', async () => {
-  const store = await drawNavigator()
+  const store = await renderNavigator()
   const listing = (id: number) =>
     convertListingItemProps({ _id: String(id), title: `Space ${id}` } as never)
   const spaces = [1, 2, 3, 4, 5].map(listing)
@@ -88,7 +88,7 @@ test('a look along a row counts once a visit; a new first space brings the row b
 })
 
 test('results that open before they were drawn ahead stay alone', async () => {
-  await drawNavigator()
+  await renderNavigator()
   const search = screen.getByTestId('youActivityTxt')
   let list = search.parentElement!
   while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement!
@@ -102,7 +102,7 @@ test('results that open before they were drawn ahead stay alone', async () => {
 test('a home screen that could not be loaded says so, and fills when the connection returns', async () => {
   const server = await startTestServer()
   server.control.failNext('/v1/', 404, 1000)
-  const store = await drawNavigator({ watchers: [...envWatchers, ...popularListingsWatchers] })
+  const store = await renderNavigator({ watchers: [...envWatchers, ...popularListingsWatchers] })
   expect(screen.queryByText(/No listings found/)).toBeNull()
   await act(async () => {
     store.dispatch(getEnvUserSettingsRequest())

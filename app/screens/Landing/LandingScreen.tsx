@@ -1,9 +1,9 @@
 import { FlatList, StyleSheet, View, type ViewProps, type ViewToken } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
+import { useStableCallback } from 'app/basics/useStableCallback'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
-import { useIsScreenDue } from 'app/navigation/useIsScreenDue'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import { useShouldRenderScreen } from 'app/navigation/useShouldRenderScreen'
 import { selectFilterLocation } from 'app/records/search/searchSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { HomeFailure } from './HomeFailure'
@@ -16,7 +16,7 @@ import { useHomePageSections } from './useHomePageSections'
 import { useLandingAnalytics } from './useLandingAnalytics'
 import { useLandingFocus } from './useLandingFocus'
 import { useLandingRedirects } from './useLandingRedirects'
-import { usePreparedSearch } from './usePreparedSearch'
+import { usePreRenderedSearch } from './usePreRenderedSearch'
 import { useReloadAfterAbsence } from './useReloadAfterAbsence'
 
 /** Sections that are reported when half of them is on the screen. */
@@ -39,7 +39,7 @@ const Cell = (props: ViewProps) => <View {...props} pointerEvents="box-none" />
 
 export function LandingScreen() {
   const dispatch = useDispatch()
-  const isDue = useIsScreenDue()
+  const isDue = useShouldRenderScreen()
   const sections = useHomePageSections()
   const isReturningUser = useAppSelector(selectIsReturningUser)
   const { TrackHomePageSectionViewed } = useLandingAnalytics()
@@ -47,13 +47,13 @@ export function LandingScreen() {
   useReloadAfterAbsence()
   useLandingRedirects()
   useLandingFocus()
-  const postponeSearch = usePreparedSearch()
+  const postponeSearch = usePreRenderedSearch()
 
   const place = useAppSelector(selectFilterLocation)
   const useType = useAppSelector(selectRecentUseType)
   useRunWhileFocused(() => dispatch(getPopularListings()), [place, useType])
 
-  const reportViewed = useUnchangingHandler(({ changed }: ViewChange) => {
+  const reportViewed = useStableCallback(({ changed }: ViewChange) => {
     for (const { item, isViewable } of changed) {
       if (isViewable && trackedSections.has(item)) TrackHomePageSectionViewed(item)
     }

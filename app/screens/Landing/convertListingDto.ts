@@ -1,4 +1,4 @@
-import { list, number, record, text, type Shaped } from 'app/basics/shape'
+import { list, number, record, text, type Infer } from 'app/basics/schema'
 
 const listingImage = record({
   _id: text(),
@@ -26,7 +26,7 @@ const listing = record(
   {},
 )
 
-const convertImage = (image: Shaped<typeof listingImage>) => ({
+const convertImage = (image: Infer<typeof listingImage>) => ({
   description: image.description,
   tags: image.tags,
   _id: image._id,

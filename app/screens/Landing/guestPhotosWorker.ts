@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { getListingDataRequest } from 'app/records/listings/listingRequests'
 import { guestPhotosApi } from 'app/screens/IdeasPages/ideasRequests'
-import { readEach } from 'app/services/server/readEach'
+import { fetchAllSettled } from 'app/services/server/fetchAllSettled'
 import { quietWorker } from 'app/services/state/worker'
 import { selectMiCActivityId } from './landingSelectors'
 import { getMiCImagesSuccess } from './landingSlice'
@@ -13,7 +13,7 @@ export const getMiCImagesWorker = quietWorker('landing/getMiCImagesWorker', func
   const { data } = yield* call(guestPhotosApi.getActivityImages, query)
   const images = data.images ?? []
   const read = yield* call(() =>
-    readEach('landing/getMiCImagesWorker', images, ({ listing_id: listingId = '' }) =>
+    fetchAllSettled('landing/getMiCImagesWorker', images, ({ listing_id: listingId = '' }) =>
       getListingDataRequest({ listingId, subresources: 'images' }),
     ),
   )

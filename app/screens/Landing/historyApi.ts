@@ -1,7 +1,7 @@
-import { list, needed, record, text, type Shaped } from 'app/basics/shape'
+import { list, required, record, text, type Infer } from 'app/basics/schema'
 import { getAvailabilityFromString } from 'app/screens/Search/availability'
-import { answered } from 'app/services/server/answered'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
+import { parseOrThrow } from 'app/services/server/parseOrThrow'
 import type { RecentSearch } from './nudgeRecords'
 
 const searchMetadata = record({
@@ -13,9 +13,9 @@ const searchMetadata = record({
 })
 
 const historyEvent = record({
-  timestamp: needed(text()),
+  timestamp: required(text()),
   metadata: record({}),
-  entity: record({ id: needed(text()) }),
+  entity: record({ id: required(text()) }),
 })
 
 export type PastSearch = RecentSearch & { location?: string; placeId?: string }
@@ -31,7 +31,7 @@ function decodeTwice(text: string) {
   }
 }
 
-function convertSearchMetadata({ timestamp, metadata }: Shaped<typeof historyEvent>): PastSearch {
+function convertSearchMetadata({ timestamp, metadata }: Infer<typeof historyEvent>): PastSearch {
   const search = searchMetadata(metadata)
   if (!search || !Object.keys(metadata ?? {}).length) return {}
   const {
@@ -48,7 +48,7 @@ function convertSearchMetadata({ timestamp, metadata }: Shaped<typeof historyEve
   }
 }
 
-export type PastEvent = Omit<Shaped<typeof historyEvent>, 'metadata'> & { metadata: PastSearch }
+export type PastEvent = Omit<Infer<typeof historyEvent>, 'metadata'> & { metadata: PastSearch }
 
 export type HistoryQuery = { eventName: 'search' | 'viewed-listing'; maxAge?: number }
 
@@ -62,7 +62,7 @@ export const historyApi = corvantiaApi.injectEndpoints({
         query: { maxAge },
       }),
       transformResponse: (answer: unknown) =>
-        answered(record({ events: list(historyEvent, []) }), answer)
+        parseOrThrow(record({ events: list(historyEvent, []) }), answer)
           .events.map((event) => ({ ...event, metadata: convertSearchMetadata(event) }))
           .sort((a, b) => new Date(b.timestamp).getTime() - new Date(a.timestamp).getTime()),
     }),

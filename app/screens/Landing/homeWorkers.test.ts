@@ -156,7 +156,7 @@ test('what is found late for a former place changes neither the next search nor 
   const loaded = () => waitFor(() => expect(getLanding().isLoadingPopularListings).toBe(false))
   async function askSlowly(path: string) {
     server.control.requests.length = 0
-    const answer = server.control.hold(path, 1)
+    const answer = server.control.holdResponses(path, 1)
     loadRows()
     await waitFor(() => expect(server.control.received(path)).not.toHaveLength(0))
     return answer

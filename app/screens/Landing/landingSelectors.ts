@@ -6,7 +6,7 @@ import { dropPastDays } from 'app/records/search/dropPastDays'
 import {
   selectEnteredActivityByKeyword,
   selectEnvSearchActivities,
-  selectIsEnvLost,
+  selectHasEnvFailed,
 } from 'app/session/envSelectors'
 import type { RootState } from 'app/session/rootState'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
@@ -24,7 +24,7 @@ export const selectIsLoadingPopularListings = (state: RootState) =>
   state.landing.isLoadingPopularListings
 /** Without the server's settings they are not even asked for. */
 export const selectHaveListingsFailed = (state: RootState) =>
-  state.landing.haveListingsFailed || selectIsEnvLost(state)
+  state.landing.haveListingsFailed || selectHasEnvFailed(state)
 export const selectHoldLoaderForInitialListings = (state: RootState) =>
   state.landing.holdLoaderForInitialListings
 export const selectPopularSpaceTypes = (state: RootState) => state.landing.popularSpaceTypes

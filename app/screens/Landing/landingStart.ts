@@ -1,6 +1,6 @@
 import { call } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { endedBy } from 'app/services/state/endedBy'
+import { cancelOn } from 'app/services/state/cancelOn'
 import { spawnForSession } from 'app/session/sessionEnded'
 import { getPopularListings } from './landingSlice'
 import { getPopularListingsWorker } from './popularListingsWorker'
@@ -13,7 +13,7 @@ export function* initializeLandingScreenWorker() {
   try {
     yield* call(getInitialUseType)
     // Not by its action: the watcher does not run yet, and the app's loader waits for this.
-    yield* spawnForSession(endedBy(getPopularListings, getPopularListingsWorker))
+    yield* spawnForSession(cancelOn(getPopularListings, getPopularListingsWorker))
   } catch (error) {
     reportFailure('landing/initializeLandingScreen', error)
   }

@@ -34,14 +34,14 @@ export const landingWatchers: Watchers = [
 ]
 
 /** The next user of the phone starts with the home screen of a new guest. */
-function* startHomeAnewWorker() {
+function* reloadHomeWorker() {
   yield* call(forgetRecentSearch)
   yield* put(initializeLandingScreen())
 }
 
 /** They serve the app whoever uses it, from its first moment on. */
 export const homeWatchers: Watchers = [
-  takeEvery(sessionEnded, startHomeAnewWorker),
+  takeEvery(sessionEnded, reloadHomeWorker),
   takeEvery(getUsersLocationSuccess, moveToUsersCity),
 ]
 

@@ -1,5 +1,14 @@
 import { CalendarTypeEnum } from 'app/basics/enumerations'
-import { flag, list, needed, number, record, text, type Shape, type Shaped } from 'app/basics/shape'
+import {
+  flag,
+  list,
+  required,
+  number,
+  record,
+  text,
+  type Schema,
+  type Infer,
+} from 'app/basics/schema'
 import type { BoardRecord } from 'app/records/boards/boardRecord'
 import type { MadeSearch } from 'app/records/search/searchMade'
 import { convertListingDto } from './convertListingDto'
@@ -17,7 +26,7 @@ const calendarType = (value: unknown) =>
 const slotIndex = (value: unknown) => (value === null ? null : number()(value))
 
 /** A recent search as it is stored. */
-export const recentSearch: Shape<RecentSearch | undefined> = record({
+export const recentSearch: Schema<RecentSearch | undefined> = record({
   dates: list(text()),
   dows: list(number()),
   months: list(text()),
@@ -37,7 +46,7 @@ const moment = record({
 })
 
 const host = record({
-  ssoid: needed(text()),
+  ssoid: required(text()),
   avatar: text(''),
   avatar_id: text(''),
   email: text(''),
@@ -50,7 +59,7 @@ const host = record({
   is_instant_book_eligible_host: flag(false),
 })
 
-const convertHost = (person: Shaped<typeof host>) => ({
+const convertHost = (person: Infer<typeof host>) => ({
   ssoId: person.ssoid,
   avatar: person.avatar,
   avatarId: person.avatar_id,
@@ -66,7 +75,7 @@ const convertHost = (person: Shaped<typeof host>) => ({
 })
 
 const ownBooking = record({
-  _id: needed(text()),
+  _id: required(text()),
   type: text(''),
   obj_state: text(),
   host_id: text(''),
@@ -78,7 +87,7 @@ const ownBooking = record({
   end: moment,
   tags: record({ activity: text() }),
   public_fields: record({ guest_title: text('') }),
-  host: needed(host),
+  host: required(host),
   stream_channel_id: text(),
 })
 
@@ -141,7 +150,7 @@ export function convertReviewDto(answer: unknown) {
 type NudgeReview = NonNullable<ReturnType<typeof convertReviewDto>>
 
 const ownImage = record({
-  external_id: needed(text()),
+  external_id: required(text()),
   activity_id: text(),
   activity_title: text(),
   category_id: text(),

@@ -1,10 +1,10 @@
-import { list, record } from 'app/basics/shape'
-import { writeDate } from 'app/i18n/dates'
-import { answered } from 'app/services/server/answered'
+import { list, record } from 'app/basics/schema'
+import { formatDateAs } from 'app/i18n/dates'
 import type { Query } from 'app/services/server/buildUrl'
 import { Endpoints } from 'app/services/server/endpoints'
+import { parseOrThrow } from 'app/services/server/parseOrThrow'
 import { getRequest } from 'app/services/server/request'
-import { requireAnswer } from 'app/services/server/requireAnswer'
+import { requireResponse } from 'app/services/server/requireResponse'
 import { convertBooking, convertMyMicImage } from './nudgeRecords'
 
 type BookingsQuery = {
@@ -14,16 +14,16 @@ type BookingsQuery = {
   upcoming?: boolean
 }
 
-export const today = () => writeDate(new Date(), 'YYYY-MM-DD')
+export const today = () => formatDateAs(new Date(), 'YYYY-MM-DD')
 
 export const fetchBookings = ({ limit, obj_state, starts_after, upcoming }: BookingsQuery) =>
-  requireAnswer(
+  requireResponse(
     'fetchBookings',
     getRequest({
       endpoint: Endpoints.Bookings,
       query: { limit, obj_state, strict: obj_state ? 1 : undefined, starts_after, upcoming },
     }),
-    (answer) => answered(record({ objects: list(convertBooking, []) }, {}), answer).objects,
+    (answer) => parseOrThrow(record({ objects: list(convertBooking, []) }, {}), answer).objects,
     // Nobody reads why.
     '',
   )
@@ -32,9 +32,9 @@ export const fetchUpcomingBookings = (query: BookingsQuery = {}) =>
   fetchBookings({ ...query, starts_after: today(), upcoming: true })
 
 export const fetchMyMiCImages = (query: Query = {}) =>
-  requireAnswer(
+  requireResponse(
     'fetchMyMiCImages',
     getRequest({ endpoint: Endpoints.MyUgcImages, query }),
-    (answer) => answered(record({ images: list(convertMyMicImage, []) }, {}), answer).images,
+    (answer) => parseOrThrow(record({ images: list(convertMyMicImage, []) }, {}), answer).images,
     '',
   )

@@ -1,11 +1,11 @@
 import { call, cancelled, put, select, type SagaGenerator } from 'typed-redux-saga'
-import { list } from 'app/basics/shape'
+import { list } from 'app/basics/schema'
 import { getProfileTransactWorker } from 'app/screens/Account/profileWorkers'
 import { fetchMyRecentBoards } from 'app/screens/Boards/boardsRequests'
 import { apiClients } from 'app/services/server/apiClients'
+import { parseResponse } from 'app/services/server/parseResponse'
 import { path } from 'app/services/server/path'
 import { reportServerFailure } from 'app/services/server/reportServerFailure'
-import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { getNudgesSuccess, setIsNudgesLoading, type getNudges } from './landingSlice'
 import { convertReviewDto, type Nudges } from './nudgeRecords'
@@ -14,7 +14,7 @@ import { NudgeType, NudgeTypePriority, validateSection } from './nudgeRules'
 
 /** The user's reviews that are still to be written. */
 const getReviewsApi = (userId: string) =>
-  shapedAnswer(
+  parseResponse(
     list(convertReviewDto),
     apiClients.corvantiaAuthApi.get(path`/v1/reviews/user/${userId}/current`),
   )

@@ -1,7 +1,7 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { text } from 'app/basics/shape'
-import { untouchedFor } from 'app/platform/device/untouched'
+import { text } from 'app/basics/schema'
+import { userIdleFor } from 'app/platform/device/userIdle'
 import type { searchMade } from 'app/records/search/searchMade'
 import { selectFilterKeyword, selectIsSearchIdle } from 'app/records/search/searchSelectors'
 import { choosePlace, clearSearch, postFiltersRequest } from 'app/records/search/searchSlice'
@@ -11,11 +11,11 @@ import { LocalStorage } from 'app/services/state/LocalStorage'
 import { selectEnteredActivityByKeyword } from 'app/session/envSelectors'
 import { spawnForSession } from 'app/session/sessionEnded'
 import { ssoIdSelector } from 'app/session/userSelectors'
+import { fetchHistory } from './fetchHistory'
 import type { PastSearch } from './historyApi'
 import { selectIsReturningUser } from './landingSelectors'
 import { getInitialUseTypeSuccess, setIsReturningUser, setNudgeSearch } from './landingSlice'
 import { recentSearch, type RecentSearch } from './nudgeRecords'
-import { readHistory } from './readHistory'
 
 const RECENT_SEARCH = 'recentSearch'
 const SAVED_ACTIVITY = 'savedActivityId'
@@ -23,7 +23,7 @@ const SAVED_ACTIVITY = 'savedActivityId'
 function* getLastSearchFromServer() {
   if (!(yield* select(ssoIdSelector))) return undefined
   try {
-    const [newest] = yield* call(readHistory, { eventName: 'search' } as const)
+    const [newest] = yield* call(fetchHistory, { eventName: 'search' } as const)
     return newest?.metadata
   } catch (error) {
     const location = 'landing/getRecentlyViewedListingsFromServer'
@@ -87,7 +87,7 @@ const QUIET_MS = 5000
 
 function* becomeReturningUser() {
   const { next } = yield* race({
-    quiet: call(untouchedFor, QUIET_MS),
+    quiet: call(userIdleFor, QUIET_MS),
     left: take(clearSearch),
     // Each further page is a search that is remembered, and waits anew.
     next: take(setNudgeSearch),

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { list, text } from 'app/basics/shape'
+import { list, text } from 'app/basics/schema'
 import { getRecommendedListings } from 'app/records/listings/listingRequests'
 import type { addRecentlyViewedListing as addRecentlyViewedListingAction } from 'app/records/listings/recentlyViewed'
 import { findListingsApi } from 'app/screens/Search/searchRequests'
@@ -10,13 +10,13 @@ import { LocalStorage } from 'app/services/state/LocalStorage'
 import { quietWorker } from 'app/services/state/worker'
 import { spawnForSession } from 'app/session/sessionEnded'
 import { ssoIdSelector } from 'app/session/userSelectors'
+import { fetchHistory } from './fetchHistory'
 import { selectRecentlyViewedListings } from './landingSelectors'
 import {
   getRecommendedListingsForIDSuccess,
   MAX_RECENTLY_VIEWED,
   setRecentlyViewedListings,
 } from './landingSlice'
-import { readHistory } from './readHistory'
 
 const SIGNED_OUT = 'recentlyViewedListings'
 const keyOf = (userId?: string) => (userId ? `${SIGNED_OUT}-${userId}` : SIGNED_OUT)
@@ -41,7 +41,7 @@ async function getRecentlyViewedListingsFromLocal(userId?: string) {
 function* getRecentlyViewedListingsFromServer(userId?: string) {
   if (!userId) return []
   try {
-    const events = yield* call(readHistory, { eventName: 'viewed-listing' } as const)
+    const events = yield* call(fetchHistory, { eventName: 'viewed-listing' } as const)
     return events.flatMap(({ entity }) => entity?.id ?? [])
   } catch (error) {
     report('getRecentlyViewedListingsFromServer', error)
@@ -102,14 +102,14 @@ export const addRecentlyViewedListingWorker = quietWorker(
   'landing/addRecentlyViewedListing',
   function* ({ payload: { id } }: ReturnType<typeof addRecentlyViewedListingAction>) {
     if (!id) return
-    const former = yield* select(selectRecentlyViewedListings)
+    const previous = yield* select(selectRecentlyViewedListings)
     const { data } = yield* call(findListingsApi, { id })
     const [hit] = data.hits.hits
     if (!hit) throw new Error(`no responses found for listing ${id}`)
     const listing = convertListingItemProps(hit)
-    const others = former.filter((item) => item.id !== listing.id)
+    const others = previous.filter((item) => item.id !== listing.id)
     yield* call(addRecentlyViewedListingStatic, id, yield* select(ssoIdSelector))
     yield* put(setRecentlyViewedListings([listing, ...others]))
-    if (former.length === 1) yield* spawnForSession(getRecommendedListingsForID, former[0].id)
+    if (previous.length === 1) yield* spawnForSession(getRecommendedListingsForID, previous[0].id)
   },
 )

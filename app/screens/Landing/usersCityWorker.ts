@@ -1,5 +1,5 @@
 import { call, put, select, take } from 'typed-redux-saga'
-import { untouchedFor } from 'app/platform/device/untouched'
+import { userIdleFor } from 'app/platform/device/userIdle'
 import { selectIsPlaceGuessed, selectIsSearchIdle } from 'app/records/search/searchSelectors'
 import { choosePlace, clearSearch, postFiltersRequest } from 'app/records/search/searchSlice'
 import { selectClosestLocationToCurrent } from 'app/session/envSelectors'
@@ -14,10 +14,10 @@ const REST_MS = 500
  */
 export function* moveToUsersCity() {
   if (!(yield* select(selectIsPlaceGuessed))) return
-  yield* call(untouchedFor, REST_MS)
+  yield* call(userIdleFor, REST_MS)
   while (!(yield* select(selectIsSearchIdle))) {
     yield* take(clearSearch)
-    yield* call(untouchedFor, REST_MS)
+    yield* call(userIdleFor, REST_MS)
   }
   const city = yield* select(selectClosestLocationToCurrent)
   if (!city || !(yield* select(selectIsPlaceGuessed))) return

@@ -13,7 +13,7 @@ import {
 import { listingsWatchers } from 'app/records/listings/listingsState'
 import { startTestServer } from 'app/services/startTestServer'
 import { postContextToState } from 'app/session/userSlice'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { renderNavigator } from 'app/store/renderNavigator'
 import { forAllTests } from 'server/forAllTests'
 import { listings, retiredListing, type Listing } from 'server/seed/listings'
 import { listingPageWatchers } from './listingState'
@@ -29,7 +29,7 @@ const plain = find(({ isFullService, reviews }) => !isFullService && reviews > 2
 const fullService = find(({ isFullService }) => isFullService)
 
 async function openListing({ id }: Listing, params = {}) {
-  const store = await drawNavigator({ watchers: [...listingsWatchers, ...listingPageWatchers] })
+  const store = await renderNavigator({ watchers: [...listingsWatchers, ...listingPageWatchers] })
   await act(async () => Navigate('ListingScreen', { _id: id, ...params }))
   return store
 }

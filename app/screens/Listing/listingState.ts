@@ -1,6 +1,6 @@
 import { takeLatest } from 'redux-saga/effects'
 import { setRwgToken } from 'app/records/listings/listingsSlice'
-import { takeLatestOf } from 'app/services/state/takeLatestOf'
+import { takeLatestById } from 'app/services/state/takeLatestById'
 import type { Watchers } from 'app/session/watchers'
 import { handleRwgToken } from './listingWorkers'
 import { getRecommendedListingsRequest } from './recommendedListingsSlice'
@@ -8,7 +8,7 @@ import { getRecommendedListingsWorker } from './similar/recommendedListingsWorke
 
 export const listingPageWatchers: Watchers = [
   takeLatest(setRwgToken, handleRwgToken),
-  takeLatestOf(
+  takeLatestById(
     getRecommendedListingsRequest,
     ({ payload }) => payload.listingId,
     getRecommendedListingsWorker,

@@ -36,7 +36,7 @@ test('listings, and what they cost, are kept by their id, however late each answ
   const plain = listings.find(({ isFullService }) => !isFullService)!
   const readId = ({ id }: { id: string }) => selectListing(getState(), id)._id
 
-  const answer = server.control.hold(`${PATH}/${plain.id}`)
+  const answer = server.control.holdResponses(`${PATH}/${plain.id}`)
   for (const id of [plain.id, fullService.id, 'nowhere']) dispatch(recordOpened({ _id: id }))
   dispatch(getListing({ _id: '' }))
   dispatch(getListing({ _id: plain.id }))
@@ -69,7 +69,7 @@ test('a listing that is read twice is loading until the newer answer is there', 
   for (const _id of [id, otherId]) dispatch(recordOpened({ _id }))
   async function read() {
     const asked = server.control.received(address).length
-    const answer = server.control.hold(address)
+    const answer = server.control.holdResponses(address)
     dispatch(getListing({ _id: id }))
     await waitFor(() => expect(server.control.received(address)).toHaveLength(asked + 1))
     return answer

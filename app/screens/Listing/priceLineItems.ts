@@ -3,7 +3,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
-import { writeHours } from 'app/i18n/localizedCount'
+import { formatHours } from 'app/i18n/localizedCount'
 import type { PriceModalParams } from 'app/screens/ListingCards/cardPrice'
 
 export type PriceParams = Partial<PriceModalParams>
@@ -40,7 +40,7 @@ export const getHourlyPriceLineItem: Builder = (price, locale) => {
     }
   }
   return {
-    label: `${rate} x ${writeHours(price.numHours ?? 0)}`,
+    label: `${rate} x ${formatHours(price.numHours ?? 0)}`,
     value: money(price.subtotal, price, locale),
     caption,
     ...marked(ids.priceSummaryDescriptionLabel, ids.priceSummaryValueLabel),

@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { shallowEqual } from 'react-redux'
 import { FAILURE, LOADING, SUCCESS } from 'app/basics/constants'
-import { unread, type LoadedRecord } from 'app/records/loadedRecord'
+import { initialRecord, type LoadedRecord } from 'app/records/loadedRecord'
 import type { SearchHit } from 'app/records/search/searchSlice'
-import { keptWhileShown } from 'app/services/state/keptById'
+import { keptWhileMounted } from 'app/services/state/keptById'
 
 /** How many similar spaces are asked for at a time. */
 export const RECOMMENDED_PAGE_SIZE = 5
@@ -32,7 +32,7 @@ const noListings: RecommendedListings = {
 
 const recommendedListingsSlice = createSlice({
   name: 'recommendedListings',
-  initialState: unread as LoadedRecord<RecommendedListings> & { kind?: Kind },
+  initialState: initialRecord as LoadedRecord<RecommendedListings> & { kind?: Kind },
   reducers: {
     getRecommendedListingsRequest(state, { payload }: PayloadAction<PageQuery>) {
       const { listingId: _listingId, ...kind } = payload
@@ -71,7 +71,7 @@ export const {
 } = recommendedListingsSlice.actions
 
 /** The spaces like each listing whose page is open. */
-export const recommendedListingsReducer = keptWhileShown(
+export const recommendedListingsReducer = keptWhileMounted(
   'listingId',
   recommendedListingsSlice.reducer,
 )

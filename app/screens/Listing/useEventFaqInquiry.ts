@@ -35,7 +35,7 @@ const inquiryOrder = [
   'restrooms',
 ]
 
-const MOST_SHOWN = 3
+const MAX_SHOWN = 3
 
 const forInquiry = (details: EventFaqRecord): EventFaqRecord =>
   Object.fromEntries(Object.entries(details).filter(([field]) => inquiryFields.includes(field)))
@@ -51,7 +51,7 @@ export function useEventFaqInquiry({ _id, use_type, eventFaqDetails }: Answered,
   return {
     listingItems: showAll
       ? categories
-      : [...categories].sort((a, b) => rank(a) - rank(b)).slice(0, MOST_SHOWN),
+      : [...categories].sort((a, b) => rank(a) - rank(b)).slice(0, MAX_SHOWN),
     /** Worth a step of its own before the message to the host. */
     showEventFaqDetails: use_type === UseType.Event && categories.length > 0,
     onPressContinue() {

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } fro
 import { DotCarousel } from 'app/components/dots/DotCarousel'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { ZoomView } from 'app/components/images/ZoomView'
-import { Later } from 'app/components/layout/Later'
+import { Deferred } from 'app/components/layout/Deferred'
 import { PhotoStrip } from 'app/components/PhotoStrip'
 import { ChevronLeftIcon, ChevronRightIcon } from 'app/icons/namedIcons'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -156,9 +156,9 @@ export function ImageCarousel({
         </>
       )}
       {pagingEnabled && (
-        <Later>
+        <Deferred>
           <DotCarousel numItems={photos.length} activeIndex={imagePage} style={styles.dots} />
-        </Later>
+        </Deferred>
       )}
       {countPhotos && (
         <View style={styles.count} pointerEvents="none">
@@ -175,9 +175,9 @@ export function ImageCarousel({
         />
       )}
       {!halfSize && (
-        <Later>
+        <Deferred>
           <Awards awards={item?.awards ?? {}} />
-        </Later>
+        </Deferred>
       )}
     </View>
   )

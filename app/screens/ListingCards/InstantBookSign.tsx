@@ -1,8 +1,8 @@
 import type { ViewProps } from 'react-native'
-import { SpokenPicture } from 'app/components/text/SpokenPicture'
+import { LabelledImage } from 'app/components/text/LabelledImage'
 import { localized } from 'app/i18n/localized'
 
 /** Holds the bolt of a space that can be booked at once. */
 export const InstantBookSign = (props: ViewProps) => (
-  <SpokenPicture text={localized('components.list_item.label.instant_book')} {...props} />
+  <LabelledImage text={localized('components.list_item.label.instant_book')} {...props} />
 )

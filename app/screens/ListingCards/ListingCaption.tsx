@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { SpokenPicture } from 'app/components/text/SpokenPicture'
+import { LabelledImage } from 'app/components/text/LabelledImage'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { AccountIcon } from 'app/icons/namedIcons'
@@ -85,7 +85,7 @@ export function ListingCaption({
             <SeparatorDot style={styles.dot} />
           </>
         )}
-        <SpokenPicture
+        <LabelledImage
           text={localizedWithArgs('spoken.up_to_people', numberOfGuests)}
           style={styles.row}
         >
@@ -93,7 +93,7 @@ export function ListingCaption({
           <Text style={styles.guests} testID={resolveTestID(ids.numberOfGuestsLabel)}>
             {numberOfGuests}
           </Text>
-        </SpokenPicture>
+        </LabelledImage>
       </View>
       <Metadata
         isInstantBook={isInstantBook}

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { listingCardTestIDs } from 'app/components/testIDs/listingCardTestIDs'
-import { SpokenPicture } from 'app/components/text/SpokenPicture'
+import { LabelledImage } from 'app/components/text/LabelledImage'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { typography } from 'app/theme/typography'
@@ -39,7 +39,7 @@ export function ListingCardZone2({
       {!!guestsAmount && (
         <>
           {!!ratingLabel(rating, reviewsAmount) && <SeparatorDot style={styles.dot} />}
-          <SpokenPicture
+          <LabelledImage
             text={localizedWithArgs('spoken.up_to_people', guestsAmount)}
             style={styles.row}
           >
@@ -47,7 +47,7 @@ export function ListingCardZone2({
             <Text style={styles.guests} testID={ids.numberOfGuestsLabel}>
               {guestsAmount}
             </Text>
-          </SpokenPicture>
+          </LabelledImage>
         </>
       )}
     </View>

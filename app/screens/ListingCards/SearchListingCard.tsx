@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
-import { Later } from 'app/components/layout/Later'
+import { Deferred } from 'app/components/layout/Deferred'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { CountriesCode, type LocaleCode } from 'app/i18n/locale'
@@ -99,9 +99,9 @@ export function SearchListingCard({
         </View>
       )}
       <View style={styles.buttons}>
-        <Later>
+        <Deferred>
           <Favorite listingId={id} title={item.title} onToggle={save} style={styles.button} />
-        </Later>
+        </Deferred>
         {isSmall && (
           <Pressable
             role="button"

@@ -6,8 +6,8 @@ import { choosePins } from './choosePins'
 import { getPinAnchor } from './getPinAnchor'
 import { pointToGeoJSONFeature, regionAround, type MapPoint } from './mapGeometry'
 import { PriceMapPin } from './PriceMapPin'
-import { useFewAtATime } from './useFewAtATime'
 import { useMapCamera } from './useMapCamera'
+import { useProgressivePins } from './useProgressivePins'
 
 type Properties = {
   style?: StyleProp<ViewStyle>
@@ -49,7 +49,7 @@ export function CustomMapView({
   const [regionOfPins, setRegionOfPins] = useState(
     fitToCoordinates && points.length > 1 ? regionAround(points) : latestRegion,
   )
-  const pins = useFewAtATime(choosePins(points, regionOfPins, selectedPointId))
+  const pins = useProgressivePins(choosePins(points, regionOfPins, selectedPointId))
 
   return (
     <MapView

@@ -5,12 +5,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { originTypes } from 'app/analytics/analyticsSlice'
 import { TrackMapPinClicked } from 'app/analytics/mapEvents'
 import { ScreenKeys } from 'app/analytics/screenKeys'
-import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
+import { useStableCallback } from 'app/basics/useStableCallback'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { CurrentRoute, OpenRoute } from 'app/navigation/navigationService'
 import type { Region } from 'app/platform/map/mapView'
-import { takeBackButton } from 'app/platform/views/backButton'
+import { handleBackButton } from 'app/platform/views/backButton'
 import type { AttendeeRange } from 'app/screens/ListingCards/captionPrice'
 import { SearchListingCard } from 'app/screens/ListingCards/SearchListingCard'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -95,10 +95,10 @@ export function Map({
   // The card lies over the screen, which Back would leave.
   const isCardOnTop = isFocused && !!selected
   const closeCard = useEffectEvent(clearSelection)
-  useEffect(() => (isCardOnTop ? takeBackButton(() => closeCard()) : undefined), [isCardOnTop])
+  useEffect(() => (isCardOnTop ? handleBackButton(() => closeCard()) : undefined), [isCardOnTop])
 
   // A further page of listings then draws no pin of the former ones again.
-  const selectListing = useUnchangingHandler((id: string) => {
+  const selectListing = useStableCallback((id: string) => {
     const point = points.find((other) => other.id === id)
     if (!point) return
     setSelectedId(id)

@@ -1,4 +1,4 @@
-import { choosePins, MOST_PINS } from './choosePins'
+import { choosePins, MAX_PINS } from './choosePins'
 import type { MapPoint } from './mapGeometry'
 
 const region = { latitude: 37.5, longitude: -122.5, latitudeDelta: 1, longitudeDelta: 1 }
@@ -21,7 +21,7 @@ test('few listings all have a pin; of many the first at each place in view, and 
   const many = makePoints(70)
   const pins = choosePins(many, region, '1')
   expect(pins.length).toBeGreaterThan(100)
-  expect(pins.length).toBeLessThan(2 * MOST_PINS)
+  expect(pins.length).toBeLessThan(2 * MAX_PINS)
   expect(pins[0].id).toBe('1')
   expect(pins.slice(1).every(({ latitude }) => Math.abs(latitude - 37.5) <= 0.75)).toBe(true)
 

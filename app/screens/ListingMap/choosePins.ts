@@ -5,7 +5,7 @@ import type { MapPoint } from './mapGeometry'
  * So many pins are all drawn. More of them would hide each other, and hold up the map.
  * @internal
  */
-export const MOST_PINS = 200
+export const MAX_PINS = 200
 
 // About the size of a pin on a phone.
 const COLUMNS = 6
@@ -20,7 +20,7 @@ const placeSize = (size: number) => 2 ** Math.ceil(Math.log2(size))
 
 /** The pins to draw: of very many the first at each place in view, and the selected one. */
 export function choosePins(points: MapPoint[], region: Region, selectedId?: string | null) {
-  if (points.length <= MOST_PINS) return points
+  if (points.length <= MAX_PINS) return points
   const { latitudeDelta, longitudeDelta } = region
   const width = placeSize(longitudeDelta / COLUMNS)
   const height = placeSize(latitudeDelta / ROWS)

@@ -1,5 +1,5 @@
 import { COUNTRY_US } from 'app/basics/constants'
-import { readDate } from 'app/i18n/dates'
+import { toDate } from 'app/i18n/dates'
 import { isReviewTransactProblem } from 'app/i18n/serverValues'
 import { haveAnyTimesExpired } from 'app/i18n/timeUtils'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
@@ -51,7 +51,7 @@ export function getBookingActions(
   const canStillChange = () => !haveAnyTimesExpired(schedule, 'schedule', timezone?.id, now)
   const hasSecondPaymentToCome = () => {
     const master = findContract(booking?.contracts, ContractTypes.Master)
-    return !!master?.split_payment_checkout && +readDate(master.split_payment_charge_date) > now
+    return !!master?.split_payment_checkout && +toDate(master.split_payment_charge_date) > now
   }
   const receipt = () => [Do.Receipt]
   const inviteToBook = () => [Do.InviteToBook]

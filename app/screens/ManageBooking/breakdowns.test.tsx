@@ -28,12 +28,12 @@ import { getQuotedAddOns } from 'app/screens/UpdateBooking/reviewPricing'
 import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
 import { convertPriceEstimateDto } from 'app/services/listings/convertPriceEstimateDto'
 import { startTestStore } from 'app/store/startTestStore'
-import { contractsOf } from 'server/answers/bookingContracts'
-import { listingPrice } from 'server/answers/listingPrice'
-import { searchHit } from 'server/answers/searchHit'
 import { bookedAddOns, priceOf } from 'server/bookingPrice'
 import { settle, snapshotAfter } from 'server/cancellation'
 import { quoteOf } from 'server/quote'
+import { contractsOf } from 'server/responses/bookingContracts'
+import { listingPrice } from 'server/responses/listingPrice'
+import { searchHit } from 'server/responses/searchHit'
 import { scheduleOf } from 'server/schedule'
 import { describeAddOn } from 'server/seed/addOns'
 import { createBookings, type Booking } from 'server/seed/bookings'
@@ -185,7 +185,7 @@ const places: Record<string, (booking: Booking) => Table[]> = {
     const addOns = getAddOnLines(children.filter(isAddOn), master, true)
     const offer = getOfferPrices({
       quote: { master, children },
-      words: { customSubtotal: asked.subtotal, customCleaningTotal: cleaning },
+      values: { customSubtotal: asked.subtotal, customCleaningTotal: cleaning },
       isFSV: booking.listing.isFullService,
       addOnsTotal: addOns.length > 0 ? sumAddOnLines(addOns) : undefined,
     })

@@ -1,16 +1,16 @@
 import { put, select } from 'typed-redux-saga'
 import { COUNTRY_US } from 'app/basics/constants'
-import { tellFailure } from 'app/components/toasts/tellFailure'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
-import { keepToAgreedSum } from 'app/records/bookings/agreedSum'
-import { askOfBooking } from 'app/records/bookings/askOfBooking'
+import { assertTermsUnchanged } from 'app/records/bookings/agreedTerms'
 import type { BookingSide } from 'app/records/bookings/bookingBundle'
 import { BookingChangedError } from 'app/records/bookings/BookingChangedError'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
 import { bookingForm, sendDecision } from 'app/records/bookings/bookingDecision'
+import { isCancelledBy } from 'app/records/bookings/bookingPredicates'
 import { BookingIdentifiers, ContractTypes } from 'app/records/bookings/bookingStates'
-import { type CancelQuoteAnswer, contractsApi } from 'app/records/bookings/contractsRequests'
-import { isCancelledBy } from 'app/records/bookings/decisionProofs'
+import { type CancelQuoteResponse, contractsApi } from 'app/records/bookings/contractsRequests'
+import { requestOnBooking } from 'app/records/bookings/requestOnBooking'
 import { quietWorker } from 'app/services/state/worker'
 import { selectManagedBooking } from './manageBookingSelectors'
 import {
@@ -54,7 +54,7 @@ export function readRefundPolicy(contracts: BookingContract[] | undefined) {
 }
 
 /** How a guest who cancels can be paid back, by the first quote. */
-function getOfferedRefund({ contracts, payment_changes }: CancelQuoteAnswer) {
+function getOfferedRefund({ contracts, payment_changes }: CancelQuoteResponse) {
   const { refund_amount: refund = 0, credit_payment_amount: paidInCredits = 0 } =
     payment_changes ?? {}
   const { cancel_details, listing } = findRental(contracts)?.meta ?? {}
@@ -65,7 +65,7 @@ function getOfferedRefund({ contracts, payment_changes }: CancelQuoteAnswer) {
     : RefundTypes.StandardRefund
 }
 
-const toRefundQuote = ({ contracts, ...answer }: CancelQuoteAnswer) => ({
+const toRefundQuote = ({ contracts, ...answer }: CancelQuoteResponse) => ({
   incentiveCreditEligible: answer.incentive_credit_eligible ?? false,
   refundMasterContract: findContract(contracts, ContractTypes.Master) ?? null,
   refundSpaceRentalContract: findRental(contracts) ?? null,
@@ -90,7 +90,7 @@ export const guestCancelQuoteWorker = quietWorker(
         private_reason: '',
         ...(chosen && { credits_requested: chosen === RefundTypes.CreditRefund }),
       }
-      const { data } = yield* askOfBooking(bookingId, () =>
+      const { data } = yield* requestOnBooking(bookingId, () =>
         contractsApi.guestCancelQuoteApi(bookingId, body),
       )
       const quote = toRefundQuote(data)
@@ -105,7 +105,7 @@ export const guestCancelQuoteWorker = quietWorker(
       yield* put(guestCancelQuoteSuccess({ bookingId, quote }))
     } catch (error) {
       // The screens of the cancellation close by themselves.
-      if (error instanceof BookingChangedError) tellFailure(error.message)
+      if (error instanceof BookingChangedError) showErrorToast(error.message)
       throw error
     } finally {
       yield* put(setBookingActionLoading({ bookingId, isLoading: false }))
@@ -122,7 +122,7 @@ export const guestCancelBookingWorker = bookingForm<ReturnType<typeof guestCance
     const credits_requested = quoted.guestCancelBookingType === RefundTypes.CreditRefund
     const noReason = { reason: '', private_reason: '', credits_requested }
     // The day may have passed until which everything comes back.
-    yield* keepToAgreedSum({
+    yield* assertTermsUnchanged({
       shown: [getRefund(quoted.refundMasterContract)],
       bookingId,
       ask: () => contractsApi.guestCancelQuoteApi(bookingId, noReason),

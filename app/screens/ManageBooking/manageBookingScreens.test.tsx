@@ -6,17 +6,17 @@ import { cardsWatchers } from 'app/records/cards/cardsState'
 import { profileWatchers } from 'app/screens/Account/accountState'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
-import { getTaxRefusal } from 'app/screens/CustomOffer/addonForm'
+import { getTaxError } from 'app/screens/CustomOffer/addonForm'
 import { customOfferWatchers } from 'app/screens/CustomOffer/customOfferState'
 import { requestBookingUpdateFailure } from 'app/screens/UpdateBooking/updateBookingSlice'
 import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
-import { formRefused, formTyped, selectForm } from 'app/services/forms/formsSlice'
+import { formSaveFailed, formEdited, selectForm } from 'app/services/forms/formsSlice'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { startTestServer } from 'app/services/startTestServer'
 import { envWatchers } from 'app/session/envWorkers'
 import { getProfileTransactSuccess } from 'app/session/profilesSlice'
 import { postContextToState } from 'app/session/userSlice'
-import { drawNavigator, openScreen } from 'app/store/drawNavigator'
+import { renderNavigator, openScreen } from 'app/store/renderNavigator'
 import { forAllTests } from 'server/forAllTests'
 import {
   declineBookingModalOptions,
@@ -39,7 +39,7 @@ const watchers = [
 
 async function drawFor(userId: string) {
   const session = await server.signIn(userId)
-  const store = await drawNavigator({ watchers })
+  const store = await renderNavigator({ watchers })
   await act(async () => {
     store.dispatch(setSession(session))
     store.dispatch(postContextToState({ credentials: { ssoId: userId } }))
@@ -181,8 +181,8 @@ test('a change is declined for none of the reasons that were kept for the reques
   const { dispatch } = await drawFor(listing.ownerId)
   await go('ManageBooking', { bookingId })
   await screen.findByText('Review Update Request')
-  const words = { key: DeclineReasonKeys.IncorrectPrice }
-  await act(async () => void dispatch(formTyped({ key: `decline/${bookingId}`, words })))
+  const values = { key: DeclineReasonKeys.IncorrectPrice }
+  await act(async () => void dispatch(formEdited({ key: `decline/${bookingId}`, values })))
   const { modalOptions: declineOptions, ...texts } = declineGuestUpdateModalStrings('')
   const kind = { isUpdateRequested: true, isCustomOffer: false }
   await go('DeclineRequestForm', { bookingId, declineOptions, ...kind, ...texts })
@@ -306,10 +306,10 @@ test('an add-on takes no tax any more once the server has refused one', async ()
   const more = await screen.findByText('Add a tax')
   const key = 'addOn/piano'
   const { visit } = selectForm(getState(), key)
-  const sent = { id: '1', words: {}, began: {} }
-  await act(async () => void dispatch(formRefused({ key, visit, message: getTaxRefusal(), sent })))
+  const sent = { id: '1', values: {}, initialValues: {} }
+  await act(async () => void dispatch(formSaveFailed({ key, visit, message: getTaxError(), sent })))
   fireEvent.click(more)
-  await screen.findByText(getTaxRefusal())
+  await screen.findByText(getTaxError())
 })
 
 /** The screens below may offer the same. */
@@ -340,13 +340,13 @@ test('an add-on that is opened again while it is saved goes on showing the new w
   const findName = () => screen.findByTestId<HTMLInputElement>('itemNameTxt')
   fireEvent.change(await findName(), { target: { value: 'Grand piano' } })
   fireEvent.change(screen.getByTestId('priceTxt'), { target: { value: '80' } })
-  const answer = server.control.hold('POST /v1/inventory/item/')
+  const answer = server.control.holdResponses('POST /v1/inventory/item/')
   fireEvent.click(screen.getByTestId('saveItemBtn'))
   await act(async () => GoBack())
   await go('CreateAddon', { item })
   const name = await findName()
   answer()
-  await waitFor(() => expect(selectForm(getState(), `addOn/${item._id}`).words).toEqual({}))
+  await waitFor(() => expect(selectForm(getState(), `addOn/${item._id}`).values).toEqual({}))
   expect(name.value).toBe('Grand piano')
 })
 

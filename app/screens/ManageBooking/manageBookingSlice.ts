@@ -30,7 +30,7 @@ const noPaymentUpdate = {
 }
 
 /** A booking with which nothing has been done yet. */
-export const untouched = {
+export const initialBooking = {
   ...guestCancellation,
   /** The guest gets more when it is paid back in credits. Who goes back to the offer reads it again. */
   incentiveCreditEligible: false,
@@ -52,7 +52,7 @@ export const untouched = {
 }
 
 /** What is being done with one booking, and what the server has said of its payments. */
-export type ManagedBooking = typeof untouched
+export type ManagedBooking = typeof initialBooking
 
 type OfBooking = { bookingId: string }
 
@@ -95,7 +95,7 @@ type CancelQuote = Pick<
 /** Each action names the booking that it is about. */
 const manageBookingSlice = createSlice({
   name: 'manageBooking',
-  initialState: untouched,
+  initialState: initialBooking,
   reducers: {
     withdrawBookingRequest: startWorker<OfBooking & Reason>(),
     withdrawUpdateRequest: startWorker<OfBooking & Reason>(),

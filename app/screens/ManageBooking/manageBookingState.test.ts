@@ -5,12 +5,12 @@ import {
   guestCancelQuoteSuccess,
   manageBookingReducer,
   setGuestCancelBookingType,
-  untouched,
+  initialBooking,
 } from './manageBookingSlice'
 import { normalizeCancellationPolicy } from './normalizeCancellationPolicy'
 
 const find = (state: ReturnType<typeof manageBookingReducer>, bookingId: string) =>
-  state[bookingId] ?? untouched
+  state[bookingId] ?? initialBooking
 const reduce = (...actions: Parameters<typeof manageBookingReducer>[1][]) =>
   actions.reduce(manageBookingReducer, manageBookingReducer(undefined, { type: '' }))
 
@@ -31,7 +31,7 @@ test("the end of a guest's cancellation keeps only what the last quote says of t
   )
   const { refundPercentage, cancellationPolicyName, incentiveCreditEligible } = quote
   const kept = { refundPercentage, cancellationPolicyName, incentiveCreditEligible }
-  expect(find(end, bookingId)).toEqual({ ...untouched, ...kept })
+  expect(find(end, bookingId)).toEqual({ ...initialBooking, ...kept })
 })
 
 const day = (year: number) => {

@@ -1,5 +1,5 @@
 import { takeEvery } from 'redux-saga/effects'
-import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
+import { takeLatestByBooking } from 'app/records/bookings/takeLatestByBooking'
 import { updateGuestBillingForOfferReview } from 'app/records/fees/feesSlice'
 import { askForAppRating } from 'app/session/askForAppRating'
 import type { Watchers } from 'app/session/watchers'
@@ -46,12 +46,12 @@ export const manageBookingWatchers: Watchers = [
   takeEvery(acceptBookingUpdateRequest, acceptBookingUpdateWorker),
   takeEvery(hostDeclineBookingRequest, declineBookingWorker),
   takeEvery(hostDeclineUpdateRequest, declineBookingUpdateWorker),
-  takeLatestOfBooking(guestCancelQuoteRequest, guestCancelQuoteWorker),
+  takeLatestByBooking(guestCancelQuoteRequest, guestCancelQuoteWorker),
   takeEvery(guestCancelBookingRequest, guestCancelBookingWorker),
-  takeLatestOfBooking(getContractSnapshot, getContractSnapshotWorker),
-  takeLatestOfBooking(updateGuestBillingForOfferReview, updateGuestBillingForOfferReviewWorker),
-  takeLatestOfBooking(getPaymentHistory, getPaymentHistoryWorker),
-  takeLatestOfBooking(getOutstandingBalance, getOutstandingBalanceWorker),
+  takeLatestByBooking(getContractSnapshot, getContractSnapshotWorker),
+  takeLatestByBooking(updateGuestBillingForOfferReview, updateGuestBillingForOfferReviewWorker),
+  takeLatestByBooking(getPaymentHistory, getPaymentHistoryWorker),
+  takeLatestByBooking(getOutstandingBalance, getOutstandingBalanceWorker),
   takeEvery(updateScheduledPayment, updateScheduledPaymentWorker),
   takeEvery(askForAppRating, askForAppRatingWorker),
 ]

@@ -1,9 +1,9 @@
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { tellFailure } from 'app/components/toasts/tellFailure'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import type { TextKey } from 'app/i18n/textKeys'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
-import { describeTerms, keepToAgreedSum } from 'app/records/bookings/agreedSum'
+import { describeTerms, assertTermsUnchanged } from 'app/records/bookings/agreedTerms'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import {
   bookingDecision,
@@ -11,6 +11,12 @@ import {
   reloadBooking,
   sendDecision,
 } from 'app/records/bookings/bookingDecision'
+import {
+  hasAccepted,
+  hasDropped,
+  isIn,
+  type BookingPredicate,
+} from 'app/records/bookings/bookingPredicates'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { selectBooking, selectBookingCard } from 'app/records/bookings/bookingsSelectors'
 import {
@@ -19,9 +25,8 @@ import {
   ContractTypes,
 } from 'app/records/bookings/bookingStates'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
-import { hasAccepted, hasDropped, isIn, type Proof } from 'app/records/bookings/decisionProofs'
+import { getBookingErrorReason } from 'app/records/bookings/getBookingErrorReason'
 import { ofBooking } from 'app/records/bookings/ofBooking'
-import { readRefusalReason } from 'app/records/bookings/readRefusalReason'
 import type { updateGuestBillingForOfferReview } from 'app/records/fees/feesSlice'
 import type { FormName } from 'app/services/forms/formTitles'
 import { whileOpen } from 'app/services/state/whileOpen'
@@ -62,7 +67,7 @@ type Withdrawal = ReturnType<typeof withdrawBookingRequest | typeof withdrawUpda
 const withdrawal = (
   name: string,
   form: FormName,
-  prove: (booking: BookingBundle | null) => Proof,
+  prove: (booking: BookingBundle | null) => BookingPredicate,
   send: typeof contractsApi.withdrawBookingContractApi,
   failure: TextKey,
 ) =>
@@ -114,7 +119,7 @@ function* sendAcceptance(
   return yield* whileOpen(ofBooking(closeBookingReview, bookingId), function* (isOpen) {
     try {
       // The guest may have taken the request back, and sent another one.
-      yield* keepToAgreedSum({
+      yield* assertTermsUnchanged({
         shown: [payout, terms],
         ask: () => bookingsApi.getBookingApi(bookingId),
         read(booking) {
@@ -127,9 +132,9 @@ function* sendAcceptance(
       return true
     } catch (error) {
       reportFailure(location, error)
-      const message = readRefusalReason(error)
+      const message = getBookingErrorReason(error)
       if (isOpen()) BookingDetailsSubject$.next({ success: false, id: bookingId, message })
-      else tellFailure(message || undefined)
+      else showErrorToast(message || undefined)
       return false
     }
   })
@@ -260,7 +265,7 @@ export const updateScheduledPaymentWorker = quietWorker(
         if (isOpen()) yield* put(updateScheduledPaymentSuccess({ bookingId }))
       } catch (error) {
         if (isOpen()) yield* put(updateScheduledPaymentFailure({ bookingId }))
-        else tellFailure()
+        else showErrorToast()
         throw error
       }
     })

@@ -1,4 +1,4 @@
-import { addDays, type DateInput, getZoneOffset, readDate } from 'app/i18n/dates'
+import { addDays, type DateInput, getZoneOffset, toDate } from 'app/i18n/dates'
 import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
 import { CancellationPolicyIds } from './refunds'
 
@@ -21,7 +21,7 @@ function subtractDays(start: Date, days: number, timezone?: string) {
   return new Date(+date + shift * MINUTE)
 }
 
-const readOptional = (date?: string | null) => (date ? readDate(date) : undefined)
+const readOptional = (date?: string | null) => (date ? toDate(date) : undefined)
 
 /** The periods of a booking's cancellation policy, to be shown in the space's time zone. */
 export function normalizeCancellationPolicy(
@@ -41,7 +41,7 @@ export function normalizeCancellationPolicy(
         daysTo: half,
       },
     }),
-    noRefund: { date: subtractDays(readDate(start), none, timezone), daysFrom: none },
+    noRefund: { date: subtractDays(toDate(start), none, timezone), daysFrom: none },
     timezone,
   }
 }

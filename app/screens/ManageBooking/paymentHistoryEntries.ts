@@ -1,6 +1,6 @@
 import { LocaleCurrencies } from 'app/basics/enumerations'
 import { CLASSIC_PAYMENT_FORMATTING } from 'app/i18n/datePatterns'
-import { readDate, writeDate } from 'app/i18n/dates'
+import { toDate, formatDateAs } from 'app/i18n/dates'
 import { capitalizeFirstLetterText, convertToSentenceCase } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import type { TextUnder } from 'app/i18n/textKeys'
@@ -66,7 +66,7 @@ function getMethodText({ method, details, method_desc }: PaymentRecord) {
 
 /** The day on which it was made, or will be. */
 export const getPaymentDate = ({ dts_payment_scheduled, date_created }: PaymentRecord = {}) =>
-  writeDate(dts_payment_scheduled ?? date_created, CLASSIC_PAYMENT_FORMATTING)
+  formatDateAs(dts_payment_scheduled ?? date_created, CLASSIC_PAYMENT_FORMATTING)
 
 function formatRecord(record: PaymentRecord, index: number) {
   const { amount, currency } = record
@@ -83,7 +83,7 @@ function formatRecord(record: PaymentRecord, index: number) {
   }
 }
 
-const readTime = ({ date }: PaymentHistoryEntry) => +readDate(date, CLASSIC_PAYMENT_FORMATTING)
+const readTime = ({ date }: PaymentHistoryEntry) => +toDate(date, CLASSIC_PAYMENT_FORMATTING)
 
 /** The payments as they are shown, the earliest day first. */
 export const formatAndSortHistory = (records: PaymentRecord[]) =>

@@ -9,10 +9,10 @@ import { useAppSelector } from 'app/session/useAppSelector'
  * Leads back to a booking that can't be changed or cancelled any more: the host, or another device, may have
  * been quicker.
  */
-export function useLeaveOnceOver(bookingId: string, isSending = false) {
+export function useLeaveOnceOver(bookingId: string, isSubmitting = false) {
   const status = useAppSelector((state) => selectBookingStatus(state, bookingId))
   // What is being sent ends with a word of its own.
-  const isOver = !isSending && status !== '' && status !== BookingStatus.Active
+  const isOver = !isSubmitting && status !== '' && status !== BookingStatus.Active
   const isFocused = useIsFocused()
   useEffect(() => {
     if (isOver && isFocused) Navigate('ManageBooking', { bookingId })

@@ -1,6 +1,6 @@
 import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
-import { useArrival } from 'app/navigation/useArrival'
+import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import { PaymentStatus } from 'app/records/bookings/payments'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { getPaymentHistory } from './manageBookingSlice'
@@ -17,7 +17,7 @@ export function usePaymentHistory(bookingId: string) {
     () => void dispatch(getPaymentHistory({ bookingId })),
     [dispatch, bookingId],
   )
-  useArrival(load)
+  useOnScreenFocus(load)
   useRetryOnReconnect(hasFailed, load)
 
   const entries = formatAndSortHistory(

@@ -4,7 +4,7 @@ import { GoBack } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { useForm } from 'app/services/forms/useForm'
 import { WithdrawReasons } from './reasons'
-import { useTellRefusal } from './useTellRefusal'
+import { useShowBookingError } from './useShowBookingError'
 import type { useWithdrawStrings } from './useWithdrawStrings'
 
 type Options = {
@@ -20,20 +20,24 @@ type Options = {
 export function useWithdrawScreen({ form, bookingId, strings }: Options) {
   const { withdrawHeaderTitle: title, withdrawReasons: reasons } = strings
   const navigation = useNavigation()
-  const tellRefusal = useTellRefusal(bookingId, GoBack)
+  const showError = useShowBookingError(bookingId, GoBack)
   const unwritten = { reason: reasons[0].value, otherText: '' }
-  const { words, type, isSending, isStored } = useForm(`${form}/${bookingId}`, unwritten, {
-    tellRefusal,
-  })
+  const { values, updateValues, isSubmitting, isSaved } = useForm(
+    `${form}/${bookingId}`,
+    unwritten,
+    {
+      onSubmitError: showError,
+    },
+  )
 
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
   useRunWhileFocused(() => {
-    if (isStored) GoBack()
-  }, [isStored])
+    if (isSaved) GoBack()
+  }, [isSaved])
 
   // What was kept may be a reason to take back an offer, and none to take back a later change.
-  const { value: reason } = reasons.find(({ value }) => value === words.reason) ?? reasons[0]
-  const { otherText } = words
+  const { value: reason } = reasons.find(({ value }) => value === values.reason) ?? reasons[0]
+  const { otherText } = values
   const isOther = reason === WithdrawReasons.Other
   return {
     isOther,
@@ -44,11 +48,11 @@ export function useWithdrawScreen({ form, bookingId, strings }: Options) {
       withdrawDescription: strings.withdrawDescription,
       withdrawReasonVariants: reasons,
       withdrawReason: reason,
-      onVariantChange: (chosen: string) => type({ reason: chosen }),
+      onVariantChange: (chosen: string) => updateValues({ reason: chosen }),
       otherText,
-      onOtherTextChange: (text: string) => type({ otherText: text }),
+      onOtherTextChange: (text: string) => updateValues({ otherText: text }),
       withdrawSubtitle: strings.withdrawSubtitle,
-      isLoading: isSending,
+      isLoading: isSubmitting,
       buttonTitle: strings.withdrawButtonTitle,
     },
   }

@@ -1,7 +1,7 @@
-import { readDate } from 'app/i18n/dates'
+import { toDate } from 'app/i18n/dates'
 import { checkDatesMatch } from 'app/i18n/timeUtils'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
-import { writeShortDate } from './inboxThread'
+import { formatShortDate } from './inboxThread'
 import type { LegacyMessage, LegacyThread } from './legacyThread'
 
 type ConversationEntry = {
@@ -27,7 +27,7 @@ type Conversation = {
 const ownSenders = ['help', 'sys']
 
 /** A time that can't be read counts as the oldest. */
-const sentAt = ({ messageSentTime }: ConversationEntry) => +readDate(messageSentTime) || 0
+const sentAt = ({ messageSentTime }: ConversationEntry) => +toDate(messageSentTime) || 0
 
 /** Latest first; of those sent at the same moment too. */
 const sortByDate = (entries: ConversationEntry[]) =>
@@ -60,7 +60,7 @@ export function mutateActiveThreads(conversation: Conversation): ConversationSec
     if (day && checkDatesMatch(day.data[0].messageSentTime, entry.messageSentTime)) {
       day.data.push(entry)
     } else {
-      const title = writeShortDate(readDate(entry.messageSentTime), preferredLang)
+      const title = formatShortDate(toDate(entry.messageSentTime), preferredLang)
       sections.push({ title, data: [entry] })
     }
   }

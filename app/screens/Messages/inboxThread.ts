@@ -1,4 +1,4 @@
-import { inZone, readDate } from 'app/i18n/dates'
+import { inZone, toDate } from 'app/i18n/dates'
 import { localizeBookingDate, localizeDateTimePanel } from 'app/i18n/dateTexts'
 import { joinNames } from 'app/i18n/labels'
 import { type BookingBundle, getBookingChannelId } from 'app/records/bookings/bookingBundle'
@@ -23,7 +23,7 @@ export function bundleToMessage(bundle: BookingBundle) {
     listingImageId: listing?.cover_img_id ?? '',
     lastMessage: thread?.msgs?.[0]?.body ?? '',
     /** Seconds since 1970. */
-    timestamp: Math.floor((+readDate(bundle.dts_last_msg) || +readDate(BEFORE_ALL)) / 1000),
+    timestamp: Math.floor((+toDate(bundle.dts_last_msg) || +toDate(BEFORE_ALL)) / 1000),
     isRead: bundle.is_read ?? true,
     useType: listing?.use_type ?? '',
     bookingDatesStr: localizeDateTimePanel(inZone(start, details.timezone?.id ?? DEFAULT_ZONE)),
@@ -39,7 +39,7 @@ export function bundleToMessage(bundle: BookingBundle) {
 export type InboxThread = ReturnType<typeof bundleToMessage>
 
 /** "Mar 4" or "4 Mar", as the country of the user's own locale writes it. */
-export const writeShortDate = (date: Date, locale?: string | null) =>
+export const formatShortDate = (date: Date, locale?: string | null) =>
   localizeBookingDate(date, locale?.split('-')[1] ?? '')
 
 /** The booking as the line above its conversation. */
@@ -51,7 +51,10 @@ export function getBookingInformation(bundle?: BookingBundle | null, locale?: st
     bookingImage: listing?.cover_img_id,
     objState,
     bookingStatus: decodeBookingState(objState).bookingState,
-    eventDate: writeShortDate(inZone(bundle.dts_start ?? '', timezone?.id ?? DEFAULT_ZONE), locale),
+    eventDate: formatShortDate(
+      inZone(bundle.dts_start ?? '', timezone?.id ?? DEFAULT_ZONE),
+      locale,
+    ),
     eventDescription: listing?.use_type,
     // Readers take only the number, up to the first blank.
     numOfAttendance: `${attendees} ${attendees === 1 ? ' person' : ' people'}`,

@@ -2,11 +2,10 @@ import { createAction } from '@reduxjs/toolkit'
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { MessageHostSendMessageAction } from 'app/analytics/listingEvents'
 import { MSG_TYPE_REGULAR } from 'app/basics/constants'
-import { isSame } from 'app/basics/isSame'
+import { isEqual } from 'app/basics/isEqual'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { type BookingSchedule, TimeUtils } from 'app/i18n/timeUtils'
-import { getInquiryKey, type InquiryWords } from 'app/records/bookingInProgress/hostWords'
 import {
   getEarlierInquiriesSuccess,
   getInquiryPricingFailure,
@@ -15,6 +14,7 @@ import {
   selectInquiry,
   type getInquiryPricing,
 } from 'app/records/bookingInProgress/inquirySlice'
+import { getInquiryKey, type InquiryValues } from 'app/records/bookingInProgress/messageForms'
 import { selectInquiryDates } from 'app/records/bookingInProgress/newBookingSelectors'
 import { aboutListing } from 'app/records/bookingInProgress/ofListing'
 import { getBookingPricing } from 'app/records/bookingInProgress/reviewPricingSlice'
@@ -54,13 +54,13 @@ function* readInquiry(listingId: string) {
   const listing = yield* select(selectListing, listingId)
   const inquiry = yield* select(selectInquiry, listingId)
   const form = yield* select(selectForm, getInquiryKey(listingId))
-  const words = form.words as Partial<InquiryWords>
+  const values = form.values as Partial<InquiryValues>
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
   const schedule = yield* select(selectInquiryDates, listingId)
   const { google } = yield* select(envSelector)
   const body = combineInquiryData({
     ...inquiry,
-    introMessage: words.introMessage ?? '',
+    introMessage: values.introMessage ?? '',
     hostId: listing.ownerId,
     ssoId,
     listingId: listing._id,
@@ -68,7 +68,7 @@ function* readInquiry(listingId: string) {
     schedule,
     gaClientId: google?.google_analytics_token ?? '',
   })
-  return { listing, inquiry, words, ssoId, schedule, body }
+  return { listing, inquiry, values, ssoId, schedule, body }
 }
 
 /** Waits until the guest has left the listing, or begins another inquiry there. */
@@ -129,7 +129,7 @@ export const postInquiryWorker = formWorker(
   function* ({ payload: { listingId } }) {
     const key = getInquiryKey(listingId)
     const { save } = yield* select(selectForm, key)
-    const { listing, inquiry, words, ssoId, schedule, body } = yield* call(readInquiry, listingId)
+    const { listing, inquiry, values, ssoId, schedule, body } = yield* call(readInquiry, listingId)
     const { data } = yield* call(() =>
       addOnce(key, getSent(body), {
         send: () => inquiryMessagesApi.postInquiryApi(body),
@@ -153,8 +153,8 @@ export const postInquiryWorker = formWorker(
         listingId,
         ssoId,
       },
-      organization: words.organization ?? profile?.organization,
-      profession: words.profession ?? profile?.profession,
+      organization: values.organization ?? profile?.organization,
+      profession: values.profession ?? profile?.profession,
     })
   },
 )
@@ -169,6 +169,6 @@ export const findInquiryWorker = quietWorker(
     const isThere = yield* call(hasArrived, getInquiryKey(listingId), sent)
     // The guest may have gone on writing since.
     const now = getSent((yield* call(readInquiry, listingId)).body)
-    if (isThere && isSame(now, sent)) yield* put(postInquiry({ listingId }))
+    if (isThere && isEqual(now, sent)) yield* put(postInquiry({ listingId }))
   },
 )

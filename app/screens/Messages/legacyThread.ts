@@ -1,4 +1,4 @@
-import { flag, list, number, record, text, type Shaped } from 'app/basics/shape'
+import { flag, list, number, record, text, type Infer } from 'app/basics/schema'
 
 /** A message that the server keeps, of a booking without a channel of the live chat. */
 const message = record({
@@ -14,11 +14,11 @@ const message = record({
   to: record({ sso_id: text() }),
 })
 
-export type LegacyMessage = Shaped<typeof message>
+export type LegacyMessage = Infer<typeof message>
 
 /** The answer that holds a booking's messages. */
 export const legacyThread = record({
   thread: record({ thread_id: text(), total_msg_count: number(), msgs: list(message) }),
 })
 
-export type LegacyThread = Shaped<typeof legacyThread>
+export type LegacyThread = Infer<typeof legacyThread>

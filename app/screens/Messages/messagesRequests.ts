@@ -1,12 +1,12 @@
-import { list, number, record } from 'app/basics/shape'
+import { list, number, record } from 'app/basics/schema'
 import { bookingQuote } from 'app/records/prices/bookingInformation'
-import { answered } from 'app/services/server/answered'
 import { apiClients } from 'app/services/server/apiClients'
 import { Endpoints } from 'app/services/server/endpoints'
+import { parseOrThrow } from 'app/services/server/parseOrThrow'
+import { parseResponse } from 'app/services/server/parseResponse'
 import { path } from 'app/services/server/path'
 import { getRequest, postRequest } from 'app/services/server/request'
-import { requireAnswer } from 'app/services/server/requireAnswer'
-import { shapedAnswer } from 'app/services/server/shapedAnswer'
+import { requireResponse } from 'app/services/server/requireResponse'
 import { legacyThread } from './legacyThread'
 import { combinePostMessageData, type InquiryBody } from './messagePayloads'
 
@@ -20,18 +20,18 @@ const threadsPage = record({
 const unreadCount = record({ thread_count: number(0) })
 
 export const fetchThreadsRequest = (q: string, limit: number, offset: number, isPolled = false) =>
-  requireAnswer(
+  requireResponse(
     'fetchThreadsRequest',
     getRequest({
       endpoint: Endpoints.Threads,
       query: { q, limit, offset },
       options: { isPolled },
     }),
-    (answer) => answered(threadsPage, answer),
+    (answer) => parseOrThrow(threadsPage, answer),
   )
 
 export const postMessageRequest = (message: Parameters<typeof combinePostMessageData>[0]) =>
-  requireAnswer(
+  requireResponse(
     'postMessageRequest',
     postRequest({ endpoint: Endpoints.PostMessage, data: combinePostMessageData(message) }),
     (answer) => answer,
@@ -42,12 +42,12 @@ const INQUIRY = '/v1/contracts/inquiry/guest'
 
 export const inquiryMessagesApi = {
   fetchMessageApi: (bookingId: string) =>
-    shapedAnswer(
+    parseResponse(
       legacyThread,
       api.get(path`/v1/bundles/bookings-inbox/${bookingId}/thread`, { isPolled: true }),
     ),
   fetchUnreadCountApi: (ssoId: string) =>
-    shapedAnswer(
+    parseResponse(
       unreadCount,
       api.get('/v1/messages/user/threads/count', {
         params: { is_read: false, to: ssoId },
@@ -59,6 +59,6 @@ export const inquiryMessagesApi = {
   /** With `quote` the server only names the price. */
   postInquiryApi: (body: InquiryBody, quote = false) =>
     quote
-      ? shapedAnswer(priceOfInquiry, api.post(`${INQUIRY}/quote`, body))
-      : shapedAnswer(bookingQuote, api.post(INQUIRY, body)),
+      ? parseResponse(priceOfInquiry, api.post(`${INQUIRY}/quote`, body))
+      : parseResponse(bookingQuote, api.post(INQUIRY, body)),
 }

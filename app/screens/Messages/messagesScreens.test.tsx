@@ -6,7 +6,7 @@ import { setLocalValues } from 'app/platform/experiments/localValues'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { startTestServer } from 'app/services/startTestServer'
-import { drawNavigator, openScreen } from 'app/store/drawNavigator'
+import { renderNavigator, openScreen } from 'app/store/renderNavigator'
 import { startTestStore } from 'app/store/startTestStore'
 import { forAllTests } from 'server/forAllTests'
 import { useSendDecision } from './chat/useSendDecision'
@@ -29,7 +29,7 @@ const server = forAllTests(startTestServer)
 const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))
 
 test('an empty inbox says so once both lists have come, and while it is asked for again', async () => {
-  const { dispatch } = await drawNavigator({ user: 'guest' })
+  const { dispatch } = await renderNavigator({ user: 'guest' })
   await go('MessageThreadsScreen')
   const answer = (isPriority: boolean) => {
     const data = { threads: {}, totalCount: 0, isPriority, reset: true }
@@ -54,7 +54,7 @@ test('an empty inbox says so once both lists have come, and while it is asked fo
 test('a message goes to the booking of its conversation, whichever was opened above it', async () => {
   const session = await server.signIn('guest-1')
   const watchers = [...bookingsWatchers, ...inquiryMessageWatchers]
-  const { dispatch } = await drawNavigator({ watchers })
+  const { dispatch } = await renderNavigator({ watchers })
   await act(async () => void dispatch(setSession(session)))
 
   await go('MessageChatScreen', { bookingId: 'booking-4' })
@@ -74,7 +74,7 @@ test('a message that comes to a hidden page is unread until its reader is back',
   const note = messages.find(({ body }) => body.startsWith('Thank you'))!
   note.is_read = false
   const session = await server.signIn('guest-1')
-  const { dispatch } = await drawNavigator({
+  const { dispatch } = await renderNavigator({
     watchers: [...bookingsWatchers, ...inquiryMessageWatchers],
   })
   await act(async () => void dispatch(setSession(session)))
@@ -88,7 +88,7 @@ test('a message that comes to a hidden page is unread until its reader is back',
 })
 
 test('a report that could not be sent is told, and its words stay', async () => {
-  await drawNavigator({ user: 'guest' })
+  await renderNavigator({ user: 'guest' })
   await openScreen('StreamMessagesStack', conversation)
   await screen.findByTestId('headerUserFullNameLbl')
   await openScreen('WhyReportingMessageScreen', { messageId: '1', category: 'Offensive' })
@@ -112,11 +112,11 @@ test('each new template begins empty, also while the one before is still being s
     renderHook(() => useMessageTemplates(''), {
       wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
     })
-  const former = open()
-  act(() => former.result.current.change({ name: 'Wi-Fi', content: 'It is on the board.' }))
-  const answer = server.control.hold('/v2/messaging/templates')
-  act(() => former.result.current.save())
-  former.unmount()
+  const previous = open()
+  act(() => previous.result.current.change({ name: 'Wi-Fi', content: 'It is on the board.' }))
+  const answer = server.control.holdResponses('/v2/messaging/templates')
+  act(() => previous.result.current.save())
+  previous.unmount()
   await waitFor(() => expect(server.control.received('/v2/messaging/templates')).toHaveLength(1))
   expect(open().result.current).toMatchObject({ name: '', content: '' })
 
@@ -134,7 +134,7 @@ async function writeTemplate() {
 
 test('templates that could not be read after a save say so, and show the new one at the next try', async () => {
   const session = await server.signIn('host-1')
-  const { dispatch } = await drawNavigator({ watchers: messagesWatchers })
+  const { dispatch } = await renderNavigator({ watchers: messagesWatchers })
   await act(async () => void dispatch(setSession(session)))
   await openScreen('StreamMessagesStack', conversation)
   await openScreen('MessageTemplatesScreen')
@@ -149,17 +149,18 @@ test('templates that could not be read after a save say so, and show the new one
 
 test('a template that is stored while another screen lies above closes its own form', async () => {
   const session = await server.signIn('host-1')
-  const { dispatch, getState } = await drawNavigator({ watchers: messagesWatchers })
+  const { dispatch, getState } = await renderNavigator({ watchers: messagesWatchers })
   await act(async () => void dispatch(setSession(session)))
   await openScreen('StreamMessagesStack', conversation)
   await screen.findByTestId('headerUserFullNameLbl')
   await writeTemplate()
-  const answer = server.control.hold('/v2/messaging/templates')
+  const answer = server.control.holdResponses('/v2/messaging/templates')
   await act(async () => void fireEvent.click(screen.getByTestId('saveTemplateBtn')))
   await openScreen('ListingScreenMessages', { _id: '10062' })
   answer()
-  const isStored = () => Object.values(getState().forms).some((form) => form?.save.end === 'stored')
-  await waitFor(() => expect(isStored()).toBe(true))
+  const isSaved = () =>
+    Object.values(getState().forms).some((form) => form?.save.outcome === 'saved')
+  await waitFor(() => expect(isSaved()).toBe(true))
   expect(CurrentRoute()).toBe('ListingScreenMessages')
   await act(async () => GoBack())
   await waitFor(() => expect(CurrentRoute()).toBe('MessageChatStreamScreen'))

@@ -3,12 +3,12 @@ import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { selectEnvStreamEnabledFlag } from 'app/session/envSelectors'
 import type { RootState } from 'app/session/rootState'
 import type { Upload } from './attachments/useUploads'
-import { getUnsentWords, noConversation, type UndeliveredMessage } from './messagesSlice'
+import { getUnsentMessages, initialConversation, type UndeliveredMessage } from './messagesSlice'
 
 export const selectUnreadCount = (state: RootState) => state.messages.unreadCount
 /** The messages about a booking that the server keeps. */
 export const selectConversation = (state: RootState, bookingId: string) =>
-  state.messages.conversations[bookingId] ?? noConversation
+  state.messages.conversations[bookingId] ?? initialConversation
 /** The open conversation is loading for the first time. */
 export const selectIsLoading = (state: RootState) => state.messages.isLoadingMessages
 /** The inbox is loading. */
@@ -32,7 +32,7 @@ const none: UndeliveredMessage[] = []
 export const selectUndelivered = (state: RootState, channelId = '') =>
   state.messages.undelivered[channelId] ?? none
 /** What the user has written and the other side doesn't have. */
-export const selectUnsentWords = ({ messages }: RootState) => getUnsentWords(messages)
+export const selectUnsentMessages = ({ messages }: RootState) => getUnsentMessages(messages)
 export const selectFallbackInbox = (state: RootState) => state.messages.fallbackInbox
 export const selectPriorityThreadsForView = (state: RootState) =>
   state.messages.priorityThreadsForView

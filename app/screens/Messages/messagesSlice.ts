@@ -44,7 +44,7 @@ type Conversation = {
   outgoing: string
 }
 
-export const noConversation: Conversation = { thread: {}, hasFailed: false, outgoing: '' }
+export const initialConversation: Conversation = { thread: {}, hasFailed: false, outgoing: '' }
 
 const initialState = {
   isLoading: false,
@@ -86,7 +86,7 @@ const change = (
   { bookingId }: OfBooking,
   changes: Partial<Conversation>,
 ) => {
-  conversations[bookingId] = { ...(conversations[bookingId] ?? noConversation), ...changes }
+  conversations[bookingId] = { ...(conversations[bookingId] ?? initialConversation), ...changes }
 }
 
 /** A message could not be sent. What has been written since then stays behind it. */
@@ -97,7 +97,11 @@ const returnText = ({ drafts }: Pick<UnsentWords, 'drafts'>, { bookingId, text }
 /**
  * What the device has to keep. The files end with the app: the text that waits for them is a draft again.
  */
-export function getUnsentWords({ drafts, undelivered, awaitingFiles }: MessagesState): UnsentWords {
+export function getUnsentMessages({
+  drafts,
+  undelivered,
+  awaitingFiles,
+}: MessagesState): UnsentWords {
   const kept = { drafts: { ...drafts }, undelivered }
   for (const waiting of [...awaitingFiles].reverse()) returnText(kept, waiting)
   return kept

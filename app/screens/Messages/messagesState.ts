@@ -1,7 +1,7 @@
 import { debounce, fork, takeEvery } from 'redux-saga/effects'
 import { getInquiryPricing } from 'app/records/bookingInProgress/inquirySlice'
-import { takeLatestOfListing } from 'app/records/bookingInProgress/takeLatestOfListing'
-import { takeNewestOf } from 'app/services/state/takeNewestOf'
+import { takeLatestByListing } from 'app/records/bookingInProgress/takeLatestByListing'
+import { takeLatestResponseById } from 'app/services/state/takeLatestResponseById'
 import type { Watchers } from 'app/session/watchers'
 import {
   findInquiry,
@@ -33,11 +33,11 @@ import {
   postMessageWorker,
 } from './messagesWorkers'
 import {
-  followConversation,
+  startConversationPolling,
   followConversationWorker,
-  followInbox,
+  startInboxPolling,
   followInboxWorker,
-} from './newsWorkers'
+} from './pollingWorkers'
 import { saveTemplate, saveTemplateWorker } from './templates/saveTemplateWorker'
 import { forgetFilesWorker, keepUnsentWorker, restoreUnsentWorker } from './unsentWorkers'
 
@@ -45,13 +45,13 @@ export const inquiryMessageWatchers: Watchers = [
   takeEvery(getEarlierInquiries, getEarlierInquiriesWorker),
   takeEvery(postInquiry, postInquiryWorker),
   takeEvery(findInquiry, findInquiryWorker),
-  takeEvery(followConversation, followConversationWorker),
-  takeNewestOf(getMessage, ({ payload }) => payload.bookingId, getMessageWorker),
+  takeEvery(startConversationPolling, followConversationWorker),
+  takeLatestResponseById(getMessage, ({ payload }) => payload.bookingId, getMessageWorker),
   takeEvery(postMessage, postMessageWorker),
   // A conversation that opens tells of all its new messages at once.
   takeEvery(postMessageRead, postMessageReadWorker),
-  takeNewestOf(getUnreadCount, () => '', getUnreadCountWorker),
-  takeLatestOfListing(getInquiryPricing, getInquiryPricingWorker),
+  takeLatestResponseById(getUnreadCount, () => '', getUnreadCountWorker),
+  takeLatestByListing(getInquiryPricing, getInquiryPricingWorker),
 ]
 
 const changesOfUnsentWords = [
@@ -67,7 +67,7 @@ const TYPING_PAUSE = 500
 export const messagesWatchers: Watchers = [
   takeEvery(saveTemplate, saveTemplateWorker),
   takeEvery(getMessageThreads, getMessageThreadsWorker),
-  takeEvery(followInbox, followInboxWorker),
+  takeEvery(startInboxPolling, followInboxWorker),
   fork(restoreUnsentWorker),
   takeEvery(changesOfUnsentWords, keepUnsentWorker),
   debounce(TYPING_PAUSE, changeDraft, keepUnsentWorker),

@@ -1,11 +1,11 @@
 import { waitFor } from '@testing-library/dom'
 import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
-import { getInquiryKey } from 'app/records/bookingInProgress/hostWords'
 import {
   getInquiryPricing,
   getInquiryPricingFailure,
   selectInquiry,
 } from 'app/records/bookingInProgress/inquirySlice'
+import { getInquiryKey } from 'app/records/bookingInProgress/messageForms'
 import { selectBookingInformation } from 'app/records/bookingInProgress/quoteSelectors'
 import { getBookingPricing } from 'app/records/bookingInProgress/reviewPricingSlice'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
@@ -16,7 +16,7 @@ import {
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
-import { formOpened, formTyped, selectForm } from 'app/services/forms/formsSlice'
+import { formOpened, formEdited, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { recordOpened } from 'app/services/state/keptById'
 import { postContextToState, userReducer } from 'app/session/userSlice'
@@ -185,10 +185,10 @@ test('a conversation and the unread count come though each answer is slower than
   ] as const
   const answers: (() => void)[] = []
   for (const [path, ask] of questions) {
-    answers.push(server.control.hold(path))
+    answers.push(server.control.holdResponses(path))
     ask()
     await waitFor(() => expect(received(path)).toHaveLength(1))
-    server.control.hold(path)
+    server.control.holdResponses(path)
     ask()
     await waitFor(() => expect(received(path)).toHaveLength(2))
   }
@@ -231,7 +231,7 @@ test('an inquiry is priced and sent; a failed quote keeps the one before', async
   const isPricing = () => selectInquiry(getState(), listingId).isPricing
   const key = getInquiryKey(listingId)
   const form = () => selectForm(getState(), key)
-  const write = (introMessage: string) => dispatch(formTyped({ key, words: { introMessage } }))
+  const write = (introMessage: string) => dispatch(formEdited({ key, values: { introMessage } }))
   const readQuote = () => selectBookingInformation(getState(), listingId)
   dispatch(recordOpened({ _id: listing.id }))
   dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listing.id, ownerId: listing.ownerId }))
@@ -253,7 +253,7 @@ test('an inquiry is priced and sent; a failed quote keeps the one before', async
   expect(readQuote()).toBe(quote)
 
   server.control.reset()
-  const answer = server.control.hold('/v1/contracts')
+  const answer = server.control.holdResponses('/v1/contracts')
   dispatch(getInquiryPricing({ listingId }))
   // The guest has gone back to the listing, which asks for the price of a booking.
   dispatch(getBookingPricing({ listingId } as never))
@@ -265,7 +265,7 @@ test('an inquiry is priced and sent; a failed quote keeps the one before', async
 
   server.control.reset()
   dispatch(postInquiry({ listingId }))
-  await waitFor(() => expect(form().save).toMatchObject({ visit: 'first', end: 'stored' }))
+  await waitFor(() => expect(form().save).toMatchObject({ visit: 'first', outcome: 'saved' }))
   expect(received('/v1/contracts/inquiry')).toHaveLength(1)
   expect(server.state.bookings.at(-1)).toMatchObject({
     guestId: 'guest-2',
@@ -280,8 +280,8 @@ test('an inquiry is priced and sent; a failed quote keeps the one before', async
   dispatch(postInquiry({ listingId }))
   await waitFor(() =>
     expect(form()).toMatchObject({
-      save: { visit: 'first', end: 'refused' },
-      words: { introMessage: 'Hello again' },
+      save: { visit: 'first', outcome: 'failed' },
+      values: { introMessage: 'Hello again' },
     }),
   )
   // The next one arrives, and only its answer is lost.
@@ -289,7 +289,7 @@ test('an inquiry is priced and sent; a failed quote keeps the one before', async
     throw new Error('Lost')
   })
   dispatch(postInquiry({ listingId }))
-  await waitFor(() => expect(form().save).toMatchObject({ visit: 'first', end: 'stored' }))
+  await waitFor(() => expect(form().save).toMatchObject({ visit: 'first', outcome: 'saved' }))
   expect(server.state.bookings).toHaveLength(sent + 1)
 })
 
@@ -302,8 +302,8 @@ test('the price of an inquiry ends neither that of another listing nor the sendi
   await waitFor(() => expect(ids.map(isPricing)).toEqual([false, false]))
 
   const [listingId] = ids
-  const sending = () => selectForm(getState(), getInquiryKey(listingId)).sending
-  const answer = server.control.hold('/v1/contracts/inquiry/guest')
+  const sending = () => selectForm(getState(), getInquiryKey(listingId)).pendingSaves
+  const answer = server.control.holdResponses('/v1/contracts/inquiry/guest')
   dispatch(postInquiry({ listingId }))
   // The guest has gone back to the days.
   dispatch(getInquiryPricing({ listingId }))
@@ -317,7 +317,7 @@ test('a template is added once, and deleted, also where an answer was lost', asy
   const { dispatch } = await createStore('host-1')
   const { saveMessageTemplate, deleteMessageTemplate } = messageTemplatesApi.endpoints
   const own = () => server.state.messageTemplates.get('host-1') ?? []
-  const former = own().length
+  const previous = own().length
   const loseAnswer = (path: string) => {
     let isLost = false
     server.control.rewrite(path, (body) => {
@@ -330,7 +330,7 @@ test('a template is added once, and deleted, also where an answer was lost', asy
   const texts = { key, name: 'Wi-Fi', content: 'The password is on the board.' }
   loseAnswer('POST /v2/messaging/templates')
   await dispatch(saveMessageTemplate.initiate(texts)).unwrap()
-  expect(own()).toHaveLength(former + 1)
+  expect(own()).toHaveLength(previous + 1)
 
   server.control.failNext('POST /v2/messaging/templates')
   const unsaved = dispatch(saveMessageTemplate.initiate({ ...texts, content: 'Ask me.' }))
@@ -338,11 +338,11 @@ test('a template is added once, and deleted, also where an answer was lost', asy
 
   server.control.reset()
   loseAnswer('DELETE /v2/messaging/templates')
-  const { id } = own()[former]
+  const { id } = own()[previous]
   const remove = () => dispatch(deleteMessageTemplate.initiate(id)).unwrap()
   await expect(remove()).rejects.toMatchObject({ status: 500 })
   await remove()
-  expect(own()).toHaveLength(former)
+  expect(own()).toHaveLength(previous)
 })
 
 test('what has not been sent waits on the device for its user, and for nobody else', async () => {

@@ -2,12 +2,12 @@ import { shallowEqual } from 'react-redux'
 import { call, delay, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { MSG_TYPE_PRIORITY } from 'app/basics/constants'
-import { answeredBooking } from 'app/records/bookings/bookingBundle'
+import { parseBooking } from 'app/records/bookings/bookingBundle'
 import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { addOnce } from 'app/services/server/addOnce'
 import { EncryptedSession } from 'app/services/session/session'
-import { inPieces } from 'app/services/state/inPieces'
+import { inChunks } from 'app/services/state/inChunks'
 import { quietWorker, worker } from 'app/services/state/worker'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -40,7 +40,7 @@ import {
   postMessageSuccess,
 } from './messagesSlice'
 
-const SMALLEST_PAGE = 20
+const MIN_PAGE = 20
 const INVALID_DATA = 'invalid data supplied: '
 
 type Section = ReturnType<typeof getMessageThreads>['payload']['type']
@@ -48,8 +48,8 @@ type Section = ReturnType<typeof getMessageThreads>['payload']['type']
 function* readRows(type: Section, limit: number, offset: number, isPolled: boolean) {
   try {
     const page = yield* call(fetchThreadsRequest, type, limit, offset, isPolled)
-    const rows = yield* inPieces(page.bookings, (value) => {
-      const booking = answeredBooking(value)
+    const rows = yield* inChunks(page.bookings, (value) => {
+      const booking = parseBooking(value)
       return booking && bundleToMessage(booking)
     })
     const known = rows.filter((row) => row !== undefined)
@@ -71,7 +71,7 @@ const addRows = (held: InboxThreads, rows: InboxThread[]): InboxThreads => ({
  * was, so are those that follow. Otherwise a conversation may have left the list, or others changed.
  */
 function* readNewest(type: Section, held: InboxThreads, total: number) {
-  const newest = yield* readRows(type, SMALLEST_PAGE, 0, true)
+  const newest = yield* readRows(type, MIN_PAGE, 0, true)
   const last = newest.rows.at(-1)
   const count = Object.keys(addRows(held, newest.rows)).length
   const isAll = last && shallowEqual(held[last.bookingId], last)
@@ -103,9 +103,9 @@ export const getMessageThreadsWorker = quietWorker(
       isPriority ? selectPriorityThreadsTotalCount : selectRegularThreadsTotalCount,
     )
     const loaded = Object.keys(shown).length
-    const limit = Math.max(SMALLEST_PAGE, loaded)
+    const limit = Math.max(MIN_PAGE, loaded)
     const isPolled = !nextPage && !full
-    const isLong = loaded > SMALLEST_PAGE
+    const isLong = loaded > MIN_PAGE
     const newest = isPolled && isLong ? yield* readNewest(type, shown, total) : undefined
     const offset = nextPage && loaded < total ? loaded : 0
     const { rows, totalCount } = newest ?? (yield* readRows(type, limit, offset, isPolled))

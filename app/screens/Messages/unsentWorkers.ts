@@ -1,30 +1,30 @@
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { dictionary, list, needed, record, text } from 'app/basics/shape'
+import { dictionary, list, required, record, text } from 'app/basics/schema'
 import { forgetAllPicked } from 'app/platform/photos/pickedFiles'
 import { secureStore } from 'app/platform/storage/secureStore'
-import { inTurn } from 'app/services/state/inTurn'
+import { inQueue } from 'app/services/state/inQueue'
 import { quietWorker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { chatAttachment } from './chat/chatRequests'
-import { selectUnsentWords } from './messagesSelectors'
+import { selectUnsentMessages } from './messagesSelectors'
 import { restoreUnsentWords } from './messagesSlice'
 
 const KEY = 'corvantiaUnsentWords'
 
 const message = record({
-  id: needed(text()),
+  id: required(text()),
   text: text(''),
   type: () => 'regular' as const,
-  created_at: needed(text()),
-  user: needed(record({ id: needed(text()) })),
+  created_at: required(text()),
+  user: required(record({ id: required(text()) })),
   attachments: list(chatAttachment, []),
   // Of one that was on its way nobody has heard whether it arrived.
   status: () => 'failed' as const,
 })
 
 const unsentWords = record({
-  userId: needed(text()),
+  userId: required(text()),
   drafts: dictionary(text(), {}),
   undelivered: dictionary(list(message), {}),
 })
@@ -32,7 +32,7 @@ const unsentWords = record({
 /** Gives the user back what the app was closed with. Another user's words are deleted unread. */
 export function* restoreUnsentWorker() {
   try {
-    yield* inTurn(KEY, function* () {
+    yield* inQueue(KEY, function* () {
       const stored = yield* call(secureStore.getItem, KEY)
       if (!stored) return
       const words = unsentWords(JSON.parse(stored))
@@ -47,8 +47,8 @@ export function* restoreUnsentWorker() {
 
 /** Keeps on the device, for its user, what has been written and not sent. */
 export const keepUnsentWorker = quietWorker('keepUnsentWords', function* () {
-  yield* inTurn(KEY, function* () {
-    const { drafts, undelivered } = yield* select(selectUnsentWords)
+  yield* inQueue(KEY, function* () {
+    const { drafts, undelivered } = yield* select(selectUnsentMessages)
     const userId = yield* select(ssoIdSelector)
     const isEmpty = ![...Object.values(drafts), ...Object.values(undelivered)].some(
       (words) => words?.length,

@@ -2,16 +2,16 @@ import { Portal } from '@gorhom/portal'
 import { StyleSheet } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
-import { SheetReach } from 'app/platform/views/reach'
+import { SheetFocusScope } from 'app/platform/views/focusScope'
 import { colorTokens } from 'app/theme/colorTokens'
 
 /** Covers everything while a request that costs money is on its way. */
 export const ProcessBookingModal = () => (
   <Portal>
     <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.cover}>
-      <SheetReach isOpen>
+      <SheetFocusScope isOpen>
         <ScreenLoader loadingText containerStyle={styles.loader} />
-      </SheetReach>
+      </SheetFocusScope>
     </Animated.View>
   </Portal>
 )

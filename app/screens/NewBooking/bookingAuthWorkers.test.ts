@@ -1,4 +1,4 @@
-import { isIn } from 'app/records/bookings/decisionProofs'
+import { isIn } from 'app/records/bookings/bookingPredicates'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { forAllTests } from 'server/forAllTests'

@@ -1,10 +1,10 @@
 import { call } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
+import { bookingMatches } from 'app/records/bookings/bookingMatches'
+import type { BookingPredicate } from 'app/records/bookings/bookingPredicates'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
-import type { Proof } from 'app/records/bookings/decisionProofs'
-import { hasReached } from 'app/records/bookings/hasReached'
-import { reportRefusal } from 'app/records/bookings/reportRefusal'
+import { reportBookingError } from 'app/records/bookings/reportBookingError'
 import { pollUntil } from 'app/services/state/pollUntil'
 import { waitForAuthorisation } from './payment/cardAuthorisation'
 
@@ -13,7 +13,7 @@ type StoredChange = {
   /** What reports call it. */
   name: string
   /** How its booking shows that the server is done. */
-  isDone: Proof
+  isDone: BookingPredicate
   /** Where the space lies. */
   country?: string
 }
@@ -31,9 +31,9 @@ const follow = (step: string, wait: Wait) =>
       if (failure?.location) reportFailure(failure.location, new Error(failure.message))
       return failure?.message
     } catch (error) {
-      const message = reportRefusal(`${change.name}.${step}`, error)
+      const message = reportBookingError(`${change.name}.${step}`, error)
       // Where only the look has failed, the booking shows whether the server is done.
-      const isDone = () => hasReached(bookingId, change.isDone).catch(() => false)
+      const isDone = () => bookingMatches(bookingId, change.isDone).catch(() => false)
       return (yield* call(isDone)) ? undefined : message
     }
   }

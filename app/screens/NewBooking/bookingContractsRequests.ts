@@ -1,10 +1,10 @@
-import { flag, number, record, text } from 'app/basics/shape'
+import { flag, number, record, text } from 'app/basics/schema'
 import type { BookingTerms } from 'app/records/bookingInProgress/bookingDetailsSlice'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { bookingQuote } from 'app/records/prices/bookingInformation'
 import { apiClients } from 'app/services/server/apiClients'
+import { parseResponse } from 'app/services/server/parseResponse'
 import { path } from 'app/services/server/path'
-import { shapedAnswer } from 'app/services/server/shapedAnswer'
 
 const api = apiClients.corvantiaAuthApi
 
@@ -42,21 +42,21 @@ const clientAction = record(
 
 export const bookingContractsApi = {
   createBookingApi: (body: BookingRequestBody) =>
-    shapedAnswer(bookingQuote, api.post('/v1/contracts/request/guest', body)),
+    parseResponse(bookingQuote, api.post('/v1/contracts/request/guest', body)),
   checkForPendingCCAuth: (controlId: string) =>
-    shapedAnswer(
+    parseResponse(
       pendingAuthorisations,
       api.get(path`/v1/contracts/${controlId}/count/pending/auth`, { isPolled: true }),
     ),
   getBookingClientActionData: (controlId: string) =>
-    shapedAnswer(
+    parseResponse(
       clientAction,
       api.get(path`/v2/payments/bookings/${controlId}/payments/client_action_data`, {
         isPolled: true,
       }),
     ),
   getBookingPricingApi: (body: QuoteBody) =>
-    shapedAnswer(bookingQuote, api.post('/v1/contracts/request/guest/quote', body)),
+    parseResponse(bookingQuote, api.post('/v1/contracts/request/guest/quote', body)),
   getGuestNeedsVerification: (body: VerificationBody) =>
-    shapedAnswer(verification, api.post('/v1/verification/listing', body)),
+    parseResponse(verification, api.post('/v1/verification/listing', body)),
 }

@@ -12,12 +12,12 @@ import {
 } from 'app/records/bookingInProgress/checkoutSlice'
 import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
 import { getSocialEventsPolicy } from 'app/records/bookingInProgress/hostRulesSlice'
-import { forgetHostWordsWorker } from 'app/records/bookingInProgress/hostWords'
+import { forgetHostWordsWorker } from 'app/records/bookingInProgress/messageForms'
 import {
   getBookingPricing,
   getBookingPricingNew,
 } from 'app/records/bookingInProgress/reviewPricingSlice'
-import { takeLatestOfListing } from 'app/records/bookingInProgress/takeLatestOfListing'
+import { takeLatestByListing } from 'app/records/bookingInProgress/takeLatestByListing'
 import {
   createBillingRequest,
   fetchBillingRequest,
@@ -50,17 +50,17 @@ import {
 import { getSpaceCountryStatusRequest } from './spaceCountrySlice'
 
 export const identityVerificationSaga: Watchers = [
-  takeLatestOfListing(updateGuestNeedsVerificationRequest, getGuestNeedsVerificationRequest),
-  takeLatestOfListing(createIdentitySessionRequest, createIdentitySessionWorker),
-  takeLatestOfListing(pollIdentitySessionRequest, pollIdentitySessionWorker),
+  takeLatestByListing(updateGuestNeedsVerificationRequest, getGuestNeedsVerificationRequest),
+  takeLatestByListing(createIdentitySessionRequest, createIdentitySessionWorker),
+  takeLatestByListing(pollIdentitySessionRequest, pollIdentitySessionWorker),
 ]
 
 export const createBookingWatchers: Watchers = [
   takeEvery(getBookingPricingNew, collectQuoteWorker),
-  takeLatestOfListing(getBookingPricing, getBookingPricingWorker),
-  takeLatestOfListing(getSocialEventsPolicy, getEventPolicyWorker),
-  takeLatestOfListing(applyCorvantiaCredits, applyCorvantiaCreditsWorker),
-  takeLatestOfListing(getStripeConfigsRequest, fetchStripeConfigsAndCheckPlatformPay),
+  takeLatestByListing(getBookingPricing, getBookingPricingWorker),
+  takeLatestByListing(getSocialEventsPolicy, getEventPolicyWorker),
+  takeLatestByListing(applyCorvantiaCredits, applyCorvantiaCreditsWorker),
+  takeLatestByListing(getStripeConfigsRequest, fetchStripeConfigsAndCheckPlatformPay),
   // The next booking neither ends nor waits for one whose card is still being checked.
   takeEvery(createBooking, requestBookingWorker),
   takeEvery([clearCreateBookingFields, recordLeft], forgetHostWordsWorker),
@@ -72,5 +72,5 @@ export const billingSaga: Watchers = [
   takeEvery(updateBillingRequest, updateBillingAddress),
   takeLatest(fetchVatRequest, fetchVatAddress),
   takeLatest(getSpaceCountryStatusRequest, getSpaceCountryStatusWorker),
-  takeLatestOfListing(processBilling, processBillingWorker),
+  takeLatestByListing(processBilling, processBillingWorker),
 ]

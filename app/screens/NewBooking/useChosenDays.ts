@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux'
-import { addDays, readDate } from 'app/i18n/dates'
+import { addDays, toDate } from 'app/i18n/dates'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import {
   removeDateAndTime,
@@ -28,7 +28,7 @@ export function useChosenDays(
 
   function extendADay() {
     const last = reviewPricingDates.at(-1)
-    if (last) dispatch(setSelectedDay({ listingId, day: addDays(readDate(last.date), 1) }))
+    if (last) dispatch(setSelectedDay({ listingId, day: addDays(toDate(last.date), 1) }))
     open({ extendADay: true })
   }
 

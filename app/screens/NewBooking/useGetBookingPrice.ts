@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { BookingPriceCreatedAnalytics } from 'app/analytics/bookingEvents'
-import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
+import { useStableCallback } from 'app/basics/useStableCallback'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
@@ -59,7 +59,7 @@ export function useGetBookingPrice(listingId: string, disableSalesTax = false) {
   // The price that is shown may still be that of the step before.
   const isBeforeTaxes = listing.country === 'US' && bookingInformation.isBeforeTaxes
 
-  const trackBookingPriceCreated = useUnchangingHandler<void>(() => {
+  const trackBookingPriceCreated = useStableCallback<void>(() => {
     if (!spaceRental || !listing._id) return
     BookingPriceCreatedAnalytics({ ...review, email })
   })

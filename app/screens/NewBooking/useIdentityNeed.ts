@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { useDispatch } from 'react-redux'
+import { useStableCallback } from 'app/basics/useStableCallback'
 import { useSubject } from 'app/basics/useSubject'
-import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
-import { tellFailure } from 'app/components/toasts/tellFailure'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import {
   updateGuestNeedsVerificationRequest,
   type BookingTerms,
@@ -36,8 +36,8 @@ export function useIdentityNeed(listingId: string, onAnswer: (isNeeded: boolean)
   useSubject(IdentityVerificationSubject$, (answer) => {
     if (answer.listingId === listingId && takeAnswer()) onAnswer(answer.guestNeedsVerification)
   })
-  const handleFailure = useUnchangingHandler((failure: string) => {
-    if (failure && takeAnswer()) tellFailure()
+  const handleFailure = useStableCallback((failure: string) => {
+    if (failure && takeAnswer()) showErrorToast()
   })
   useEffect(() => handleFailure(error), [error, handleFailure])
 

@@ -6,10 +6,10 @@ import { capitalizeFirstLetterText } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { ThreeDotsIcon } from 'app/icons/namedIcons'
 import { onDrag } from 'app/platform/views/keyboardDismissal'
-import { letMouseDrag, type Strip } from 'app/platform/views/mouseDrag'
+import { enableMouseDrag, type Strip } from 'app/platform/views/mouseDrag'
 import { selectEnvSearchActivities } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { FOCUS_FRAME } from 'app/theme/focusFrame'
+import { FOCUS_RING } from 'app/theme/focusRing'
 import { windowWidth } from 'app/theme/window'
 import { DefaultActivity, getDefaultActivities } from './picker/defaultActivities'
 
@@ -18,7 +18,7 @@ const SPACING = 12
 
 const calculatePhotoCellWidth = () => (windowWidth - 40) / NUM_COLUMNS - 6
 
-const draggable = (row: Strip) => letMouseDrag(row, [])
+const draggable = (row: Strip) => enableMouseDrag(row, [])
 
 type Properties = {
   contentContainerStyle?: StyleProp<ViewStyle>
@@ -78,6 +78,6 @@ export function DefaultActivitySelector({
 const styles = StyleSheet.create({
   cells: { flexDirection: 'row', gap: SPACING },
   grid: { flexWrap: 'wrap' },
-  gridList: { margin: -FOCUS_FRAME },
-  gridContent: { padding: FOCUS_FRAME },
+  gridList: { margin: -FOCUS_RING },
+  gridContent: { padding: FOCUS_RING },
 })

@@ -9,7 +9,7 @@ import {
   setShowSearchMap,
   type SearchHit,
 } from 'app/records/search/searchSlice'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { renderNavigator } from 'app/store/renderNavigator'
 import { getStartRegion, haveRegionsChanged } from './searchRegion'
 
 const hit = (_id: string, total: number, location?: SearchHit['location']): SearchHit => ({
@@ -41,7 +41,7 @@ beforeAll(() => {
 test('a guest looks at a space on the map, moves on and searches there', async () => {
   const query = jest.fn(async () => ({ state: 'denied' }))
   Object.defineProperty(navigator, 'permissions', { value: { query }, configurable: true })
-  const store = await drawNavigator()
+  const store = await renderNavigator()
   const getSearch = () => store.getState().search
   await act(async () => {
     const data = Object.fromEntries(hits.map((one) => [one._id, one]))
@@ -85,7 +85,7 @@ test('a guest looks at a space on the map, moves on and searches there', async (
 })
 
 test('the card over the map follows the dates of the search, and goes with its space', async () => {
-  const store = await drawNavigator()
+  const store = await renderNavigator()
   const find = async (day: string, found: SearchHit[]) => {
     const availability_hits = [{ queried_range: { start: `${day}T09:00`, end: `${day}T17:00` } }]
     const data = Object.fromEntries(found.map((one) => [one._id, { ...one, availability_hits }]))

@@ -6,14 +6,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { TrackMapListingClicked } from 'app/analytics/mapEvents'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
-import { whileShown } from 'app/basics/whileShown'
+import { whileMounted } from 'app/basics/whileMounted'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
-import { SpokenText } from 'app/components/text/SpokenText'
+import { VisuallyHidden } from 'app/components/text/VisuallyHidden'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { AMOUNT_HIDDEN_UNDER_HEADER } from 'app/navigation/hoveringButtonLayout'
-import { untouchedFor } from 'app/platform/device/untouched'
+import { userIdleFor } from 'app/platform/device/userIdle'
 import {
   filterSelector,
   selectHasSearchFailed,
@@ -48,8 +48,8 @@ function usePinnedListings() {
 
   useEffect(
     () =>
-      whileShown(async (isShown) => {
-        await untouchedFor(QUIET_MS)
+      whileMounted(async (isShown) => {
+        await userIdleFor(QUIET_MS)
         if (isShown()) setPinned(found)
       }),
     [found],
@@ -113,9 +113,9 @@ export function SearchMap() {
     <View style={styles.container}>
       {isCardShowing && (
         // The list, with the heading of both, has made room for the card.
-        <SpokenText role="heading" aria-level={1}>
+        <VisuallyHidden role="heading" aria-level={1}>
           {localized('spoken.map')}
-        </SpokenText>
+        </VisuallyHidden>
       )}
       <Map
         {...getStartRegion(viewport)}

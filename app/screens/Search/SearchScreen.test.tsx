@@ -19,8 +19,8 @@ import {
 } from 'app/records/search/searchSlice'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import type { RootState } from 'app/session/rootState'
-import { drawNavigator } from 'app/store/drawNavigator'
 import { reducers } from 'app/store/reducers'
+import { renderNavigator } from 'app/store/renderNavigator'
 import { getDefaultSpaceTypeFiltersForActivity } from './defaultSpaceTypes'
 import {
   FULL_SERVICE,
@@ -55,7 +55,7 @@ const answer = (ids: string[], total = 40) =>
 afterEach(() => setLocalValues({ experiments: {} }))
 
 async function drawResults(ids: string[]) {
-  const store = await drawNavigator()
+  const store = await renderNavigator()
   await act(async () => {
     const searchActivities = [{ id: activityId, dropdown: 'Photo Shoot' }]
     store.dispatch(getEnvUserSettingsSuccess({ searchActivities }))
@@ -176,7 +176,7 @@ test('a listing opens with the day that it was found for, and only with that', a
 })
 
 test('a listing whose own page has led to the results opens above them', async () => {
-  const store = await drawNavigator()
+  const store = await renderNavigator()
   await act(async () => Navigate('ListingScreen', { _id: 'a' }))
   await act(async () => {
     store.dispatch(answer(['a']))

@@ -2,11 +2,11 @@ import { Portal } from '@gorhom/portal'
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
 import { useDeferredValue, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Later } from 'app/components/layout/Later'
+import { Deferred } from 'app/components/layout/Deferred'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { AMOUNT_HIDDEN_UNDER_HEADER } from 'app/navigation/hoveringButtonLayout'
-import { EarlyLayout } from 'app/platform/views/earlyLayout'
-import { CoveredReach } from 'app/platform/views/reach'
+import { MeasureWhileHidden } from 'app/platform/views/earlyLayout'
+import { InertWhenCovered } from 'app/platform/views/focusScope'
 import { useHearts } from 'app/records/boards/useHearts'
 import { selectShowSearchMap } from 'app/records/search/searchSelectors'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
@@ -21,7 +21,7 @@ import {
   useFiltersOfActivity,
   useIsMapMounted,
   useOwnSearch,
-  useReconnection,
+  useRefetchOnReconnect,
   useSearchOfLateChoice,
   useSearchOrigin,
   useWayBackToBoard,
@@ -40,7 +40,7 @@ function SearchEffects() {
   useFiltersOfActivity()
   useOwnSearch()
   useDaysToCome()
-  useReconnection()
+  useRefetchOnReconnect()
   return null
 }
 
@@ -56,7 +56,9 @@ function UnderlyingMap() {
   const showsExperiment = useShowsSearchExperiment()
   return (
     <>
-      <CoveredReach isCovered={!isMapShown}>{isMapMounted ? <SearchMap /> : null}</CoveredReach>
+      <InertWhenCovered isCovered={!isMapShown}>
+        {isMapMounted ? <SearchMap /> : null}
+      </InertWhenCovered>
       {showsExperiment && isMapMounted && (
         <Portal>
           <SearchExperimentValuesBottomSheet />
@@ -75,14 +77,14 @@ export function SearchScreen() {
   const [isOpened, setIsOpened] = useState(isFocused)
   if (isFocused && !isOpened) setIsOpened(true)
   const isDue = useDeferredValue(true, isOpened) || isOpened
-  if (!isDue) return <EarlyLayout />
+  if (!isDue) return <MeasureWhileHidden />
 
   return (
     <SearchWhileShown>
       {isOpened && (
-        <Later>
+        <Deferred>
           <SearchEffects />
-        </Later>
+        </Deferred>
       )}
       <ResultsWhileSeen>
         {isOpened && <SearchOfLateChoice />}

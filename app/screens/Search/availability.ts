@@ -1,6 +1,6 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { CalendarTypeEnum } from 'app/basics/enumerations'
-import { addDays, readDate, startOfDay, writeDate } from 'app/i18n/dates'
+import { addDays, toDate, startOfDay, formatDateAs } from 'app/i18n/dates'
 import { timeSlotTable, type TimeSlot } from 'app/i18n/timeSlots'
 import type { SearchFilter } from 'app/records/search/searchFilter'
 
@@ -9,7 +9,7 @@ type Range = string[]
 type Slot = Pick<TimeSlot, 'h' | 'm' | 'overnight'> | undefined
 type Slots = { startTime?: Slot; endTime?: Slot }
 
-const LONGEST_DATE_RANGE = 20
+const MAX_DATE_RANGE = 20
 
 export const hasCalendarDateFilter = ({
   calendarType,
@@ -32,12 +32,12 @@ const buildTimeStringFromSearchTime = (slot: Slot) =>
 const getDateTimeString = (date: string, slot: Slot) =>
   `${date}T${buildTimeStringFromSearchTime(slot)}`
 
-const dayKey = (date: Date) => writeDate(date, 'YYYY-MM-DD')
+const dayKey = (date: Date) => formatDateAs(date, 'YYYY-MM-DD')
 
 /** One day, with its times when both are chosen. An overnight end falls on the next day. */
 function dayRange(date: string, { startTime, endTime }: Slots): Range {
   if (!startTime || !endTime) return [date, date]
-  const endDate = endTime.overnight ? dayKey(addDays(readDate(date), 1)) : date
+  const endDate = endTime.overnight ? dayKey(addDays(toDate(date), 1)) : date
   return [getDateTimeString(date, startTime), getDateTimeString(endDate, endTime)]
 }
 
@@ -162,9 +162,9 @@ export function getAvailabilityFromString(text: string): ReadAvailability {
       const elements = piece.replace(/[\]"]/g, '').split(',').filter(Boolean)
       if (elements.length !== 2 && elements.length !== 4) continue
       const { start, end, startTime, endTime, isMonth } = readPiece(elements)
-      const first = readDate(start)
-      const span = Math.round((readDate(end).getTime() - first.getTime()) / 86400000)
-      if (span > LONGEST_DATE_RANGE) {
+      const first = toDate(start)
+      const span = Math.round((toDate(end).getTime() - first.getTime()) / 86400000)
+      if (span > MAX_DATE_RANGE) {
         result.calendarType = CalendarTypeEnum.FLEXIBLE
         result.months.push(start.slice(0, 7))
       } else if (span >= 0) {

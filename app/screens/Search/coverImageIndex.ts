@@ -1,4 +1,4 @@
-import { dictionary, list, record, text } from 'app/basics/shape'
+import { dictionary, list, record, text } from 'app/basics/schema'
 import { NO_IMAGE_FILTER } from 'app/records/search/searchFilter'
 import type { SearchHit } from 'app/records/search/searchSlice'
 

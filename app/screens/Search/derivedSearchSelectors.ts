@@ -36,7 +36,7 @@ import type { FilterPart } from './searchQuery'
 
 /** The amenity of venues that include food and drink. */
 export const FULL_SERVICE = 'is_full_service'
-const MOST_AMENITIES = 30
+const MAX_AMENITIES = 30
 
 export const selectHasActivities = (state: RootState) =>
   Boolean(selectEnvSearchActivities(state)?.length)
@@ -171,7 +171,7 @@ const selectCarousel = createSelector(
 )
 
 export const selectCarouselAmenityFilters = createSelector([selectCarousel], (options) =>
-  options.filter(({ section }) => section === 'features').slice(0, MOST_AMENITIES),
+  options.filter(({ section }) => section === 'features').slice(0, MAX_AMENITIES),
 )
 
 export const selectCarouselFilters = createSelector([selectCarousel], (options) =>

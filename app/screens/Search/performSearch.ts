@@ -4,7 +4,7 @@ import { getSearchExperiments } from 'app/analytics/remoteConfig'
 import { SearchExperimentLoaded } from 'app/analytics/searchEvents'
 import { ViewedProductCategory, ViewedSearchResult } from 'app/analytics/searchResultEvents'
 import { convertToBuffer } from 'app/basics/converters'
-import { isSame } from 'app/basics/isSame'
+import { isEqual } from 'app/basics/isEqual'
 import { selectDisplayBadging } from 'app/records/search/searchedActivity'
 import type { SearchFilter } from 'app/records/search/searchFilter'
 import { searchMade } from 'app/records/search/searchMade'
@@ -88,10 +88,10 @@ function recentSearch(filter: SearchFilter, activityId: string) {
 
 /** Keeps what the total prices are asked for, and asks when it has changed. */
 function* updatePrices(query: SearchQuery, { filter, slots, options }: SearchContext) {
-  const former = yield* select(selectSearchParamsForPrices)
+  const previous = yield* select(selectSearchParamsForPrices)
   const body = formatSearchParamsForPricesReq(query, filter, slots.startTime, slots.endTime)
   yield* put(setSearchParams(body))
-  if (options.totalPrice && !isSame(body, former)) yield* put(searchListingsPricesRequest(body))
+  if (options.totalPrice && !isEqual(body, previous)) yield* put(searchListingsPricesRequest(body))
 }
 
 function* findSpaces(query: SearchQuery, context: SearchContext) {

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { PlacesAnswer } from 'app/services/places/googleApi'
+import type { PlacesResponse } from 'app/services/places/googleApi'
 
 export type PlacesQuery = {
   locationValue: string
@@ -8,7 +8,7 @@ export type PlacesQuery = {
   from?: string
 }
 
-const initialState = { places: {} as PlacesAnswer, message: '', isLoading: false }
+const initialState = { places: {} as PlacesResponse, message: '', isLoading: false }
 
 const placesSlice = createSlice({
   name: 'places',
@@ -17,7 +17,7 @@ const placesSlice = createSlice({
     getPlaces(state, _action: PayloadAction<PlacesQuery>) {
       state.isLoading = true
     },
-    getPlacesSuccess(state, { payload }: PayloadAction<{ data: PlacesAnswer; message: string }>) {
+    getPlacesSuccess(state, { payload }: PayloadAction<{ data: PlacesResponse; message: string }>) {
       state.places = payload.data
       state.message = payload.message
       state.isLoading = false

@@ -1,4 +1,4 @@
-import { isValid, readDate, writeDate } from 'app/i18n/dates'
+import { isValid, toDate, formatDateAs } from 'app/i18n/dates'
 import { get12HourTimeFrom24HourTime, getTimePickerIndexFromTimeMap } from 'app/i18n/timeSlots'
 import type { PrefilledDate } from 'app/records/search/searchSlice'
 import type { AvailabilityHitModel } from 'app/services/listings/convertListingItemProps'
@@ -19,7 +19,7 @@ function getPrefilledDateFromListingQueriedRange(
 ): PrefilledDate | undefined {
   const [day, start] = range?.start?.split('T') ?? []
   const [, end] = range?.end?.split('T') ?? []
-  const date = readDate(day)
+  const date = toDate(day)
   const startTime = get12HourTimeFrom24HourTime(start)
   const endTime = get12HourTimeFrom24HourTime(end)
   const startTimeIndex = getTimePickerIndexFromTimeMap(startTime)
@@ -28,7 +28,7 @@ function getPrefilledDateFromListingQueriedRange(
   if (startTimeIndex === undefined || endTimeIndex === undefined) return undefined
   return {
     date: date.toISOString(),
-    dateString: writeDate(date, 'YYYY-MM-DD'),
+    dateString: formatDateAs(date, 'YYYY-MM-DD'),
     startTime,
     endTime,
     startTimeIndex,

@@ -1,4 +1,4 @@
-import { dropAbsent } from 'app/basics/dropAbsent'
+import { omitUndefined } from 'app/basics/omitUndefined'
 import { formatDashedLowerString } from 'app/i18n/serverValues'
 import type { TimeSlot } from 'app/i18n/timeSlots'
 import {
@@ -135,7 +135,7 @@ export function buildSearchParams(context: SearchContext): SearchQuery {
   const from = options.from !== undefined && options.from >= 0 ? options.from : context.nextIndex
   const availability = getAvailability(filter, slots, false)
   const wanted = Object.values(listFilter(filter, options)).filter(([, value]) => value)
-  return dropAbsent({
+  return omitUndefined({
     from,
     size: options.size,
     ...(isSuggested
@@ -184,7 +184,7 @@ export function formatSearchParamsForPricesReq(
 ): SearchPricesParams {
   const kept = Object.entries(query).filter(([key]) => !notForPrices.includes(key))
   const { bbox_of_interest, viewport_bbox, ...body } = Object.fromEntries(kept)
-  return dropAbsent({
+  return omitUndefined({
     ...body,
     bbox_of_interest: readBox(bbox_of_interest),
     viewport_bbox: readBox(viewport_bbox),

@@ -1,13 +1,13 @@
-import { list, needed, number, record, text, type Shape } from 'app/basics/shape'
+import { list, required, number, record, text, type Schema } from 'app/basics/schema'
 import { localizeAllFilters, type LocalizedFilters } from 'app/i18n/filterLabels'
 import { searchHit } from 'app/records/listings/searchHit'
-import { answered } from 'app/services/server/answered'
 import { apiClients } from 'app/services/server/apiClients'
 import { Endpoints } from 'app/services/server/endpoints'
+import { parseOrThrow } from 'app/services/server/parseOrThrow'
+import { parseResponse } from 'app/services/server/parseResponse'
 import { reportServerFailure } from 'app/services/server/reportServerFailure'
 import { getRequest, postRequest, type RequestSpecWithData } from 'app/services/server/request'
-import { requireAnswer } from 'app/services/server/requireAnswer'
-import { shapedAnswer } from 'app/services/server/shapedAnswer'
+import { requireResponse } from 'app/services/server/requireResponse'
 import type { SearchQuery } from './searchQuery'
 
 const searchAnswer = record({
@@ -23,7 +23,7 @@ const searchAnswer = record({
   ),
   suggested_filters: list(
     record({
-      name: needed(text()),
+      name: required(text()),
       display_name: text(''),
       canonical_id: text(),
       cloudinary_id: text(),
@@ -40,7 +40,7 @@ const isPresent = ([, value]: [string, unknown]) => value !== null && value !== 
 /** With `repeatArrays` a list is sent as its key repeated once for each element. */
 const searchListingsApi = {
   findListingsApi: (params: SearchQuery, repeatArrays = false) =>
-    shapedAnswer(
+    parseResponse(
       searchAnswer,
       apiClients.corvantiaAuthApi.get(Endpoints.Listings, {
         params: {
@@ -57,16 +57,16 @@ export const { findListingsApi } = searchListingsApi
 /** The whole answer to a request of visitors, who need not be signed in. */
 async function ask<T>(
   location: string,
-  shape: Shape<T>,
+  schema: Schema<T>,
   send: typeof getRequest | typeof postRequest,
   spec: RequestSpecWithData,
 ) {
   const request = send({ ...spec, options: { useAccessToken: false } })
-  const data = await requireAnswer(location, request, (answer) => answered(shape, answer))
+  const data = await requireResponse(location, request, (answer) => parseOrThrow(schema, answer))
   return { ...(await request), data }
 }
 
-const filterList = list(record({ canonical_id: needed(text()), display_name: text('') }), [])
+const filterList = list(record({ canonical_id: required(text()), display_name: text('') }), [])
 
 const filterLists = record({
   space_types: filterList,
@@ -84,7 +84,7 @@ export const fetchFiltersRequest = (activityId: string) =>
     query: { activity_type: activityId },
   })
 
-const timeOfDay = record({ h: needed(number()), m: number(0) })
+const timeOfDay = record({ h: required(number()), m: number(0) })
 
 type DefaultTimesQuery = { activity_id: string; dow: number[] }
 

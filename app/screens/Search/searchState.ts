@@ -10,7 +10,7 @@ import {
   getSearchRequest,
 } from 'app/records/search/searchSlice'
 import { saveLocation } from 'app/services/places/savedLocation'
-import { endedBy } from 'app/services/state/endedBy'
+import { cancelOn } from 'app/services/state/cancelOn'
 import type { Watchers } from 'app/session/watchers'
 import { getPlaces, type PlacesQuery } from './placesSlice'
 import { searchListingsPricesRequest } from './searchListingsPricesSlice'
@@ -20,7 +20,7 @@ import * as workers from './searchWorkers'
 const newSearch = [getSearchIdle, clearSearch, getSearchRequest]
 
 export const searchWatchers: Watchers = [
-  throttle(500, getSearchRequest, endedBy(newSearch, workers.getSearchRequestWorker)),
+  throttle(500, getSearchRequest, cancelOn(newSearch, workers.getSearchRequestWorker)),
   takeLatest(getAllFiltersRequest, workers.getAllFiltersRequestWorker),
   fork(workers.followActivities),
 ]

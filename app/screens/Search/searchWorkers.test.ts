@@ -64,7 +64,7 @@ const queries = () =>
 
 test('a late answer to an older filter is dropped, and the new search starts at its first page', async () => {
   const { search, getSearch, settled } = createSearch()
-  const answer = server.control.hold(LISTINGS)
+  const answer = server.control.holdResponses(LISTINGS)
   search({ keyword: 'Photo Shoot' })
   await waitFor(() => expect(queries()).toHaveLength(1))
   search({ instantBook: true })
@@ -191,7 +191,7 @@ test('places found for an earlier text never replace those of a later one', asyn
   const found = () => selectPlacesPredictions(getState()).map(({ description }) => description)
   const type = (locationValue: string) => dispatch(getPlaces({ locationValue, sessionToken: '' }))
   const lookups = () => server.control.received('/maps/api/place')
-  const answer = server.control.hold('/maps/api/place', 1)
+  const answer = server.control.holdResponses('/maps/api/place', 1)
   type('Oakland')
   await waitFor(() => expect(lookups()).toHaveLength(1))
   type('Los Angeles')

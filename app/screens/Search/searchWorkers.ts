@@ -22,7 +22,7 @@ import {
 } from 'app/records/search/searchSlice'
 import { googleApi, type PlacePrediction } from 'app/services/places/googleApi'
 import { stringifyError } from 'app/services/server/corvantiaApi'
-import { inPieces } from 'app/services/state/inPieces'
+import { inChunks } from 'app/services/state/inChunks'
 import { selectEnvSearchActivities } from 'app/session/envSelectors'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import { toListingCard } from './derivedSearchSelectors'
@@ -45,7 +45,7 @@ export function* getSearchRequestWorker({ payload }: ReturnType<typeof getSearch
   try {
     const result = yield* call(performSearch, payload)
     // List and map draw cards, which are ready before either of them looks.
-    yield* call(inPieces, Object.values(result.data), toListingCard)
+    yield* call(inChunks, Object.values(result.data), toListingCard)
     yield* put(getSearchSuccess(result))
   } catch (error) {
     yield* put(getSearchFailure({ message: stringifyError(error) }))

@@ -1,15 +1,15 @@
 import { useDispatch } from 'react-redux'
 import { getSurveys } from 'app/analytics/remoteConfig'
-import { list, needed, number, record, text, type Shape } from 'app/basics/shape'
+import { list, required, number, record, text, type Schema } from 'app/basics/schema'
 import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectAllValidSurveys } from 'app/session/userSelectors'
 import { getValidSurveys, setSurveySeen, type SurveyDefinition } from 'app/session/userSlice'
 import { forgetSurveySeen, markSurveySeen } from './surveyMarks'
 
-const definitions: Shape<SurveyDefinition[]> = list(
+const definitions: Schema<SurveyDefinition[]> = list(
   record({
-    statsig_id: needed(text()),
+    statsig_id: required(text()),
     location: text(''),
     title: text(''),
     description: text(''),

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { IconButton } from 'app/components/buttons/IconButton'
 import { Input } from 'app/components/fields/Input'
-import { readTypedNumber } from 'app/components/fields/typedNumber'
+import { parseNumberInput } from 'app/components/fields/numberInput'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -67,11 +67,11 @@ function AttendeesField({
 
   if (shownNumber !== numberOfAttendees) {
     setShownNumber(numberOfAttendees)
-    if (readTypedNumber(text, 0) !== numberOfAttendees) setText(String(numberOfAttendees))
+    if (parseNumberInput(text, 0) !== numberOfAttendees) setText(String(numberOfAttendees))
   }
 
   function change(typed: string) {
-    const count = readTypedNumber(typed, 0)
+    const count = parseNumberInput(typed, 0)
     // There is no half attendee: the field stays as it was.
     if (count === undefined) return
     clearTimeout(timer.current)

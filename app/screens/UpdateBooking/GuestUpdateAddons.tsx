@@ -11,13 +11,13 @@ import { AddOn } from './AddOn'
 import { PricingCard } from './PricingCard'
 import { useReviewPricing } from './ReviewPricingContext'
 import { useBookingChange } from './useBookingChange'
-import { useTypedChange } from './useTypedChange'
+import { useChangeForm } from './useChangeForm'
 
 /** The second step of a change: what is ordered with the space, and how much of it. */
 export function GuestUpdateAddons() {
   const { bookingId } = useReviewPricing()
   const { selectedAddons, addOnsMerged } = useBookingChange(bookingId)
-  const { addOne, removeOne } = useTypedChange(bookingId)
+  const { addOne, removeOne } = useChangeForm(bookingId)
   if (!addOnsMerged) return <BouncyLoader />
   return (
     <ScreenContainer edges={['bottom']}>

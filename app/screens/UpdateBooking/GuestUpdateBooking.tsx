@@ -21,8 +21,8 @@ import { useReviewPricing } from './ReviewPricingContext'
 import { useBookingAttendees } from './useBookingAttendees'
 import { useBookingChange } from './useBookingChange'
 import { useBookingRequestDates } from './useBookingRequestDates'
+import { useChangeForm } from './useChangeForm'
 import { useSeedUpdate } from './useSeedUpdate'
-import { useTypedChange } from './useTypedChange'
 
 const ids = testIDs.screens.manageBooking.guestUpdateBooking
 const text = textsUnder('manage_booking.update_booking.booking_details')
@@ -34,7 +34,7 @@ export function GuestUpdateBooking() {
   useSeedUpdate(booking)
   const dates = useBookingRequestDates(booking, listing)
   const { alcoholConsumed, selectedAddons, addOnsMerged } = useBookingChange(bookingId)
-  const { type } = useTypedChange(bookingId)
+  const { updateValues } = useChangeForm(bookingId)
   const hasAddons = addOnsMerged && selectedAddons.length > 0
   const { reviewDates, overlappingReviewDates, hasDateInPast } = dates
   const { prices, data: tiers = [] } = attendees.attendeePricing
@@ -96,7 +96,7 @@ export function GuestUpdateBooking() {
               localized('screens.booking_details.label.alcohol_consumption'),
             )}
             value={alcoholConsumed}
-            onChange={(isConsumed) => type({ alcoholConsumed: isConsumed })}
+            onChange={(isConsumed) => updateValues({ alcoholConsumed: isConsumed })}
             containerStyle={styles.alcohol}
             testID={resolveTestID('yesNoCnt')}
           />

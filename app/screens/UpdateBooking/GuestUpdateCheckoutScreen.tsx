@@ -5,7 +5,7 @@ import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { Separator } from 'app/components/layout/Separator'
-import { useHasLargeLetters } from 'app/components/layout/useHasLargeLetters'
+import { useHasLargeFontScale } from 'app/components/layout/useHasLargeFontScale'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -14,7 +14,7 @@ import { AlcoholConsumed } from 'app/screens/NewBooking/AlcoholConsumed'
 import { CancellationPolicy } from 'app/screens/NewBooking/CancellationPolicy'
 import { Credits } from 'app/screens/NewBooking/Credits'
 import { PaymentMethodRow } from 'app/screens/NewBooking/PaymentMethodRow'
-import { useOnceLeft } from 'app/services/state/useOnceLeft'
+import { useDispatchOnUnmount } from 'app/services/state/useDispatchOnUnmount'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AttendeesInput } from './AttendeesInput'
@@ -37,13 +37,13 @@ export function GuestUpdateCheckoutScreen() {
   const { requestToUpdateBooking } = useGuestRequestsUpdate(booking)
   const dispatch = useDispatch()
   useEffect(() => void dispatch(openUpdateCheckout({ bookingId })), [dispatch, bookingId])
-  useOnceLeft(closeUpdateCheckout({ bookingId }))
+  useDispatchOnUnmount(closeUpdateCheckout({ bookingId }))
 
   const { listing, localizedCancellationPolicy } = details
   const submit = localized('manage_booking.guest_update.checkout.submit')
   const imageId = listing.images[0]?.external_id
   // Above the button they would leave no room for what is paid.
-  const hasLargeLetters = useHasLargeLetters()
+  const hasLargeLetters = useHasLargeFontScale()
   const terms = (
     <Terms buttonTitle={submit} containerStyle={hasLargeLetters ? styles.section : styles.terms} />
   )

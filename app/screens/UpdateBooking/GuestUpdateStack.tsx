@@ -10,7 +10,7 @@ import {
   title,
 } from 'app/navigation/screenPresets'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
-import { UnreadBooking } from 'app/screens/ManageBooking/UnreadBooking'
+import { BookingPlaceholder } from 'app/screens/ManageBooking/BookingPlaceholder'
 import { useBookingToChange } from 'app/screens/ManageBooking/useBookingToChange'
 import { useLeaveOnceOver } from 'app/screens/ManageBooking/useLeaveOnceOver'
 import { ProcessBookingModal } from 'app/screens/NewBooking/ProcessBookingModal'
@@ -45,7 +45,7 @@ export function GuestUpdateStack() {
   const { bookingId } = useRoute<RouteProp<UpdateBookingParams, 'GuestUpdateBooking'>>().params
   const { booking, hasFailed, load } = useBookingToChange(bookingId)
   if (booking) return <Steps booking={booking} />
-  return <UnreadBooking hasFailed={hasFailed} onRetry={load} />
+  return <BookingPlaceholder hasFailed={hasFailed} onRetry={load} />
 }
 
 function Steps({ booking }: { booking: BookingBundle }) {

@@ -42,16 +42,16 @@ function useUpdateQuote(bookingId: string, isListingHeld: boolean) {
 function useUpdatePricing(booking: BookingBundle) {
   const { booking_id: bookingId = '', calculations } = booking.details ?? {}
   const listingId = booking.details?.listing?.listing_id ?? ''
-  const { listing, isHeld, load } = useListing(listingId)
+  const { listing, isLoaded, load } = useListing(listingId)
   const listingError = useAppSelector((state) => selectListingFailure(state, listingId))
-  const ask = useUpdateQuote(bookingId, isHeld)
+  const ask = useUpdateQuote(bookingId, isLoaded)
   const change = useBookingChange(bookingId)
   const { pendingUpdateQuote: quote, isLoadingQuote: isQuoting } = change
   const { history, upcomingHistory } = usePaymentHistory(bookingId)
   const isQuoted = Boolean(quote.master)
-  const error = isHeld ? change.updateQuoteFailureMessage : listingError
+  const error = isLoaded ? change.updateQuoteFailureMessage : listingError
   const hasFailed = !isQuoting && !!error
-  useRetryOnReconnect(isHeld && hasFailed, ask)
+  useRetryOnReconnect(isLoaded && hasFailed, ask)
 
   const { totalAmountPaid, totalAmountScheduled, ...prices } = getUpdatePrices(
     quote,
@@ -65,7 +65,7 @@ function useUpdatePricing(booking: BookingBundle) {
     booking,
     quote,
     listing,
-    isListingHeld: isHeld,
+    isListingHeld: isLoaded,
     currency: getCurrencyFromListing(listing),
     addOns: getQuotedAddOns(change.selectedAddons, quote),
     amountHistorySummary: {
@@ -76,11 +76,11 @@ function useUpdatePricing(booking: BookingBundle) {
         lastPaymentScheduledCard: scheduled.card,
       },
     },
-    isLoading: isQuoting || (!(isHeld && isQuoted) && !hasFailed),
+    isLoading: isQuoting || (!(isLoaded && isQuoted) && !hasFailed),
     /** Empty while the price is that of what the guest has chosen, or the attendees' field says more. */
     error: hasFailed && !change.attendeeErrorMessage ? error : '',
     isQuoted,
-    retry: isHeld ? ask : load,
+    retry: isLoaded ? ask : load,
   }
 }
 

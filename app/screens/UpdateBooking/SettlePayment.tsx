@@ -10,12 +10,12 @@ import { getBookingChannelId } from 'app/records/bookings/bookingBundle'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
+import { BookingPlaceholder } from 'app/screens/ManageBooking/BookingPlaceholder'
 import { CardChoice } from 'app/screens/ManageBooking/CardChoice'
-import { UnreadBooking } from 'app/screens/ManageBooking/UnreadBooking'
 import { useManageBookingStrings } from 'app/screens/ManageBooking/useManageBookingStrings'
 import { ProcessBookingModal } from 'app/screens/NewBooking/ProcessBookingModal'
-import { formGivenUp } from 'app/services/forms/formsSlice'
-import { useOnceLeft } from 'app/services/state/useOnceLeft'
+import { formDiscarded } from 'app/services/forms/formsSlice'
+import { useDispatchOnUnmount } from 'app/services/state/useDispatchOnUnmount'
 import type { UpdateBookingParams } from './updateBookingParams'
 import { getChangeKey } from './updateBookingSelectors'
 import {
@@ -44,14 +44,14 @@ export function SettlePayment() {
   // The booking is sent again as it stands, whatever change of it was refused before.
   useEffect(() => {
     if (!booking) return
-    dispatch(formGivenUp({ key: getChangeKey(bookingId) }))
+    dispatch(formDiscarded({ key: getChangeKey(bookingId) }))
     const { attendees = 1, alcohol_consumed: isConsumed = false } = booking.details ?? {}
     const terms = getReviewsDatesAddOnsFromActiveBooking(booking)
     dispatch(setInitialQuoteItems({ bookingId, ...terms }))
     dispatch(setAttendeesAndIndex({ bookingId, numOfGuests: attendees, attendeeIndex: 0 }))
     dispatch(updateAlcoholConsumption({ bookingId, isConsumed }))
   }, [dispatch, bookingId, booking])
-  useOnceLeft(resetGuestUpdate({ bookingId }))
+  useDispatchOnUnmount(resetGuestUpdate({ bookingId }))
 
   // The balance may have been paid elsewhere.
   const isOwed = booking?.details?.obj_state === BookingStatus.SettleBalanceRequired
@@ -60,7 +60,7 @@ export function SettlePayment() {
     else if (error) openConversation()
   }, [isUpdateComplete, error, isOwed])
 
-  if (!booking) return <UnreadBooking hasFailed={hasFailed} onRetry={load} />
+  if (!booking) return <BookingPlaceholder hasFailed={hasFailed} onRetry={load} />
   return (
     <>
       <CardChoice

@@ -1,12 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { selectForm } from 'app/services/forms/formsSlice'
 import type { RootState } from 'app/session/rootState'
-import { noChange } from './updateBookingSlice'
+import { initialChange } from './updateBookingSlice'
 
-type Change = typeof noChange
+type Change = typeof initialChange
 
 /** What is typed for a change, in all of its steps. */
-export type TypedChange = Partial<
+export type ChangeValues = Partial<
   Pick<Change, 'reviewDates' | 'numOfGuests' | 'attendeeIndex' | 'alcoholConsumed'>
 > & {
   /** How many of each add-on, by its id. */
@@ -19,11 +19,11 @@ export const getChangeKey = (bookingId: string) => `bookingChange/${bookingId}` 
 /** What is being changed of a booking. */
 export const selectBookingChange = createSelector(
   [
-    (state: RootState, bookingId: string) => state.updateBooking[bookingId] ?? noChange,
+    (state: RootState, bookingId: string) => state.updateBooking[bookingId] ?? initialChange,
     (state: RootState, bookingId: string) => selectForm(state, getChangeKey(bookingId)),
   ],
-  (change, { stored, words, sending }): Change & { applyCredits: boolean } => {
-    const { counts = {}, wantsCredits = false, ...typed }: TypedChange = { ...stored, ...words }
+  (change, { saved, values, pendingSaves }): Change & { applyCredits: boolean } => {
+    const { counts = {}, wantsCredits = false, ...typed }: ChangeValues = { ...saved, ...values }
     return {
       ...change,
       ...typed,
@@ -33,7 +33,7 @@ export const selectBookingChange = createSelector(
       })),
       // The steps before the last one tell the price without credits.
       applyCredits: wantsCredits && change.isAtCheckout,
-      isUpdateProcessing: change.isUpdateProcessing || sending > 0,
+      isUpdateProcessing: change.isUpdateProcessing || pendingSaves > 0,
     }
   },
 )

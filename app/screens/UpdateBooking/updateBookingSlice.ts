@@ -69,7 +69,7 @@ type DayTimes = Pick<DayTimesRequest, 'bookingId' | 'isFSV' | 'fsvMinimumHours'>
 }
 
 /** A booking of which nothing is being changed. */
-export const noChange = {
+export const initialChange = {
   pendingUpdateQuote: {} as PendingContracts,
   isLoadingQuote: false,
   updateQuoteFailureMessage: '',
@@ -106,7 +106,7 @@ export const noChange = {
  */
 export const updateBookingSlice = createSlice({
   name: 'updateBooking',
-  initialState: noChange,
+  initialState: initialChange,
   reducers: {
     setAttendeesAndIndex(
       state,
@@ -193,14 +193,14 @@ export const updateBookingSlice = createSlice({
         mergePrepaidAddOns?: boolean
       }>,
     ) {
-      const former = new Map(state.selectedAddons.map((addOn) => [addOn._id, addOn]))
+      const previous = new Map(state.selectedAddons.map((addOn) => [addOn._id, addOn]))
       const listed = new Set(listingAddOns.map(({ _id }) => _id))
       const isBooked = ({ _id = '' }: Partial<AddOnModel>) =>
         state.initialQuoteAddOnsIds.includes(_id)
       const offered = listingAddOns
         .filter((addOn) => isCustomOffer || addOn.visible || isBooked(addOn))
         .map((addOn): UpdateAddOn => {
-          const { count = addOn.count, costDisplay, unitCost } = former.get(addOn._id) ?? {}
+          const { count = addOn.count, costDisplay, unitCost } = previous.get(addOn._id) ?? {}
           // A host may ask for another price, a guest pays the one that was agreed on.
           const isAgreed = !isCustomOffer && isBooked(addOn) && costDisplay
           return { ...addOn, count, ...(isAgreed && { costDisplay, unitCost }) }
@@ -243,7 +243,7 @@ export const updateBookingSlice = createSlice({
       state.isUpdateProcessing = false
       state.isUpdateComplete = false
     },
-    resetGuestUpdate: (_state, _action: PayloadAction<OfBooking>) => noChange,
+    resetGuestUpdate: (_state, _action: PayloadAction<OfBooking>) => initialChange,
   },
 })
 

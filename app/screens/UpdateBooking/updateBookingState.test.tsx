@@ -6,9 +6,9 @@ import type { PickerTime } from 'app/i18n/pickerTimes'
 import {
   formLeft,
   formOpened,
-  formRefused,
-  formSent,
-  formTyped,
+  formSaveFailed,
+  formSubmitted,
+  formEdited,
 } from 'app/services/forms/formsSlice'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import type { RootState } from 'app/session/rootState'
@@ -25,12 +25,12 @@ import {
   setInitialQuoteItems,
   closeUpdateCheckout,
   openUpdateCheckout,
-  noChange,
+  initialChange,
   updateBookingReducer,
   updateBookingSlice,
 } from './updateBookingSlice'
 import { useBookingAttendees } from './useBookingAttendees'
-import { useTypedChange } from './useTypedChange'
+import { useChangeForm } from './useChangeForm'
 
 const bookingId = 'b1'
 const createStore = () => configureStore({ reducer: combineReducers(reducers) })
@@ -39,7 +39,8 @@ const wrapIn = (store: ReturnType<typeof createStore>) =>
     return <Provider store={store}>{children}</Provider>
   }
 const { reducer } = updateBookingSlice
-const reduce = (...actions: Parameters<typeof reducer>[1][]) => actions.reduce(reducer, noChange)
+const reduce = (...actions: Parameters<typeof reducer>[1][]) =>
+  actions.reduce(reducer, initialChange)
 
 test("the booking's add-ons take on what the listing says of them", () => {
   const listingAddOns = addOnsConverter([
@@ -75,7 +76,7 @@ test('a guest orders no more than there is, and no less than nothing', () => {
     { _id: 'van', count: 1 },
   ]
   store.dispatch(setInitialQuoteItems({ bookingId, dates: [], addOns }))
-  const { result } = renderHook(() => useTypedChange(bookingId), { wrapper: wrapIn(store) })
+  const { result } = renderHook(() => useChangeForm(bookingId), { wrapper: wrapIn(store) })
   const press = (button: 'addOne' | 'removeOne', index: number) =>
     act(() => result.current[button](index))
   press('addOne', 0)
@@ -132,16 +133,16 @@ test('credits wait for a guest who looks at the steps before, or comes back afte
   dispatch(formOpened({ key, visit: 'first' }))
   dispatch(openUpdateCheckout({ bookingId }))
   expect(isApplied()).toBe(false)
-  dispatch(formTyped({ key, words: { wantsCredits: true } }))
+  dispatch(formEdited({ key, values: { wantsCredits: true } }))
   expect(isApplied()).toBe(true)
   dispatch(closeUpdateCheckout({ bookingId }))
   expect(isApplied()).toBe(false)
 
-  const sent = { id: '1', words: { wantsCredits: true }, began: {} }
-  dispatch(formSent({ key, sent }))
+  const sent = { id: '1', values: { wantsCredits: true }, initialValues: {} }
+  dispatch(formSubmitted({ key, sent }))
   dispatch(formLeft({ key, visit: 'first' }))
   dispatch(resetGuestUpdate({ bookingId }))
-  dispatch(formRefused({ key, message: 'No', visit: 'first', sent }))
+  dispatch(formSaveFailed({ key, message: 'No', visit: 'first', sent }))
   dispatch(formOpened({ key, visit: 'second' }))
   dispatch(openUpdateCheckout({ bookingId }))
   expect(isApplied()).toBe(true)

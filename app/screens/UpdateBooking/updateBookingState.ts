@@ -1,5 +1,5 @@
 import { takeEvery } from 'redux-saga/effects'
-import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
+import { takeLatestByBooking } from 'app/records/bookings/takeLatestByBooking'
 import type { Watchers } from 'app/session/watchers'
 import {
   getAvailableTimesForDayRequest,
@@ -13,7 +13,7 @@ import {
 } from './updateBookingWorkers'
 
 export const updateBookingWatchers: Watchers = [
-  takeLatestOfBooking(getAvailableTimesForDayRequest, getAvailableTimesForDayRequestWorker),
+  takeLatestByBooking(getAvailableTimesForDayRequest, getAvailableTimesForDayRequestWorker),
   takeEvery(requestBookingUpdate, requestBookingUpdateWorker),
-  takeLatestOfBooking(getUpdateBookingPricing, getUpdateBookingPricingWorker),
+  takeLatestByBooking(getUpdateBookingPricing, getUpdateBookingPricingWorker),
 ]

@@ -5,7 +5,7 @@ import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedu
 import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
-import { formTyped, selectForm } from 'app/services/forms/formsSlice'
+import { formEdited, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { recordOpened } from 'app/services/state/keptById'
 import { startTestStore } from 'app/store/startTestStore'
@@ -84,8 +84,8 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
 
   let agreedSums = getUpdateSums(update().pendingUpdateQuote)
   const send = (card: string) => {
-    const words = { reviewDates: schedule, numOfGuests: 5, alcoholConsumed: true }
-    dispatch(formTyped({ key: getChangeKey(bookingId), words }))
+    const values = { reviewDates: schedule, numOfGuests: 5, alcoholConsumed: true }
+    dispatch(formEdited({ key: getChangeKey(bookingId), values }))
     dispatch(
       requestBookingUpdate({
         bookingId,
@@ -109,7 +109,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   // The host raises a price while the guest reads the one before: the new one is shown, nothing is sent.
   booking.listing = { ...listing, hourly: listing.hourly + 10 }
   send('method-4242')
-  await waitFor(() => expect(form().save.refusal).toMatch(/amount has changed/))
+  await waitFor(() => expect(form().save.error).toMatch(/amount has changed/))
   const [oldTotal] = agreedSums
   agreedSums = getUpdateSums(update().pendingUpdateQuote)
   expect(agreedSums[0]).toBeGreaterThan(oldTotal)
@@ -117,7 +117,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   expect(server.control.requests.filter((request) => request.path === path)).toEqual([])
 
   send('method-0002')
-  await waitFor(() => expect(form().save.refusal).toMatch(/declined/))
+  await waitFor(() => expect(form().save.error).toMatch(/declined/))
   expect(booking.state).toBe('ACTIVE')
 
   send('method-4242')
@@ -127,7 +127,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   await waitFor(() =>
     expect(selectBooking(getState(), bookingId)?.details?.obj_state).toBe('GUEST_UPDATE_REQUESTED'),
   )
-  await waitFor(() => expect(form()).toMatchObject({ sending: 0, save: { refusal: '' } }))
+  await waitFor(() => expect(form()).toMatchObject({ pendingSaves: 0, save: { error: '' } }))
 
   // A change that is stored has not failed because its answer was lost.
   booking.state = 'ACTIVE'
@@ -136,7 +136,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
     throw new HTTPException(500)
   })
   send('method-4242')
-  await waitFor(() => expect(form()).toMatchObject({ sending: 0, save: { refusal: '' } }))
+  await waitFor(() => expect(form()).toMatchObject({ pendingSaves: 0, save: { error: '' } }))
   expect(booking.state).toBe('GUEST_UPDATE_REQUESTED')
 
   // The menu that a host has put into the price is no add-on.
@@ -149,7 +149,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   await waitFor(() => expect(update().pendingUpdateQuote.master).toBeTruthy())
   agreedSums = getUpdateSums(update().pendingUpdateQuote)
   send('method-4242')
-  await waitFor(() => expect(form()).toMatchObject({ sending: 0, save: { refusal: '' } }))
+  await waitFor(() => expect(form()).toMatchObject({ pendingSaves: 0, save: { error: '' } }))
   const sent = server.control.requests.filter(({ method }) => method === 'POST')
   expect(JSON.stringify(sent)).not.toContain('"ITEM"')
   booking.agreed = undefined

@@ -1,32 +1,32 @@
 import { call, put, select } from 'typed-redux-saga'
-import { tellFailure } from 'app/components/toasts/tellFailure'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { localized } from 'app/i18n/localized'
 import { findTime } from 'app/i18n/pickerTimes'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
-import { keepToAgreedSum } from 'app/records/bookings/agreedSum'
-import { askForForm } from 'app/records/bookings/askOfBooking'
+import { assertTermsUnchanged } from 'app/records/bookings/agreedTerms'
 import { reloadBooking, sendDecision } from 'app/records/bookings/bookingDecision'
 import { toContractItems } from 'app/records/bookings/bookingPayloads'
+import { isIn } from 'app/records/bookings/bookingPredicates'
 import { convertReviewDatesToSchedule, getSchedule } from 'app/records/bookings/bookingSchedule'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { selectBooking, selectBookingCountry } from 'app/records/bookings/bookingsSelectors'
 import { setActiveBookingLoading } from 'app/records/bookings/bookingsSlice'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
-import { isIn } from 'app/records/bookings/decisionProofs'
 import { ofBooking } from 'app/records/bookings/ofBooking'
-import { reportRefusal } from 'app/records/bookings/reportRefusal'
+import { reportBookingError } from 'app/records/bookings/reportBookingError'
+import { requestForForm } from 'app/records/bookings/requestOnBooking'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { getOutstandingBalanceSuccess } from 'app/screens/ManageBooking/manageBookingSlice'
 import {
   checkCCStateInterval,
   checkRequestUpdateStatusInterval,
 } from 'app/screens/NewBooking/bookingAuthWorkers'
-import { formWorker, type Onto } from 'app/services/forms/formWorker'
-import { UnreadableAnswer } from 'app/services/server/answered'
-import { readFailure } from 'app/services/server/readFailure'
-import { endedBy } from 'app/services/state/endedBy'
-import { inTurnOfTabs } from 'app/services/state/inTurn'
+import { formWorker, type Rebase } from 'app/services/forms/formWorker'
+import { classifyError } from 'app/services/server/classifyError'
+import { InvalidResponseError } from 'app/services/server/parseOrThrow'
+import { cancelOn } from 'app/services/state/cancelOn'
+import { inQueueAcrossTabs } from 'app/services/state/inQueue'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { quietWorker, worker } from 'app/services/state/worker'
 import { envSelector } from 'app/session/envSelectors'
@@ -115,20 +115,20 @@ type Quoting = ReturnType<typeof getUpdateBookingPricing>
 
 /** What the booking costs after the change. The price of one that was given up belongs to no other. */
 export const getUpdateBookingPricingWorker = (action: Quoting) =>
-  endedBy(ofBooking(resetGuestUpdate, action.payload.bookingId), quoteChange)(action)
+  cancelOn(ofBooking(resetGuestUpdate, action.payload.bookingId), quoteChange)(action)
 
 function* quoteChange({ payload }: Quoting) {
   const { bookingId } = payload
   yield* put(getUpdateBookingPricingIdle({ bookingId }))
   const body = yield* createQuoteBody(payload)
   try {
-    const { data } = yield* askForForm(getChangeKey(bookingId), bookingId, () =>
+    const { data } = yield* requestForForm(getChangeKey(bookingId), bookingId, () =>
       contractsApi.getUpdateBookingPricingApi(bookingId, body),
     )
     if (!isPriced(data.pending)) throw new Error('The quote lacks its sums')
     yield* put(getUpdateBookingPricingSuccess({ bookingId, ...data }))
   } catch (error) {
-    const message = reportRefusal('getUpdateBookingPricing', error)
+    const message = reportBookingError('getUpdateBookingPricing', error)
     yield* put(getUpdateBookingPricingFailure({ bookingId, message }))
   }
 }
@@ -155,7 +155,7 @@ const createUpdateBody = (submission: UpdateSubmission) => ({
 function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
   const { bookingId, agreedSums: shown, settlingPayment } = submission
   if (settlingPayment) {
-    return yield* keepToAgreedSum({
+    return yield* assertTermsUnchanged({
       shown,
       ask: () => contractsApi.getOutstandingBalance(bookingId),
       read: ({ outstanding_balance }) => [outstanding_balance],
@@ -171,7 +171,7 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
     alcoholConsumed: submission.alcohol_consumed,
     cvCreditAmount: submission.guest_payment_cv_credit_amount,
   })
-  yield* keepToAgreedSum({
+  yield* assertTermsUnchanged({
     shown,
     bookingId,
     ask: () => contractsApi.getUpdateBookingPricingApi(bookingId, body),
@@ -208,10 +208,10 @@ function* sendUpdate(payload: UpdateSubmission, isOpen: () => boolean) {
     const reason = yield* follow(bookingId, change)
     return { isRefused: Boolean(reason), reason }
   } catch (error) {
-    const reason = reportRefusal(`${operation}Worker`, error)
-    const saysNothing = error instanceof UnreadableAnswer
+    const reason = reportBookingError(`${operation}Worker`, error)
+    const saysNothing = error instanceof InvalidResponseError
     const notSent = localized('checkout_screen.errors.failed_to_book_request')
-    const isRefused = isSent && readFailure(error) !== 'unheard'
+    const isRefused = isSent && classifyError(error) !== 'outcomeUnknown'
     return { isRefused, reason: saysNothing ? notSent : reason }
   } finally {
     yield* reloadBooking(bookingId)
@@ -219,13 +219,13 @@ function* sendUpdate(payload: UpdateSubmission, isOpen: () => boolean) {
 }
 
 /** Asks for the booking as it is by now, changed as its guest has changed it. */
-function* readTerms(submission: UpdateSubmission, onto: Onto) {
+function* readTerms(submission: UpdateSubmission, rebase: Rebase) {
   const { data: booking } = yield* call(bookingsApi.getBookingApi, submission.bookingId)
   // The menu that comes with full service is no add-on, and no price was asked for it.
   const contracts = booking.contracts?.filter(({ meta }) => meta?.type !== 'included')
   const { dates, addOns } = getReviewsDatesAddOnsFromActiveBooking({ ...booking, contracts })
   const { attendees = 1, alcohol_consumed = false } = booking.details ?? {}
-  const change = onto({
+  const change = rebase({
     reviewDates: dates,
     numOfGuests: attendees,
     alcoholConsumed: alcohol_consumed,
@@ -247,9 +247,9 @@ type Update = ReturnType<typeof requestBookingUpdate>
 const changeBooking = formWorker<Update>(
   'requestBookingUpdateWorker',
   ({ payload }) => getChangeKey(payload.bookingId),
-  function* ({ payload }, onto) {
+  function* ({ payload }, rebase) {
     const { reason } = yield* whileOpen(leftBy(payload.bookingId), function* (isOpen) {
-      return yield* sendUpdate(yield* readTerms(payload, onto), isOpen)
+      return yield* sendUpdate(yield* readTerms(payload, rebase), isOpen)
     })
     return reason
   },
@@ -261,10 +261,10 @@ const settlePayment = worker<Update>('settlePayment', function* ({ payload }) {
   yield* put(setActiveBookingLoading({ bookingId }))
   yield* whileOpen(leftBy(bookingId), function* (isOpen) {
     // Whoever goes back and pays again finds it paid.
-    const { isRefused, reason } = yield* inTurnOfTabs(`settlement/${bookingId}`, () =>
+    const { isRefused, reason } = yield* inQueueAcrossTabs(`settlement/${bookingId}`, () =>
       sendUpdate(payload, isOpen),
     )
-    if (reason) tellFailure(reason)
+    if (reason) showErrorToast(reason)
     if (!isOpen()) return
     if (!reason) return yield* put(requestBookingUpdateSuccess({ bookingId }))
     // A refused payment leads to the host. What was not sent, or met no answer, can be tried again where it is.

@@ -8,7 +8,7 @@ import {
 } from 'app/records/prices/attendeePricing'
 import { setAttendeeErrorMessage, setAttendeesAndIndex } from './updateBookingSlice'
 import { useBookingChange } from './useBookingChange'
-import { useTypedChange } from './useTypedChange'
+import { useChangeForm } from './useChangeForm'
 
 type Tiers = Parameters<typeof getTierIndex>[0]
 
@@ -22,7 +22,7 @@ export function useBookingAttendees(booking: BookingBundle, skipSeeding = false)
   const dispatch = useDispatch()
   const { booking_id: bookingId = '', attendees: booked = 1, listing } = booking.details ?? {}
   const { attendeeIndex, numOfGuests, attendeeErrorMessage } = useBookingChange(bookingId)
-  const { type } = useTypedChange(bookingId)
+  const { updateValues } = useChangeForm(bookingId)
   const isPriced = hasAttendeePricing(listing?.attendee_pricing)
   const tiers = (isPriced && listing?.attendee_pricing?.tiers) || noTiers
 
@@ -39,7 +39,7 @@ export function useBookingAttendees(booking: BookingBundle, skipSeeding = false)
     numOfGuests,
     attendeeErrorMessage,
     onSelectAttendees: (count: number) =>
-      type({ numOfGuests: count, attendeeIndex: getTierIndex(tiers, count) }),
+      updateValues({ numOfGuests: count, attendeeIndex: getTierIndex(tiers, count) }),
     setAttendeeError: (message: string) =>
       dispatch(setAttendeeErrorMessage({ bookingId, message })),
     maxAttendeePricing: getMostAttendees(tiers),

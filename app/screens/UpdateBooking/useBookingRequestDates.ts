@@ -18,7 +18,7 @@ import {
   setSelectedTimeIndex,
 } from './updateBookingSlice'
 import { useBookingChange } from './useBookingChange'
-import { useTypedChange } from './useTypedChange'
+import { useChangeForm } from './useChangeForm'
 
 /** The times of each day, as the calendar writes booked ones. */
 function getDayTimes(days: ReviewDates[]) {
@@ -37,7 +37,7 @@ export function useBookingRequestDates(booking: BookingBundle, listing: ListingD
   const dispatch = useDispatch()
   const { booking_id: bookingId = '', view_as, space, timezone } = booking.details ?? {}
   const change = useBookingChange(bookingId)
-  const { type } = useTypedChange(bookingId)
+  const { updateValues } = useChangeForm(bookingId)
   const { reviewDates, pickerStartTimes, pickerEndTimes } = change
   const { selectedStartIndex: startIndex, selectedEndIndex: endIndex } = change
   const isFSV = listing.full_service?.active ?? false
@@ -65,7 +65,7 @@ export function useBookingRequestDates(booking: BookingBundle, listing: ListingD
     dispatch(getAvailableTimesForDayRequest({ ...of, selectedTimeIndex, ...rules, wanted }))
   }
 
-  const setDates = (dates: ReviewDates[]) => type({ reviewDates: dates })
+  const setDates = (dates: ReviewDates[]) => updateValues({ reviewDates: dates })
 
   return {
     reviewDates,

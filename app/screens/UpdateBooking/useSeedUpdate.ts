@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { selectListingAddOns } from 'app/records/listings/listingSelectors'
-import { useOnceLeft } from 'app/services/state/useOnceLeft'
+import { useDispatchOnUnmount } from 'app/services/state/useDispatchOnUnmount'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getBookedAddOns } from './getBookedAddOns'
 import { useReviewPricing } from './ReviewPricingContext'
@@ -28,5 +28,5 @@ export function useSeedUpdate(booking: BookingBundle) {
     if (isListingHeld) dispatch(mergeListingAddons({ bookingId, listingAddOns }))
   }, [dispatch, bookingId, booking, isListingHeld, listingAddOns])
 
-  useOnceLeft(resetGuestUpdate({ bookingId }))
+  useDispatchOnUnmount(resetGuestUpdate({ bookingId }))
 }

@@ -6,13 +6,13 @@ import { selectCancellationPolicies } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useReviewPricing } from './ReviewPricingContext'
 import { useBookingChange } from './useBookingChange'
-import { useTypedChange } from './useTypedChange'
+import { useChangeForm } from './useChangeForm'
 
 /** What the last step of a change tells of the listing, the policy and the credits. */
 export function useUpdateCheckoutDetails() {
   const { bookingId, listing } = useReviewPricing()
   const change = useBookingChange(bookingId)
-  const { type } = useTypedChange(bookingId)
+  const { updateValues } = useChangeForm(bookingId)
   const { pendingUpdateQuote: bookingInformation, creditsToApply } = change
   const { address } = useListingAddress(listing)
   const quoted = bookingInformation.children?.findLast(
@@ -39,6 +39,6 @@ export function useUpdateCheckoutDetails() {
       canonical_loc_data?.country?.short_name ?? country,
       creditsToApply,
     ),
-    onPressApplyCredits: (wantsCredits: boolean) => type({ wantsCredits }),
+    onPressApplyCredits: (wantsCredits: boolean) => updateValues({ wantsCredits }),
   }
 }

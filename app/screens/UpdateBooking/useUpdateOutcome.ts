@@ -1,7 +1,7 @@
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { useTellRefusal } from 'app/screens/ManageBooking/useTellRefusal'
+import { useShowBookingError } from 'app/screens/ManageBooking/useShowBookingError'
 import { useForm } from 'app/services/forms/useForm'
 import { getChangeKey } from './updateBookingSelectors'
 
@@ -10,16 +10,16 @@ import { getChangeKey } from './updateBookingSelectors'
  * could not be.
  */
 export function useUpdateOutcome(bookingId: string) {
-  const tellRefusal = useTellRefusal(bookingId)
-  const { isStored } = useForm(
+  const showError = useShowBookingError(bookingId)
+  const { isSaved } = useForm(
     getChangeKey(bookingId),
     {},
     {
-      tellRefusal: (reason) =>
-        tellRefusal(reason, '', [{ text: localized('common.actions.alerts.ok'), style: 'cancel' }]),
+      onSubmitError: (reason) =>
+        showError(reason, '', [{ text: localized('common.actions.alerts.ok'), style: 'cancel' }]),
     },
   )
   useRunWhileFocused(() => {
-    if (isStored) Navigate('ManageBooking', { bookingId })
-  }, [isStored])
+    if (isSaved) Navigate('ManageBooking', { bookingId })
+  }, [isSaved])
 }

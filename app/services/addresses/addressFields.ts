@@ -1,4 +1,4 @@
-import { text } from 'app/basics/shape'
+import { text } from 'app/basics/schema'
 
 /** The parts of an address as the server keeps and takes it. */
 export const addressFields = {

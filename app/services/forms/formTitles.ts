@@ -52,7 +52,7 @@ const formsOfOnce: FormName[] = [
   'withdrawal',
 ]
 
-export const countsOnce = (key: FormKey) => formsOfOnce.some((name) => key.startsWith(`${name}/`))
+export const isOneShot = (key: FormKey) => formsOfOnce.some((name) => key.startsWith(`${name}/`))
 
 export function getFormTitle(key: FormKey) {
   const [name, , part = ''] = key.split('/')

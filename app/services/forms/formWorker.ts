@@ -1,102 +1,111 @@
 import { nanoid, type Action } from '@reduxjs/toolkit'
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { ReadableError } from 'app/i18n/ReadableError'
-import { readFailure } from 'app/services/server/readFailure'
+import { UserFacingError } from 'app/i18n/UserFacingError'
+import { classifyError } from 'app/services/server/classifyError'
 import { EncryptedSession, storedSession } from 'app/services/session/session'
-import { inTurn } from 'app/services/state/inTurn'
+import { inQueue } from 'app/services/state/inQueue'
 import { quietWorker } from 'app/services/state/worker'
-import { findSent, formRefused, formSent, formStored, selectForm, type Words } from './formsSlice'
+import {
+  findSubmission,
+  formSaveFailed,
+  formSubmitted,
+  formSaved,
+  selectForm,
+  type FormValues,
+} from './formsSlice'
 import type { FormKey } from './formTitles'
-import { mergeForm, type Switches } from './merge'
-import { tellOfForm } from './tellOfForm'
+import { mergeForm, type EnabledBy } from './merge'
+import { showFormErrorToast } from './showFormErrorToast'
 
-/** Lays what the user has changed over the record as it is now. Over `{}` it gives the changes alone. */
-export type Onto = <Fields extends object>(now: Fields, switches?: Switches) => Fields
+/** Applies the user's changes to the current record (`mergeForm`). With `{}` it returns the changes alone. */
+export type Rebase = <Fields extends object>(remote: Fields, enabledBy?: EnabledBy) => Fields
 
 type Outcome = {
-  /** Why nothing was stored, in words for people. */
-  refusal?: string | void
-  /** Something else has told them already. */
-  isTold?: boolean
-  /** Nobody knows whether it was stored. */
-  isUnsure?: boolean
+  /** The message for the user, if the save has failed. */
+  error?: string | void
+  /** The user has seen it already. */
+  isReported?: boolean
+  /** The response was lost: the server may have stored it or not. */
+  isOutcomeUnknown?: boolean
 }
 
-/** Whether nobody knows what became of a save that has failed. */
-export const isUnheard = (error: unknown) => (readFailure(error) ?? 'unheard') === 'unheard'
+/** Whether the server may have stored a save that has failed. */
+export const isOutcomeUnknown = (error: unknown) =>
+  (classifyError(error) ?? 'outcomeUnknown') === 'outcomeUnknown'
 
-/** Whoever is asked to sign in again hears of the form after that: both at once would be too much. */
-function tellAfterSignIn(key: FormKey, refusal: string, userId: string) {
+/** A user who has to sign in again sees the form's error after that, not at the same time. */
+function showErrorAfterSignIn(key: FormKey, error: string, userId: string) {
   const stop = EncryptedSession.subscribe(({ ssoid }) => {
     stop()
-    // The refusal is nothing to somebody else.
-    if (!ssoid || ssoid === userId) tellOfForm(key, refusal)
+    // Another user doesn't see it.
+    if (!ssoid || ssoid === userId) showFormErrorToast(key, error)
   })
 }
 
 /**
- * Keeps in mind that a form is sent, and gives what takes the outcome. Where it is refused, an open form says so
- * itself (`tellRefusal` of `useForm`); to whoever has left it a toast does, and what was typed waits there.
+ * Marks a form as submitting, and returns `end` to report the outcome. An open form shows an error itself
+ * (`onSubmitError` of `useForm`). If the user has left it, a toast does, and the values are kept for the next visit.
  */
 export function* beginSave(key: FormKey) {
   const session = storedSession()
-  const { words, began, visit } = yield* select(selectForm, key)
-  const sent = { id: nanoid(), words, began }
-  yield* put(formSent({ key, sent }))
+  const { values, initialValues, visit } = yield* select(selectForm, key)
+  const sent = { id: nanoid(), values, initialValues }
+  yield* put(formSubmitted({ key, sent }))
   return {
     sent,
-    /** With the words that are stored, and need not be held any longer. */
-    *end({ refusal, isTold, isUnsure }: Outcome, words: Words = {}) {
-      if (!refusal) return void (yield* put(formStored({ key, visit, sent: { ...sent, words } })))
+    /** `savedValues` no longer count as unsaved. */
+    *end({ error, isReported, isOutcomeUnknown }: Outcome, savedValues: FormValues = {}) {
+      if (!error)
+        return void (yield* put(formSaved({ key, visit, sent: { ...sent, values: savedValues } })))
       const isOpen = visit !== '' && (yield* select(selectForm, key)).visit === visit
-      // Whoever has lost the session is told that alone, and signs in above the open form.
+      // If the session has ended, the user sees only that, and signs in above the open form.
       const { ssoid } = yield* call(() => session)
       const isLost = ssoid && !(yield* call(storedSession)).ssoid
-      if (!isOpen && !isTold) {
-        if (isLost) tellAfterSignIn(key, refusal, ssoid)
-        else tellOfForm(key, refusal)
+      if (!isOpen && !isReported) {
+        if (isLost) showErrorAfterSignIn(key, error, ssoid)
+        else showFormErrorToast(key, error)
       }
-      const outcome = { message: refusal, visit: isLost ? '' : visit, sent, isUnsure }
-      yield* put(formRefused({ key, ...outcome }))
+      const outcome = { message: error, visit: isLost ? '' : visit, sent, isOutcomeUnknown }
+      yield* put(formSaveFailed({ key, ...outcome }))
     },
   }
 }
 
 /**
- * A worker that stores what a form holds. Watch it with `takeEvery`: every save has an outcome, and those of
- * one form go in their order. Why one has failed is put into words for people here. Work that finds a refusal
- * by itself, which is no failure, ends with its reason.
+ * A worker that saves a form. Watch it with `takeEvery`: every save has an outcome, and those of one form run in a
+ * queue. Errors become messages for the user here. `run` may also return a message, such as one of a validation,
+ * which is not reported as an error.
  */
 export const formWorker = <A extends Action>(
   location: string,
   getKey: (action: A) => FormKey,
-  run: (action: A, onto: Onto) => Generator<unknown, string | void | Outcome>,
-  /** Why a request has failed, where the failure doesn't say it to people by itself. */
+  run: (action: A, rebase: Rebase) => Generator<unknown, string | void | Outcome>,
+  /** The message for an error that has none for users. */
   explain: (error: unknown) => string | undefined = () => undefined,
 ) =>
   quietWorker<A>(location, function* (action) {
     const key = getKey(action)
     const save = yield* beginSave(key)
-    yield* inTurn(key, function* () {
-      // The saves before this one may have changed what it begins with.
-      const { sent } = findSent(yield* select(selectForm, key), save.sent)
+    yield* inQueue(key, function* () {
+      // Earlier saves may have changed the base of this one.
+      const { sent } = findSubmission(yield* select(selectForm, key), save.sent)
       let outcome: Outcome
       try {
-        const result = yield* run(action, (now, switches) => mergeForm(sent, now, switches))
-        outcome = typeof result === 'object' ? result : { refusal: result }
+        const result = yield* run(action, (remote, enabledBy) => mergeForm(sent, remote, enabledBy))
+        outcome = typeof result === 'object' ? result : { error: result }
       } catch (error) {
-        const told = reportFailure(location, error)
-        const reason = error instanceof ReadableError ? undefined : explain(error)
-        outcome = { refusal: reason || told, isUnsure: isUnheard(error) }
+        const message = reportFailure(location, error)
+        const reason = error instanceof UserFacingError ? undefined : explain(error)
+        outcome = { error: reason || message, isOutcomeUnknown: isOutcomeUnknown(error) }
       }
-      yield* save.end(outcome, sent.words)
+      yield* save.end(outcome, sent.values)
     })
   })
 
 /**
- * A `formWorker` for what is there already. It sends nothing where nothing is touched, and the server holds all that
- * is shown: what it doesn't hold is the `unheld` of the action.
+ * A `formWorker` that updates an existing record. It sends nothing if the user has changed nothing, unless the form
+ * shows a default that the server hasn't stored yet: the action's `notStored`.
  */
 export const changeWorker = <A extends Action & { payload: object }>(
   ...[location, getKey, run, explain]: Parameters<typeof formWorker<A>>
@@ -104,9 +113,10 @@ export const changeWorker = <A extends Action & { payload: object }>(
   formWorker<A>(
     location,
     getKey,
-    function* (action, onto) {
-      const { unheld } = action.payload as { unheld?: unknown }
-      if (unheld !== undefined || Object.keys(onto({})).length > 0) return yield* run(action, onto)
+    function* (action, rebase) {
+      const { notStored } = action.payload as { notStored?: unknown }
+      if (notStored !== undefined || Object.keys(rebase({})).length > 0)
+        return yield* run(action, rebase)
     },
     explain,
   )

@@ -4,12 +4,18 @@ import { Provider } from 'react-redux'
 import createSagaMiddleware from 'redux-saga'
 import { call, takeEvery } from 'redux-saga/effects'
 import { ToastSubject$ } from 'app/components/toasts/toast'
-import { ReadableError } from 'app/i18n/ReadableError'
+import { UserFacingError } from 'app/i18n/UserFacingError'
 import { convertSession, EncryptedSession, endSession } from 'app/services/session/session'
-import { formGivenUp, formRefused, formSent, openFormsKept, formsSlice } from './formsSlice'
+import {
+  formDiscarded,
+  formSaveFailed,
+  formSubmitted,
+  openFormsKept,
+  formsSlice,
+} from './formsSlice'
 import type { FormKey } from './formTitles'
 import { formWorker } from './formWorker'
-import { tellOfForm } from './tellOfForm'
+import { showFormErrorToast } from './showFormErrorToast'
 import { useForm } from './useForm'
 import { useNewKey } from './useNewKey'
 
@@ -43,16 +49,23 @@ function openApp(key: FormKey = 'nickname/1') {
 
   const told: unknown[] = []
   ToastSubject$.subscribe((toast) => told.push(toast?.content))
-  const onStored = jest.fn()
-  const tellRefusal = jest.fn()
+  const onSaved = jest.fn()
+  const onSubmitError = jest.fn()
   function Form({ stored, isKeptUnsaved }: { stored: string; isKeptUnsaved?: boolean }) {
-    const options = { onStored, tellRefusal, isKeptUnsaved }
-    const { words, type, isSending, refusal } = useForm(key, { name: stored }, options)
+    const options = { onSaved, onSubmitError, isKeptUnsaved }
+    const { values, updateValues, isSubmitting, submitError } = useForm(
+      key,
+      { name: stored },
+      options,
+    )
     return (
       <>
-        <input value={words.name} onChange={({ target }) => type({ name: target.value })} />
-        <button aria-busy={isSending} onClick={() => store.dispatch(send(words.name))}>
-          {refusal}
+        <input
+          value={values.name}
+          onChange={({ target }) => updateValues({ name: target.value })}
+        />
+        <button aria-busy={isSubmitting} onClick={() => store.dispatch(send(values.name))}>
+          {submitError}
         </button>
       </>
     )
@@ -62,7 +75,7 @@ function openApp(key: FormKey = 'nickname/1') {
       <Form stored={stored} isKeptUnsaved={isKeptUnsaved} />
     </Provider>
   )
-  return { store, saves, told, onStored, tellRefusal, draw }
+  return { store, saves, told, onSaved, onSubmitError, draw }
 }
 
 const field = () => screen.getByRole<HTMLInputElement>('textbox')
@@ -70,26 +83,26 @@ const type = (value: string) => fireEvent.change(field(), { target: { value } })
 const save = () => fireEvent.click(screen.getByRole('button'))
 
 test('what is typed while a save runs stays, and keeps the form open until it is stored too', async () => {
-  const { saves, onStored, draw } = openApp()
+  const { saves, onSaved, draw } = openApp()
   render(draw())
   type('Attic')
   save()
   type('Attic 2')
   await saves[0].answer()
-  expect([field().value, onStored.mock.calls.length]).toEqual(['Attic 2', 0])
+  expect([field().value, onSaved.mock.calls.length]).toEqual(['Attic 2', 0])
   save()
   await saves[1].answer()
   // The record has not been read anew yet.
-  expect([field().value, onStored.mock.calls.length]).toEqual(['Attic 2', 1])
+  expect([field().value, onSaved.mock.calls.length]).toEqual(['Attic 2', 1])
   save()
   await saves[2].answer()
-  expect(onStored).toHaveBeenCalledTimes(2)
+  expect(onSaved).toHaveBeenCalledTimes(2)
 })
 
 test.each(['stays open', 'is left and opened again'])(
   'a form whose words count once and that %s while they are sent closes with them, whatever is typed',
   async (course) => {
-    const { saves, onStored, draw } = openApp('withdrawal/1')
+    const { saves, onSaved, draw } = openApp('withdrawal/1')
     const { unmount } = render(draw(''))
     type('It will rain')
     save()
@@ -99,22 +112,22 @@ test.each(['stays open', 'is left and opened again'])(
     }
     type('It will rain all day')
     await saves[0].answer()
-    expect(onStored).toHaveBeenCalledTimes(1)
+    expect(onSaved).toHaveBeenCalledTimes(1)
   },
 )
 
 test('a refusal is told by the form, or by a toast once it was left; the words wait there', async () => {
-  const { store, saves, told, tellRefusal, draw } = openApp()
+  const { store, saves, told, onSubmitError, draw } = openApp()
   const first = render(draw())
   type('Attic')
   save()
-  await saves[0].answer(new ReadableError('Too short'))
+  await saves[0].answer(new UserFacingError('Too short'))
   expect([field().value, screen.getByRole('button').textContent, told]).toEqual([
     'Attic',
     'Too short',
     [],
   ])
-  expect(tellRefusal.mock.calls).toEqual([['Too short']])
+  expect(onSubmitError.mock.calls).toEqual([['Too short']])
   type('Attic 2')
   expect(screen.getByRole('button').textContent).toBe('')
   type('Attic')
@@ -126,7 +139,7 @@ test('a refusal is told by the form, or by a toast once it was left; the words w
   const second = render(draw())
   expect(field().value).toBe('Attic')
   expect(screen.getByRole('button').textContent).toMatch(/^Something went wrong/)
-  expect(tellRefusal).toHaveBeenCalledTimes(1)
+  expect(onSubmitError).toHaveBeenCalledTimes(1)
 
   type('Castle')
   save()
@@ -145,7 +158,7 @@ test('a refusal is told by the form, or by a toast once it was left; the words w
   fourth.unmount()
   const fifth = render(draw('Loft', true))
   expect(field().value).toBe('Attic')
-  act(() => void store.dispatch(formGivenUp({ key: 'nickname/1' })))
+  act(() => void store.dispatch(formDiscarded({ key: 'nickname/1' })))
   fifth.unmount()
   const sixth = render(draw('Loft', true))
   expect(field().value).toBe('Loft')
@@ -192,46 +205,46 @@ test.each([
 ])('“%s” is told as “%s” to who has left the form', (reason, expected) => {
   const tell = jest.fn()
   const stop = ToastSubject$.subscribe((toast) => tell(toast?.content))
-  tellOfForm('billingAddress/guest', reason)
+  showFormErrorToast('billingAddress/guest', reason)
   stop()
   expect(tell).toHaveBeenCalledWith(expected)
 })
 
 test('what is sent again after other words is stored, whatever became of the first try', async () => {
-  const { saves, onStored, draw } = openApp()
+  const { saves, onSaved, draw } = openApp()
   render(draw())
   for (const [i, text] of ['Attic', 'Attic 2', 'Attic'].entries()) {
-    expect(onStored).not.toHaveBeenCalled()
+    expect(onSaved).not.toHaveBeenCalled()
     type(text)
     save()
     await saves[i].answer(i < 2 ? new Error('Network Error') : undefined)
   }
-  expect(onStored).toHaveBeenCalledTimes(1)
+  expect(onSaved).toHaveBeenCalledTimes(1)
 })
 
 test('a refusal that needs no server is told at each try', async () => {
-  const { tellRefusal, draw } = openApp()
+  const { onSubmitError, draw } = openApp()
   render(draw(''))
   for (const _ of [1, 2]) {
     save()
     await act(async () => {})
   }
-  expect(tellRefusal.mock.calls).toEqual([['No name'], ['No name']])
+  expect(onSubmitError.mock.calls).toEqual([['No name'], ['No name']])
 })
 
 test('a form that was open above the same one leaves it as it was', async () => {
-  const { saves, onStored, draw } = openApp()
+  const { saves, onSaved, draw } = openApp()
   render(draw())
   type('Attic')
   render(draw()).unmount()
   expect(field().value).toBe('Attic')
   save()
   await saves[0].answer()
-  expect(onStored).toHaveBeenCalledTimes(1)
+  expect(onSaved).toHaveBeenCalledTimes(1)
 })
 
 test('saves go in their order, each with its outcome, and a late one closes no later visit', async () => {
-  const { store, saves, told, onStored, draw } = openApp()
+  const { store, saves, told, onSaved, draw } = openApp()
   const first = render(draw())
   type('Attic')
   const isBusy = () => screen.getByRole('button').getAttribute('aria-busy')
@@ -251,10 +264,10 @@ test('saves go in their order, each with its outcome, and a late one closes no l
     'Cellar',
     '',
   ])
-  expect(onStored).not.toHaveBeenCalled()
+  expect(onSaved).not.toHaveBeenCalled()
   await saves[1].answer()
-  expect(onStored).toHaveBeenCalledTimes(1)
-  expect(store.getState().forms['nickname/1']?.words).toEqual({})
+  expect(onSaved).toHaveBeenCalledTimes(1)
+  expect(store.getState().forms['nickname/1']?.values).toEqual({})
 })
 
 test('a record that is read again changes what was not touched', () => {
@@ -277,37 +290,37 @@ test('each new thing that was refused after its form was left comes back, one at
     })
   const write = (record: string, name: string) => {
     const { result, unmount } = open(record)
-    act(() => result.current.type({ name }))
+    act(() => result.current.updateValues({ name }))
     const key = Object.keys(store.getState().forms).at(-1) as `nickname/${string}`
-    const sent = { id: name, words: { name }, began: {} }
-    act(() => void store.dispatch(formSent({ key, sent })))
+    const sent = { id: name, values: { name }, initialValues: {} }
+    act(() => void store.dispatch(formSubmitted({ key, sent })))
     unmount()
-    const refused = formRefused({ key, message: 'Taken', visit: '', sent })
+    const refused = formSaveFailed({ key, message: 'Taken', visit: '', sent })
     return () => act(() => void store.dispatch(refused))
   }
   const refusals = [write('a', 'Attic'), write('a', 'Bar'), write('b', 'Cellar')]
   // What is still on its way leaves a new form empty.
-  expect(open('a').result.current.words.name).toBe('')
+  expect(open('a').result.current.values.name).toBe('')
   refusals.forEach((refuse) => refuse())
-  const shown = ['a', 'a', 'a'].map((record) => open(record).result.current.words.name)
+  const shown = ['a', 'a', 'a'].map((record) => open(record).result.current.values.name)
   expect(shown).toEqual(['Attic', 'Bar', ''])
 
   // A form that a link has closed comes back as well.
   const closed = open('c')
-  act(() => closed.result.current.type({ name: 'Den' }))
+  act(() => closed.result.current.updateValues({ name: 'Den' }))
   act(() => void store.dispatch(openFormsKept()))
   closed.unmount()
-  expect(['c', 'c'].map((record) => open(record).result.current.words.name)).toEqual(['Den', ''])
+  expect(['c', 'c'].map((record) => open(record).result.current.values.name)).toEqual(['Den', ''])
 
   // A form whose words are kept without a save comes back, too.
   const left = open('e', true)
-  act(() => left.result.current.type({ name: 'Forge' }))
+  act(() => left.result.current.updateValues({ name: 'Forge' }))
   left.unmount()
-  expect(['e', 'e'].map((record) => open(record).result.current.words.name)).toEqual(['Forge', ''])
+  expect(['e', 'e'].map((record) => open(record).result.current.values.name)).toEqual(['Forge', ''])
 
   // A record can have several kinds of them.
   write('d/rate', 'Eden')()
-  const ofKinds = ['d/fee', 'd/rate'].map((kind) => open(kind).result.current.words.name)
+  const ofKinds = ['d/fee', 'd/rate'].map((kind) => open(kind).result.current.values.name)
   expect(ofKinds).toEqual(['', 'Eden'])
   clock.mockRestore()
 })

@@ -1,45 +1,46 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { isSame } from 'app/basics/isSame'
-import { countsOnce, type FormKey, type FormName } from './formTitles'
+import { isEqual } from 'app/basics/isEqual'
+import { isOneShot, type FormKey, type FormName } from './formTitles'
 import { mergeForm } from './merge'
 
-/** What is typed, by the names of the fields. */
-export type Words = Record<string, unknown>
+/** The values of a form, by the names of its fields. */
+export type FormValues = Record<string, unknown>
 
-export type Typed = { words: Words; began: Words }
+/** The fields that the user has changed, and what they held before. */
+export type FormEdit = { values: FormValues; initialValues: FormValues }
 
-/** What a save has sent. It is known by its id, as others may send the same words. */
-export type Sent = Typed & { id: string }
+/** What a save has sent. Two saves may send the same values, so each has an id. */
+export type FormSubmission = FormEdit & { id: string }
 
 const emptyForm = {
-  /** The fields that were touched. */
-  words: {} as Words,
-  /** What these fields held before. */
-  began: {} as Words,
-  /** What was sent, and nobody knows yet, or will ever know, whether it was stored. */
-  unsure: [] as Sent[],
-  /** What this visit has stored. It is shown until the form is left: the record may be read anew later. */
-  stored: {} as Words,
-  /** The form that is open; empty once it was left. */
+  /** The fields that the user has changed. */
+  values: {} as FormValues,
+  /** What these fields held before: the base of a merge. */
+  initialValues: {} as FormValues,
+  /** The saves that are pending, or whose response was lost: the server may have stored them or not. */
+  unknownOutcomes: [] as FormSubmission[],
+  /** What this visit has saved. It is shown until the form unmounts: the record may be refetched later. */
+  saved: {} as FormValues,
+  /** The mounted form, by an id of its own; empty once it has unmounted. */
   visit: '',
-  /** The visits that have this form open in screens below. */
+  /** The same form, mounted in screens below. */
   visitsBelow: [] as string[],
-  /** The saves on their way. */
-  sending: 0,
+  /** How many saves are in flight. */
+  pendingSaves: 0,
   /** The last save. */
   save: {
-    /** How many have ended before and with it. */
+    /** Counts the saves that have ended. */
     number: 0,
-    /** The visit that has sent it, or was open when it was refused. */
+    /** The visit that has submitted it, or was open when it failed. */
     visit: '',
-    /** What became of it, until the form is opened anew: all is stored, or it was refused. */
-    end: '' as '' | 'stored' | 'refused',
-    /** Why it was refused, until something else is typed. */
-    refusal: '',
+    /** Empty while it is pending, and once the form is opened again. */
+    outcome: '' as '' | 'saved' | 'failed',
+    /** The error message, until the user edits the form. */
+    error: '',
   },
-  /** The form was left, and what is typed waits for the next visit. */
+  /** The form has unmounted, and its unsaved values are there again when it opens. */
   isKept: false,
-  /** Something else than its user may close it. Then the words wait as well. */
+  /** A link or a screen above may unmount the form. Its unsaved values are kept then, too. */
   isInterrupted: false,
 }
 
@@ -49,20 +50,32 @@ type OfForm = { key: FormKey }
 type OfVisit = OfForm & { visit: string }
 export type Forms = Partial<Record<FormKey, Form>>
 
-/** Forgets a form that was left, unless something of it is on its way, or waits for the next visit. */
+/** Deletes a form that has unmounted, unless a save is pending, or its values are kept for the next visit. */
 function forget(forms: Forms, key: FormKey) {
   const form = forms[key]
-  if (!form || form.visit || form.sending || form.save.refusal) return
+  if (!form || form.visit || form.pendingSaves || form.save.error) return
   const isWaiting = form.isKept || form.isInterrupted
-  if (!isWaiting || Object.keys(form.words).length === 0) delete forms[key]
+  if (!isWaiting || Object.keys(form.values).length === 0) delete forms[key]
 }
 
-/** A save as it is by now, with those before it of which nobody knows the outcome, and those after it. */
-export function findSent({ unsure }: Form, sent: Sent) {
-  const place = unsure.findIndex(({ id }) => id === sent.id)
-  // The save is gone where the form was given up since.
-  const [before, later] = [unsure.slice(0, Math.max(place, 0)), unsure.slice(place + 1)]
-  return { sent: { ...sent, began: (unsure[place] ?? sent).began, unsure: before }, later }
+/**
+ * A save with its base as it is by now, and with the earlier saves whose outcome is unknown. Also returns the later ones.
+ */
+export function findSubmission({ unknownOutcomes }: Form, sent: FormSubmission) {
+  const place = unknownOutcomes.findIndex(({ id }) => id === sent.id)
+  // Not found if the form was discarded since.
+  const [before, later] = [
+    unknownOutcomes.slice(0, Math.max(place, 0)),
+    unknownOutcomes.slice(place + 1),
+  ]
+  return {
+    sent: {
+      ...sent,
+      initialValues: (unknownOutcomes[place] ?? sent).initialValues,
+      unknownOutcomes: before,
+    },
+    later,
+  }
 }
 
 const setSave = (form: Form, save: Partial<Form['save']>) =>
@@ -71,21 +84,21 @@ const setSave = (form: Form, save: Partial<Form['save']>) =>
 const endSave = (form: Form, save: Partial<Form['save']>) =>
   setSave(form, { ...save, number: form.save.number + 1 })
 
-/** What an earlier visit has stored, and how that ended, is nothing to this one. */
+/** What an earlier visit has saved, and its outcome, don't concern this one. */
 const beginVisit = (form: Form, visit: string) => {
-  Object.assign(form, { visit, stored: {} })
-  setSave(form, { end: '' })
+  Object.assign(form, { visit, saved: {} })
+  setSave(form, { outcome: '' })
 }
 
 function settle(forms: Forms, key: FormKey) {
   const form = forms[key]
-  if (form?.sending) form.sending--
+  if (form?.pendingSaves) form.pendingSaves--
   forget(forms, key)
 }
 
 /**
- * What is typed into a form and is not stored yet. It is given up when the form is left, unless a save of
- * it is on its way, or was refused when nobody saw it, or a link has closed the form.
+ * The unsaved values of all forms. They are discarded when the form unmounts, unless a save is pending or has
+ * failed after the user had left, or a link has closed the form.
  */
 export const formsSlice = createSlice({
   name: 'forms',
@@ -102,85 +115,100 @@ export const formsSlice = createSlice({
       const { key, visit, isKept = false } = payload
       const form = forms[key]
       if (form?.visit !== visit) {
-        // The next visit may have begun.
+        // The next visit may have begun already.
         if (form) form.visitsBelow = form.visitsBelow.filter((other) => other !== visit)
         return
       }
       const below = form.visitsBelow.pop()
-      // The form is still open there, and goes on with what is typed.
+      // It is still mounted there, and keeps the unsaved values.
       if (below) return beginVisit(form, below)
       Object.assign(form, { visit: '', isKept })
-      // Why a save was refused has been read.
-      if (!isKept) setSave(form, { refusal: '' })
+      // The user has seen the error.
+      if (!isKept) setSave(form, { error: '' })
       forget(forms, key)
     },
-    /** A link, or something above the open forms, may close them now: nobody gives them up by that. */
+    /** A link, or something above the open forms, may unmount them now. Their unsaved values are kept. */
     openFormsKept(forms) {
       for (const form of Object.values(forms)) if (form?.visit) form.isInterrupted = true
     },
-    /** The form was left open after all. */
+    /** The form stayed mounted after all. */
     formReturnedTo(forms, { payload: { key, visit } }: PayloadAction<OfVisit>) {
       const form = forms[key]
       if (form?.visit === visit) form.isInterrupted = false
     },
     /**
-     * Nothing waits for the next visit, but what is being sent stays: it may still be refused. Where the next
-     * visit writes something new it goes, too. A refusal then brings it back, unless that visit has begun.
+     * Discards the unsaved values. Those of a pending save stay, since it may still fail. With `isNextNew`, when
+     * the next visit creates another record, they are discarded, too; a failed save restores them, unless that
+     * visit has begun.
      */
-    formGivenUp(forms, { payload }: PayloadAction<OfForm & { isNextNew?: boolean }>) {
+    formDiscarded(forms, { payload }: PayloadAction<OfForm & { isNextNew?: boolean }>) {
       const { key, isNextNew } = payload
       const form = forms[key]
-      if (!form || (form.sending && !isNextNew)) return
-      if (!form.visit && !form.sending) return void delete forms[key]
-      Object.assign(form, { words: {}, began: {}, unsure: [] })
-      setSave(form, { end: '', refusal: '' })
+      if (!form || (form.pendingSaves && !isNextNew)) return
+      if (!form.visit && !form.pendingSaves) return void delete forms[key]
+      Object.assign(form, { values: {}, initialValues: {}, unknownOutcomes: [] })
+      setSave(form, { outcome: '', error: '' })
     },
-    formTyped(forms, { payload }: PayloadAction<OfForm & { words: Words; began?: Words }>) {
-      const { key, words, began = {} } = payload
+    formEdited(
+      forms,
+      { payload }: PayloadAction<OfForm & { values: FormValues; initialValues?: FormValues }>,
+    ) {
+      const { key, values, initialValues = {} } = payload
       const form = (forms[key] ??= { ...emptyForm })
-      const held = Object.keys(words).map((name) => [name, began[name]])
-      form.began = { ...form.began, ...Object.fromEntries(held) }
-      form.words = { ...form.words, ...words }
-      // The refusal was said of other words.
-      setSave(form, { refusal: '' })
+      const bases = Object.keys(values).map((name) => [name, initialValues[name]])
+      form.initialValues = { ...form.initialValues, ...Object.fromEntries(bases) }
+      form.values = { ...form.values, ...values }
+      // The error belonged to the previous values.
+      setSave(form, { error: '' })
     },
-    formSent(forms, { payload: { key, sent } }: PayloadAction<OfForm & { sent: Sent }>) {
+    formSubmitted(
+      forms,
+      { payload: { key, sent } }: PayloadAction<OfForm & { sent: FormSubmission }>,
+    ) {
       const form = (forms[key] ??= { ...emptyForm })
-      form.sending++
-      form.unsure = [...form.unsure, sent]
-      setSave(form, { visit: form.visit, end: '', refusal: '' })
+      form.pendingSaves++
+      form.unknownOutcomes = [...form.unknownOutcomes, sent]
+      setSave(form, { visit: form.visit, outcome: '', error: '' })
     },
-    /** The server has these words. What was typed since then stays, unless they count once. */
-    formStored(forms, { payload }: PayloadAction<OfVisit & { sent: Sent }>) {
+    /** The server has stored these values. Later edits stay, unless the form is a one-shot one. */
+    formSaved(forms, { payload }: PayloadAction<OfVisit & { sent: FormSubmission }>) {
       const { key } = payload
       const form = forms[key]
       if (!form) return
-      const isOver = countsOnce(key)
-      // A later visit has nothing left to do, either.
+      const isOver = isOneShot(key)
+      // A one-shot form is done for a later visit as well.
       const visit = isOver ? form.visit : payload.visit
-      const { sent, later } = findSent(form, payload.sent)
-      const learn = (began: Words) => mergeForm(sent, began)
-      form.began = learn(form.began)
-      form.unsure = later.map((one) => ({ ...one, began: learn(one.began) }))
+      const { sent, later } = findSubmission(form, payload.sent)
+      const rebase = (initialValues: FormValues) => mergeForm(sent, initialValues)
+      form.initialValues = rebase(form.initialValues)
+      form.unknownOutcomes = later.map((one) => ({
+        ...one,
+        initialValues: rebase(one.initialValues),
+      }))
       const left = isOver ? {} : mergeForm(form, {})
-      for (const name of Object.keys(form.words)) if (!(name in left)) delete form.words[name]
-      if (form.visit === visit) Object.assign(form.stored, sent.words)
-      const isAll = Object.keys(form.words).length === 0
-      if (isAll && (isOver || form.save.visit === visit)) endSave(form, { visit, end: 'stored' })
+      for (const name of Object.keys(form.values)) if (!(name in left)) delete form.values[name]
+      if (form.visit === visit) Object.assign(form.saved, sent.values)
+      const isAll = Object.keys(form.values).length === 0
+      if (isAll && (isOver || form.save.visit === visit)) endSave(form, { visit, outcome: 'saved' })
       settle(forms, key)
     },
-    /** With what was sent, in case the form was given up since. */
-    formRefused(
+    /** `sent` restores the values if the form was discarded since. */
+    formSaveFailed(
       forms,
-      { payload }: PayloadAction<OfVisit & { message: string; sent: Sent; isUnsure?: boolean }>,
+      {
+        payload,
+      }: PayloadAction<
+        OfVisit & { message: string; sent: FormSubmission; isOutcomeUnknown?: boolean }
+      >,
     ) {
-      const { key, message, visit, sent, isUnsure } = payload
+      const { key, message, visit, sent, isOutcomeUnknown } = payload
       const form = forms[key]
-      if (form && !isUnsure) form.unsure = form.unsure.filter(({ id }) => id !== sent.id)
-      // A later visit has words of its own, and may be about something else.
+      if (form && !isOutcomeUnknown)
+        form.unknownOutcomes = form.unknownOutcomes.filter(({ id }) => id !== sent.id)
+      // A later visit has values of its own, and may be about another record.
       if (form && (!form.visit || form.visit === visit)) {
-        if (Object.keys(form.words).length === 0) form.words = sent.words
-        endSave(form, { visit: form.visit, end: 'refused', refusal: message })
+        if (Object.keys(form.values).length === 0) form.values = sent.values
+        endSave(form, { visit: form.visit, outcome: 'failed', error: message })
       }
       settle(forms, key)
     },
@@ -192,34 +220,36 @@ export const {
   formReturnedTo,
   formLeft,
   openFormsKept,
-  formGivenUp,
-  formTyped,
-  formSent,
-  formStored,
-  formRefused,
+  formDiscarded,
+  formEdited,
+  formSubmitted,
+  formSaved,
+  formSaveFailed,
 } = formsSlice.actions
 
 export const selectForm = (state: { forms: Forms }, key: FormKey) => state.forms[key] ?? emptyForm
 
 /**
- * Whether a form that is being saved was left, and is open again. It would show the former record once its words
- * are stored, unless that is read anew before.
+ * Whether the form was closed during a save and is open again. Once saved, it would show the stale record, unless
+ * that is refetched first.
  */
 export const selectIsOpenAgain = (state: { forms: Forms }, key: FormKey) => {
   const { visit, save } = selectForm(state, key)
   return visit !== '' && visit !== save.visit
 }
 
-/** Whether the app's end would lose something that is typed. */
-export const selectHasTyped = ({ forms }: { forms: Forms }) =>
+/** Whether closing the app would lose unsaved values. */
+export const selectHasUnsavedChanges = ({ forms }: { forms: Forms }) =>
   Object.values(forms).some((form) =>
-    Object.entries(form?.words ?? {}).some(([name, word]) => !isSame(word, form?.began[name])),
+    Object.entries(form?.values ?? {}).some(
+      ([name, value]) => !isEqual(value, form?.initialValues[name]),
+    ),
   )
 
-/** One of these that was refused when nobody saw it, or whose words wait for the next visit. */
+/** A form of this record whose save has failed after the user had left, or whose unsaved values are kept. */
 export const selectWaitingForm = ({ forms }: { forms: Forms }, name: FormName, record: string) =>
   (Object.keys(forms) as FormKey[]).find((key) => {
     const form = forms[key]
     if (!key.startsWith(`${name}/${record}/`) || !form || form.visit) return false
-    return form.save.refusal || ((form.isInterrupted || form.isKept) && !form.sending)
+    return form.save.error || ((form.isInterrupted || form.isKept) && !form.pendingSaves)
   })

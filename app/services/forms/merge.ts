@@ -1,83 +1,107 @@
+import { isEqual } from 'app/basics/isEqual'
 import { isRecord } from 'app/basics/isRecord'
-import { isSame } from 'app/basics/isSame'
-import type { Typed, Words } from './formsSlice'
+import type { FormEdit, FormValues } from './formsSlice'
 
-/** Parts of a record, each with the one that says whether it is there at all: `{ description: 'isThere' }`. */
-export type Switches = Partial<Record<string, string>>
+/** Fields of a record, each with the flag that says whether it applies: `{ description: 'isThere' }`. */
+export type EnabledBy = Partial<Record<string, string>>
 
 /**
- * The fields of a record as they are `now`, changed as the user of a form has changed them: everything else may
- * have been changed by another device since. Touched is what differs from the beginning, and from what that would
- * be if a save had been stored whose outcome nobody knows. Over `{}` it gives the changes alone.
+ * Three-way merge. `initialValues` are the base, what the record held when the user began to edit; `values` are
+ * local, what the user has entered; `remote` is what the record holds now, perhaps changed on another device.
+ * Fields that the user hasn't changed stay remote. With `{}` as remote it returns the local changes alone.
+ *
+ * 1. Each side has changed another field, and both changes stay:
+ *
+ *        base    { name: 'Loft',  city: 'Ulm' }
+ *        local   { name: 'Attic', city: 'Ulm' }
+ *        remote  { name: 'Loft',  city: 'Bonn' }
+ *        result  { name: 'Attic', city: 'Bonn' }
+ *
+ * 2. Lists merge by what was added and removed. Here the user has replaced "Bar" with "Piano", and somebody else
+ *    has added "Sofa":
+ *
+ *        base    ['Sink', 'Bar']
+ *        local   ['Sink', 'Piano']
+ *        remote  ['Sink', 'Bar', 'Sofa']
+ *        result  ['Sink', 'Sofa', 'Piano']
+ *
+ * 3. A save whose response was lost may have changed the record, so its values count as a base as well. Here the
+ *    user has sent 60 and then typed 50 again. Against the base alone that is no change, and 60 would stay:
+ *
+ *        base            { price: 50 }
+ *        unknownOutcomes [{ price: 60 }]
+ *        local           { price: 50 }
+ *        remote          { price: 60 }
+ *        result          { price: 50 }
  */
 export function mergeForm<Fields extends object>(
-  { words, began, unsure = [] }: Typed & { unsure?: Typed[] },
-  now: Fields,
-  switches: Switches = {},
+  { values, initialValues, unknownOutcomes = [] }: FormEdit & { unknownOutcomes?: FormEdit[] },
+  remote: Fields,
+  enabledBy: EnabledBy = {},
 ): Fields {
-  const merged = { ...now } as Words
-  const formers = [...unsure.map((sent) => mergeForm(sent, began)), began]
-  for (const [name, typed] of Object.entries(words)) {
-    for (const former of formers) {
-      if (isSame(former[name], typed)) continue
-      merged[name] = merge(former[name], typed, merged[name], switches)
+  const merged = { ...remote } as FormValues
+  const bases = [...unknownOutcomes.map((sent) => mergeForm(sent, initialValues)), initialValues]
+  for (const [name, local] of Object.entries(values)) {
+    for (const base of bases) {
+      if (isEqual(base[name], local)) continue
+      merged[name] = merge(base[name], local, merged[name], enabledBy)
     }
   }
   return merged as Fields
 }
 
-/** What is `now`, with what leads from `began` to `typed`. */
-function merge(began: unknown, typed: unknown, now: unknown, switches: Switches): unknown {
-  if (isSame(began, typed)) return now
-  if (isSame(began, now)) return typed
-  if (Array.isArray(typed)) return mergeLists(toList(began), typed, toList(now), switches)
-  if (!isRecord(typed) || !isRecord(now)) return typed
-  const former = isRecord(began) ? began : {}
-  const isTouched = (name: string) => !isSame(former[name], typed[name])
-  const merged = { ...typed, ...now }
-  for (const name of Object.keys({ ...former, ...typed })) {
-    const part = switches[name]
-    // Whoever switches something on means all that is shown with it. What is off by now has lost its words.
-    const isMeantWhole = part && (isTouched(part) || !now[part])
-    if (isMeantWhole) merged[name] = typed[name]
-    else if (isTouched(name)) merged[name] = merge(former[name], typed[name], now[name], switches)
-    // Whoever writes about a thing says that it is there.
-    if (part && isTouched(name)) merged[part] = typed[part]
+function merge(base: unknown, local: unknown, remote: unknown, enabledBy: EnabledBy): unknown {
+  if (isEqual(base, local)) return remote
+  if (isEqual(base, remote)) return local
+  if (Array.isArray(local)) return mergeLists(toList(base), local, toList(remote), enabledBy)
+  if (!isRecord(local) || !isRecord(remote)) return local
+  const baseRecord = isRecord(base) ? base : {}
+  const isChanged = (name: string) => !isEqual(baseRecord[name], local[name])
+  const merged = { ...local, ...remote }
+  for (const name of Object.keys({ ...baseRecord, ...local })) {
+    const flag = enabledBy[name]
+    // Enabling a section confirms all of its fields; a section that is disabled remotely has lost them.
+    const isLocalWhole = flag && (isChanged(flag) || !remote[flag])
+    if (isLocalWhole) merged[name] = local[name]
+    else if (isChanged(name))
+      merged[name] = merge(baseRecord[name], local[name], remote[name], enabledBy)
+    // A field that was edited keeps its section enabled.
+    if (flag && isChanged(name)) merged[flag] = local[flag]
   }
   return merged
 }
 
 const toList = (value: unknown): unknown[] => (Array.isArray(value) ? value : [])
 
-/** A record is known by its id, a range by where it begins, and a choice by itself. */
-const idOf = (one: unknown) => (isRecord(one) ? (one._id ?? one.id ?? one.min) : one)
+/** Records are identified by their id, ranges by their lower limit, and plain values by themselves. */
+const idOf = (item: unknown) => (isRecord(item) ? (item._id ?? item.id ?? item.min) : item)
 
-const withId = (one: unknown, _id: unknown) => (isRecord(one) ? { ...one, _id } : one)
+const withId = (item: unknown, _id: unknown) => (isRecord(item) ? { ...item, _id } : item)
 
-/** What was added and taken away. Records that can't be told apart are one value. */
-function mergeLists(began: unknown[], typed: unknown[], now: unknown[], switches: Switches) {
-  const isClear = (list: unknown[]) => {
+/** Merges additions and removals. A list whose items have no ids of their own is replaced as a whole. */
+function mergeLists(base: unknown[], local: unknown[], remote: unknown[], enabledBy: EnabledBy) {
+  const hasUniqueIds = (list: unknown[]) => {
     const ids = new Set(list.map(idOf))
     return ids.size === list.length && !ids.has(undefined)
   }
-  if (!isClear(typed) || !isClear(now)) return typed
-  const find = (list: unknown[], one: unknown) => list.find((other) => idOf(other) === idOf(one))
-  const has = (list: unknown[], one: unknown) => find(list, one) !== undefined
-  const strange = now.filter((one) => !has(began, one) && !has(typed, one))
-  /** What was added here has got another id from the server since. */
-  const adoptId = (one: unknown) => {
-    const sent = withId(find(began, one) ?? one, '')
-    const stored = strange.find((other) => isSame(withId(other, ''), sent))
-    return has(now, one) || !stored ? one : withId(one, idOf(stored))
+  if (!hasUniqueIds(local) || !hasUniqueIds(remote)) return local
+  const find = (list: unknown[], item: unknown) => list.find((other) => idOf(other) === idOf(item))
+  const has = (list: unknown[], item: unknown) => find(list, item) !== undefined
+  const addedRemotely = remote.filter((item) => !has(base, item) && !has(local, item))
+  /** The server has given a new id to an item that was added here and saved. */
+  const adoptId = (item: unknown) => {
+    const sent = withId(find(base, item) ?? item, '')
+    const saved = addedRemotely.find((other) => isEqual(withId(other, ''), sent))
+    return has(remote, item) || !saved ? item : withId(item, idOf(saved))
   }
-  const [before, after] = [began, typed].map((list) => list.map(adoptId))
-  const kept = now.filter((one) => !has(before, one) || has(after, one))
-  const changed = after.filter((one) => !isSame(find(before, one), one))
+  const [before, after] = [base, local].map((list) => list.map(adoptId))
+  const kept = remote.filter((item) => !has(before, item) || has(after, item))
+  const changed = after.filter((item) => !isEqual(find(before, item), item))
   const merged = [
-    ...kept.map((one) => merge(find(before, one), find(after, one), one, switches)),
-    ...changed.filter((one) => !has(now, one)),
+    ...kept.map((item) => merge(find(before, item), find(after, item), item, enabledBy)),
+    ...changed.filter((item) => !has(remote, item)),
   ]
-  const startOf = (one: unknown) => (isRecord(one) ? Number(one.min) : NaN)
-  // Ranges follow one another. What is none stays where it is.
+  const startOf = (item: unknown) => (isRecord(item) ? Number(item.min) : NaN)
+  // Ranges are sorted by their lower limit; everything else keeps its place.
   return merged.sort((a, b) => startOf(a) - startOf(b) || 0)
 }

@@ -30,10 +30,10 @@ import { postContextToState } from 'app/session/userSlice'
 import { startTestStore } from 'app/store/startTestStore'
 import { forAllTests } from 'server/forAllTests'
 import type { ListingChanges, SpaceChanges } from 'server/hostChanges'
+import { isFullyStored, withDefaults } from './defaults'
 import { formsSlice } from './formsSlice'
 import { changeWorker } from './formWorker'
 import { useForm } from './useForm'
-import { isShownHeld, withUsual } from './usual'
 
 /** A record with a field of each kind. */
 type Space = {
@@ -56,8 +56,8 @@ const first: Space = {
   extras: [{ _id: 'stored', name: 'Piano', price: 10 }],
   tiers: [1, 11, 21].map((min) => ({ min, price: min })),
 }
-const usual = { hours: 1 } as Space
-const switches = { description: 'isThere', cars: 'isThere' }
+const defaultValue = { hours: 1 } as Space
+const enabledBy = { description: 'isThere', cars: 'isThere' }
 
 /** The smallest things that somebody can mean, by their names. */
 type Parts = Record<string, unknown>
@@ -82,7 +82,7 @@ function createDice(seed: number) {
 }
 
 type Fate = 'stored' | 'refused' | 'lost'
-type Save = { parts: Parts; unheld?: Space; fate?: Fate }
+type Save = { parts: Parts; notStored?: Space; fate?: Fate }
 
 const send = createAction<Save>('send')
 
@@ -107,7 +107,7 @@ async function play(seed: number, length: number) {
     const key = `editor/${seed}/${name}` as const
     /** What the host has changed and the server doesn't have yet, and what stood there before. */
     let typed: Parts = {}
-    let former: Record<string, unknown[] | undefined> = {}
+    let previous: Record<string, unknown[] | undefined> = {}
     let unsure: Parts[] = []
     /** The saves that were pressed and have not ended. */
     const waiting: Save[] = []
@@ -117,29 +117,32 @@ async function play(seed: number, length: number) {
     let goOn: ((fate: Fate) => void) | undefined
     const untilNext = () => new Promise<Fate>((resolve) => (goOn = resolve))
 
-    function mean({ parts, unheld }: Save) {
+    function mean({ parts, notStored }: Save) {
       const isMeant = ([part, value]: [string, unknown]) =>
-        !former[part]?.includes(value) ||
+        !previous[part]?.includes(value) ||
         unsure.some((sent) => part in sent && sent[part] !== value)
       for (const [part, value] of Object.entries(parts)) {
         const others = isMeant([part, value]) ? [] : (meant.get(part) ?? [undefined])
         // Of a thing that was switched off anything may be left.
-        if (others.length && part in switches && !meant.has(part)) continue
+        if (others.length && part in enabledBy && !meant.has(part)) continue
         meant.set(part, [...others, value])
         // Who writes about a thing says that it is there.
-        if (part in switches && !others.length && !('isThere' in parts))
+        if (part in enabledBy && !others.length && !('isThere' in parts))
           meant.set('isThere', [true])
       }
-      if (unheld && !meant.has('hours')) meant.set('hours', [usual.hours])
+      if (notStored && !meant.has('hours')) meant.set('hours', [defaultValue.hours])
     }
     const work = changeWorker(
       'save',
       () => key,
-      function* ({ payload: save }: ReturnType<typeof send>, onto) {
+      function* ({ payload: save }: ReturnType<typeof send>, rebase) {
         save.fate = yield call(untilNext)
         if (save.fate === 'refused') throw Object.assign(new Error(), { status: 400 })
         mean(save)
-        const { extras, ...rest } = onto(withUsual<Space>(structuredClone(server), usual), switches)
+        const { extras, ...rest } = rebase(
+          withDefaults<Space>(structuredClone(server), defaultValue),
+          enabledBy,
+        )
         const giveId = (id: string) => (id.startsWith('new') ? `stored ${++count}` : id)
         Object.assign(server, {
           ...rest,
@@ -147,7 +150,7 @@ async function play(seed: number, length: number) {
         })
         if (!server.parking.isThere) {
           server.parking = { isThere: false, description: '', cars: 0 }
-          for (const part of Object.keys(switches)) meant.delete(part)
+          for (const part of Object.keys(enabledBy)) meant.delete(part)
         }
         yield call(untilNext)
         if (save.fate === 'lost') throw Object.assign(new Error(), { status: 504 })
@@ -165,9 +168,9 @@ async function play(seed: number, length: number) {
         unsure = []
         const isSwitched = 'isThere' in typed && typed.isThere !== save.parts.isThere
         for (const [part, value] of Object.entries(save.parts)) {
-          former[part] = [value]
+          previous[part] = [value]
           // What hangs on the switch goes along with it once more.
-          if (isSwitched && part in switches) continue
+          if (isSwitched && part in enabledBy) continue
           const isLast = waiting.every(({ parts }) => !(part in parts) || parts[part] === value)
           if (isLast && typed[part] === value) delete typed[part]
         }
@@ -178,38 +181,41 @@ async function play(seed: number, length: number) {
     const drawForm = () =>
       renderHook(
         () =>
-          useForm(key, withUsual<Space>(stored, usual), { switches, tellRefusal: () => told++ }),
+          useForm(key, withDefaults<Space>(stored, defaultValue), {
+            enabledBy,
+            onSubmitError: () => told++,
+          }),
         {
           wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
         },
       )
     let form: ReturnType<typeof drawForm> | undefined
 
-    function change(words: Partial<Space>) {
+    function change(values: Partial<Space>) {
       const { result } = form!
-      const before = toParts(result.current.words)
-      const after = toParts({ ...result.current.words, ...words })
-      const known = toParts(withUsual<Space>(stored, usual))
+      const before = toParts(result.current.values)
+      const after = toParts({ ...result.current.values, ...values })
+      const known = toParts(withDefaults<Space>(stored, defaultValue))
       for (const part of new Set(Object.keys({ ...before, ...after }))) {
         if (before[part] === after[part]) continue
-        former[part] = [
-          ...(former[part] ?? []),
+        previous[part] = [
+          ...(previous[part] ?? []),
           known[part],
           ...(part in typed ? [] : [before[part]]),
         ]
         typed[part] = after[part]
         // What is shown beside a switch goes with it, though nobody has meant it just now.
         if (part === 'isThere')
-          for (const other of Object.keys(switches).filter((one) => !(one in typed))) {
-            former[other] = [...(former[other] ?? []), after[other]]
+          for (const other of Object.keys(enabledBy).filter((one) => !(one in typed))) {
+            previous[other] = [...(previous[other] ?? []), after[other]]
             typed[other] = after[other]
           }
         steps.push(`${name} changes ${part} to ${after[part]}`)
       }
-      act(() => result.current.type(words))
+      act(() => result.current.updateValues(values))
     }
     function type() {
-      const { parking, ways, extras, tiers, rate } = form!.result.current.words
+      const { parking, ways, extras, tiers, rate } = form!.result.current.values
       const number = ++count
       return pick([
         () => change({ name: pick(['Loft', `Loft ${number}`]) }),
@@ -240,7 +246,7 @@ async function play(seed: number, length: number) {
       async act() {
         if (!form) {
           stored = structuredClone(server)
-          if (!store.getState().forms[key]) [typed, former, unsure] = [{}, {}, []]
+          if (!store.getState().forms[key]) [typed, previous, unsure] = [{}, {}, []]
           steps.push(`${name} opens`)
           form = drawForm()
           return
@@ -249,9 +255,9 @@ async function play(seed: number, length: number) {
         if (step < 5) type()
         else if (step < 7) {
           steps.push(`${name} saves`)
-          const { words } = form.result.current
-          const unheld = isShownHeld(stored, usual) ? undefined : words
-          await act(async () => void store.dispatch(send({ parts: { ...typed }, unheld })))
+          const { values } = form.result.current
+          const notStored = isFullyStored(stored, defaultValue) ? undefined : values
+          await act(async () => void store.dispatch(send({ parts: { ...typed }, notStored })))
         } else if (step === 7) {
           steps.push(`${name} looks again`)
           stored = structuredClone(server)
@@ -289,7 +295,7 @@ async function play(seed: number, length: number) {
 
   const stands = toParts(server)
   const wrong = [...new Set([...meant.keys(), ...Object.keys(stands)])]
-    .filter((part) => !(part in switches) || meant.has(part))
+    .filter((part) => !(part in enabledBy) || meant.has(part))
     .filter((part) => !(meant.get(part) ?? [undefined]).includes(stands[part]))
     .map((part) => `${part} is ${stands[part]} and not ${meant.get(part)}`)
   if (new Set(server.extras.map((extra) => extra.name)).size < server.extras.length)
@@ -348,8 +354,9 @@ async function openEditor(key: FieldKey) {
     </Provider>,
   )
   await screen.findByText('Save')
-  const isSending = () => Object.values(store.getState().forms).some((form) => form?.sending)
-  const untilSaved = () => waitFor(() => expect(isSending()).toBe(false))
+  const isSubmitting = () =>
+    Object.values(store.getState().forms).some((form) => form?.pendingSaves)
+  const untilSaved = () => waitFor(() => expect(isSubmitting()).toBe(false))
   return async () => {
     await untilSaved()
     await press('button', 'Save')
@@ -372,7 +379,7 @@ type Press = Awaited<ReturnType<typeof openEditor>>
 
 /** The server stores it, and nobody hears of that. */
 async function lose(save: Press) {
-  server.control.loseAnswers('PUT /v1/', 9)
+  server.control.dropResponses('PUT /v1/', 9)
   await save()
   server.control.reset()
 }
@@ -476,7 +483,7 @@ test.each<[what: string, FieldKey, before: Held, after: Held, Use?]>([
     tiersOf([1, 20, 0], [21, 50, 60]),
     async () => {
       await press('button', 'Remove 11 – 20')
-      const answer = server.control.hold('PUT /v1/')
+      const answer = server.control.holdResponses('PUT /v1/')
       await press('button', 'Save')
       await write('Extra charge, 21 – 50', '60')
       answer()

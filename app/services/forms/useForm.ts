@@ -1,76 +1,85 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent, useId } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { tellFailure } from 'app/components/toasts/tellFailure'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import {
   formLeft,
   formOpened,
   formReturnedTo,
-  formTyped,
+  formEdited,
   selectForm,
   type Form,
-  type Words,
+  type FormValues,
 } from './formsSlice'
 import type { FormKey } from './formTitles'
-import { mergeForm, type Switches } from './merge'
+import { mergeForm, type EnabledBy } from './merge'
 
 type Options = {
-  /** All that was typed in this visit is stored: the form can close. */
-  onStored?: () => void
-  /** Tells why a save was refused while the form is open. Null where the form shows the `refusal` itself. */
-  tellRefusal?: ((reason: string) => unknown) | null
-  /** For a form that stays drawn while it is closed. */
+  /** Everything that was entered in this visit is saved: the form can close. */
+  onSaved?: () => void
+  /** Shows the error of a failed save while the form is open; null if the form shows its `submitError` itself. */
+  onSubmitError?: ((reason: string) => unknown) | null
+  /** For a form that stays mounted while it is closed. */
   isOpen?: boolean
-  /** The words wait for the next visit, though no save of them was tried. */
+  /** Unsaved values are kept for the next visit, even if the user hasn't tried to save them. */
   isKeptUnsaved?: boolean
-  switches?: Switches
+  enabledBy?: EnabledBy
 }
 
-/** What a form shows, for what is drawn apart from it: the button in its header, a screen above it. */
-export function useFormWords<Fields extends object>(
+/** The state of a form for components outside it, such as the button in its header or a screen above. */
+export function useFormValues<Fields extends object>(
   key: FormKey,
   stored: Fields,
-  switches?: Switches,
+  enabledBy?: EnabledBy,
 ) {
   const dispatch = useDispatch()
   const form = useSelector((state: { forms: Record<string, Form> }) => selectForm(state, key))
-  const known = { ...stored, ...form.stored }
-  const { visit, sending, save } = form
+  const known = { ...stored, ...form.saved }
+  const { visit, pendingSaves, save } = form
   return {
-    words: mergeForm(form, known, switches),
-    type: (words: Partial<Fields>) =>
-      void dispatch(formTyped({ key, words: words as Words, began: known as Words })),
-    hasTyped: Object.keys(form.words).length > 0,
-    /** What a save would change. Also a former value, where nobody knows what an earlier save has stored. */
+    values: mergeForm(form, known, enabledBy),
+    updateValues: (values: Partial<Fields>) =>
+      void dispatch(
+        formEdited({ key, values: values as FormValues, initialValues: known as FormValues }),
+      ),
+    isDirty: Object.keys(form.values).length > 0,
+    /** What a save would change. That may be the initial value again, if an earlier save has an unknown outcome. */
     changes: mergeForm<Partial<Fields>>(form, {}),
-    /** A save of this visit is on its way. */
-    isSending: sending > 0 && save.visit === visit,
-    /** A save is on its way, of whichever visit. */
-    isOnItsWay: sending > 0,
-    /** Why the last save was refused. */
-    refusal: save.refusal,
-    /** The last save was refused, whatever was typed since. */
-    isRefused: save.end === 'refused',
-    /** All that was typed in this visit is stored. */
-    isStored: save.end === 'stored' && save.visit === visit && visit !== '',
+    /** A save of this visit is pending. */
+    isSubmitting: pendingSaves > 0 && save.visit === visit,
+    /** A save of any visit is pending. */
+    hasPendingSave: pendingSaves > 0,
+    /** The message of the last save's error, until the user edits the form. */
+    submitError: save.error,
+    /** The last save has failed, also if the user has edited the form since. */
+    hasSubmitFailed: save.outcome === 'failed',
+    /** Everything that was entered in this visit is saved. */
+    isSaved: save.outcome === 'saved' && save.visit === visit && visit !== '',
     visit,
     save,
   }
 }
 
 /**
- * What a form shows: the typed words, or else the stored ones. The words stay until they are stored, or their
- * user leaves the form without a save. Never for passwords, card data and codes.
+ * The state of a form: `values` are the initial ones with the user's changes, which stay in the store until they are
+ * saved, or the user leaves the form without a save. Errors of a save go to `onSubmitError`, by default a toast, and
+ * to `submitError`. Never for passwords, card data and codes.
  */
 export function useForm<Fields extends object>(
   key: FormKey,
   stored: Fields,
-  { onStored, tellRefusal = tellFailure, isOpen = true, isKeptUnsaved, switches }: Options = {},
+  {
+    onSaved,
+    onSubmitError = showErrorToast,
+    isOpen = true,
+    isKeptUnsaved,
+    enabledBy,
+  }: Options = {},
 ) {
   const dispatch = useDispatch()
   const navigation = use(NavigationContext)
   const visit = useId()
-  const { visit: openVisit, save, ...form } = useFormWords(key, stored, switches)
+  const { visit: openVisit, save, ...form } = useFormValues(key, stored, enabledBy)
   const leave = useEffectEvent((left: FormKey) => {
     dispatch(formLeft({ key: left, visit, isKept: isKeptUnsaved }))
   })
@@ -85,18 +94,19 @@ export function useForm<Fields extends object>(
   )
   const isLeft = openVisit === ''
   useEffect(() => {
-    // The end of a session has taken it away.
+    // A sign-out has deleted it.
     if (isOpen && isLeft) dispatch(formOpened({ key, visit }))
   }, [dispatch, key, visit, isOpen, isLeft])
 
-  // What needs no answer of the server ends before the form is drawn anew: then only the number of the save
-  // tells its outcome from the one before.
-  const end = save.visit === visit && (save.end === 'refused' || !form.hasTyped) ? save.end : ''
-  const tell = useEffectEvent(() => {
-    if (end === 'stored') onStored?.()
-    if (end === 'refused') tellRefusal?.(save.refusal)
+  // A save that needs no request ends before the form re-renders. Then only the number of the save tells its
+  // outcome from the previous one.
+  const outcome =
+    save.visit === visit && (save.outcome === 'failed' || !form.isDirty) ? save.outcome : ''
+  const notify = useEffectEvent(() => {
+    if (outcome === 'saved') onSaved?.()
+    if (outcome === 'failed') onSubmitError?.(save.error)
   })
-  useEffect(() => tell(), [end, save.number])
+  useEffect(() => notify(), [outcome, save.number])
 
-  return { ...form, isStored: end === 'stored' }
+  return { ...form, isSaved: outcome === 'saved' }
 }

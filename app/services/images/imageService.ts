@@ -1,8 +1,8 @@
-import { needed, record, text } from 'app/basics/shape'
+import { required, record, text } from 'app/basics/schema'
 import { device } from 'app/platform/device/device'
 import { uploadForm } from 'app/platform/photos/uploadForm'
 import { settings } from 'app/platform/settings/settings'
-import { answered } from 'app/services/server/answered'
+import { parseOrThrow } from 'app/services/server/parseOrThrow'
 
 export type ImageOptions = {
   crop?: string
@@ -53,9 +53,9 @@ export function urlForID(imageId: string, options: ImageOptions = {}, width?: Si
 }
 
 /** A form waits no longer for its photo. */
-export const LONGEST_WAIT = 60_000
+export const MAX_WAIT = 60_000
 
-const uploadedImage = record({ public_id: needed(text()), secure_url: needed(text()) })
+const uploadedImage = record({ public_id: required(text()), secure_url: required(text()) })
 
 /** Sends a picked photo to the image service. The address names a file on the device. */
 export const uploadImage = async (
@@ -63,7 +63,7 @@ export const uploadImage = async (
   name: string,
   preset = settings.IMAGE_UPLOAD_PRESET,
 ) =>
-  answered(
+  parseOrThrow(
     uploadedImage,
     await uploadForm(
       `${settings.IMAGE_UPLOAD_URL}v1_1/${settings.IMAGE_ACCOUNT}/upload`,

@@ -5,7 +5,7 @@ import { settings } from 'app/platform/settings/settings'
 import { DialogHost } from 'app/platform/views/dialog'
 import { setPreferredLangRequest } from 'app/screens/Account/languageSlice'
 import { startTestStore } from 'app/store/startTestStore'
-import { openOrTell } from './openURL'
+import { openOrShowError } from './openURL'
 import { useLinking } from './useLinking'
 
 const { BASE_WWW_URL: site, HELP_CENTER_URL: help } = settings
@@ -38,7 +38,7 @@ test.each<[string, (links: Links) => Promise<void>, string]>([
 })
 
 test('a page that cannot be opened is named', async () => {
-  await openOrTell('https://calendars.example', () => Promise.reject(new Error('No browser')))
+  await openOrShowError('https://calendars.example', () => Promise.reject(new Error('No browser')))
   render(<DialogHost />)
   expect(screen.getByText(/https:\/\/calendars\.example/)).toBeTruthy()
 })

@@ -4,7 +4,7 @@ import { canOpenAddress, openAddress } from 'app/platform/links/openAddress'
 import { showDialog } from 'app/platform/views/dialog'
 
 /** Opens an outside address in the given way, and says so if that fails. */
-export async function openOrTell(address: string, open: (address: string) => Promise<void>) {
+export async function openOrShowError(address: string, open: (address: string) => Promise<void>) {
   try {
     await open(address)
   } catch (error) {
@@ -32,7 +32,7 @@ export async function openURL(address: string) {
   const time = performance.now()
   if (address === last.address && time - last.time < DOUBLE_PRESS) return
   last = { address, time }
-  await openOrTell(address, async () => {
+  await openOrShowError(address, async () => {
     if (address && (await canOpenAddress(address))) await openAddress(address)
   })
 }

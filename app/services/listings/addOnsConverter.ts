@@ -5,14 +5,14 @@ import {
   number,
   record,
   text,
-  type Loose,
-  type Shape,
-  type Shaped,
-} from 'app/basics/shape'
+  type Unparsed,
+  type Schema,
+  type Infer,
+} from 'app/basics/schema'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localizedValue } from 'app/i18n/localized'
 
-const any: Shape<unknown> = (value) => value
+const any: Schema<unknown> = (value) => value
 
 /** Comes on top of an add-on's price. */
 export const addOnCharge = record({
@@ -25,7 +25,7 @@ export const addOnCharge = record({
   amount: number(),
 })
 
-export type AddOnCharge = Shaped<typeof addOnCharge>
+export type AddOnCharge = Infer<typeof addOnCharge>
 
 /** An add-on of a listing's inventory. */
 export const addOn = record({
@@ -51,9 +51,9 @@ export const addOn = record({
   type: text(''),
 })
 
-type AddOn = Shaped<typeof addOn>
+type AddOn = Infer<typeof addOn>
 
-export type AddOnRecord = Loose<AddOn>
+export type AddOnRecord = Unparsed<AddOn>
 
 const words: Record<string, [one: string, many: string]> = {
   [CostBasis.FlatFee]: ['flat fee', 'flat fee'],

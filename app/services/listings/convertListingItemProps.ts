@@ -1,5 +1,5 @@
 import { LocaleCurrencies } from 'app/basics/enumerations'
-import { flag, list, number, record, text, type Loose, type Shaped } from 'app/basics/shape'
+import { flag, list, number, record, text, type Unparsed, type Infer } from 'app/basics/schema'
 
 export const imageFields = {
   external_id: text(null),
@@ -71,12 +71,12 @@ const listingItem = record(
 )
 
 /** A search hit, a recommended or recently viewed listing, or one that a board holds. */
-export type ListingItemRecord = Loose<Shaped<typeof listingItem>>
+export type ListingItemRecord = Unparsed<Infer<typeof listingItem>>
 
-type Item = Shaped<typeof listingItem>
-type Pricing = Shaped<typeof pricing>
+type Item = Infer<typeof listingItem>
+type Pricing = Infer<typeof pricing>
 
-export const convertListingImage = (image: Shaped<typeof listingImage>) => ({
+export const convertListingImage = (image: Infer<typeof listingImage>) => ({
   /** The image service's id of the picture. */
   externalId: image.external_id,
   url: image.url,
@@ -88,7 +88,7 @@ export const convertListingImage = (image: Shaped<typeof listingImage>) => ({
 export type ListingImageModel = ReturnType<typeof convertListingImage>
 
 /** @internal */
-export const convertAvailabilityHits = (hit?: Loose<Shaped<typeof availabilityHit>> | null) => {
+export const convertAvailabilityHits = (hit?: Unparsed<Infer<typeof availabilityHit>> | null) => {
   const { queried_range, hit_range } = availabilityHit(hit) ?? {}
   return { queriedRange: queried_range ?? null, hitRange: hit_range ?? null }
 }

@@ -1,4 +1,4 @@
-import { flag, number, record, type Loose, type Shaped } from 'app/basics/shape'
+import { flag, number, record, type Unparsed, type Infer } from 'app/basics/schema'
 
 const estimate = record(
   {
@@ -23,7 +23,7 @@ const estimate = record(
   {},
 )
 
-type PriceEstimateDto = Loose<Shaped<typeof estimate>>
+type PriceEstimateDto = Unparsed<Infer<typeof estimate>>
 
 export type FlatRateEstimate = {
   isFlatRate: true

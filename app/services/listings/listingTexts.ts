@@ -1,5 +1,5 @@
 import { findLocaleFacts } from 'app/i18n/locale'
-import { localized, writeValue } from 'app/i18n/localized'
+import { localized, formatValue } from 'app/i18n/localized'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import type { CancellationPolicyRecord } from 'app/session/envConfig'
 
@@ -55,5 +55,5 @@ export function localizeUnitsOfMeasurementsOnListing(
 ) {
   const unit = findLocaleFacts(locale)?.isMetric ? 'sqm' : unitsArea
   const label = unit ? localized(`list_item.list_title.${unit}`) : ''
-  return `${writeValue((unit === 'sqft' ? sqft : sqm) ?? 0)} ${label}`
+  return `${formatValue((unit === 'sqft' ? sqft : sqm) ?? 0)} ${label}`
 }

@@ -1,4 +1,4 @@
-import { flag, list, record, text } from 'app/basics/shape'
+import { flag, list, record, text } from 'app/basics/schema'
 
 /** Where one can park, as spaces, their listings and bookings tell it. */
 export const parkingInfo = record({

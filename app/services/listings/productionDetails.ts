@@ -1,4 +1,4 @@
-import { flag, list, text, type Shape } from 'app/basics/shape'
+import { flag, list, text, type Schema } from 'app/basics/schema'
 
 /** What crews ask of a space. A host who has not answered has said neither yes nor no. */
 export const productionDetails = {
@@ -27,9 +27,9 @@ export const productionDetails = {
 type Answers = typeof productionDetails
 
 /** As their editors hold them: an answer that is null is sent back as it came. */
-export const heldProductionDetails = Object.fromEntries(
-  Object.entries(productionDetails).map(([field, shape]) => [
+export const storedProductionDetails = Object.fromEntries(
+  Object.entries(productionDetails).map(([field, schema]) => [
     field,
-    (value: unknown) => (value === null ? null : shape(value)),
+    (value: unknown) => (value === null ? null : schema(value)),
   ]),
-) as { [Field in keyof Answers]: Shape<ReturnType<Answers[Field]> | null> }
+) as { [Field in keyof Answers]: Schema<ReturnType<Answers[Field]> | null> }

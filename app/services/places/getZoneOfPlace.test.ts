@@ -1,4 +1,4 @@
-import { nowIn, writeDate } from 'app/i18n/dates'
+import { nowIn, formatDateAs } from 'app/i18n/dates'
 import { listings } from 'server/seed/listings'
 import { getZoneOfPlace } from './getZoneOfPlace'
 
@@ -8,7 +8,7 @@ test('the clocks of a space tell what is now, wherever the phone is', () => {
     expect([metro.city, getZoneOfPlace(place)]).toEqual([metro.city, metro.timezone])
   }
   const now = Date.UTC(2030, 0, 5, 16, 20)
-  const read = (zone: string) => writeDate(nowIn(zone, now), 'YYYY-MM-DD HH:mm')
+  const read = (zone: string) => formatDateAs(nowIn(zone, now), 'YYYY-MM-DD HH:mm')
   expect(read('America/Los_Angeles')).toBe('2030-01-05 08:20')
   expect(read('Asia/Tokyo')).toBe('2030-01-06 01:20')
   expect(getZoneOfPlace({ latitude: 35.7, longitude: 139.7 })).toBe('')

@@ -1,14 +1,23 @@
 import axios from 'axios'
-import { flag, list, needed, number, record, text, type Shape, type Shaped } from 'app/basics/shape'
+import {
+  flag,
+  list,
+  required,
+  number,
+  record,
+  text,
+  type Schema,
+  type Infer,
+} from 'app/basics/schema'
 import { localized } from 'app/i18n/localized'
 import { device } from 'app/platform/device/device'
 import { settings } from 'app/platform/settings/settings'
 import { getVariableFromEnv } from 'app/services/server/getVariableFromEnv'
-import { shapedAnswer } from 'app/services/server/shapedAnswer'
+import { parseResponse } from 'app/services/server/parseResponse'
 
-const askMaps = <T>(shape: Shape<T>, path: string, params: Record<string, string>) =>
-  shapedAnswer(
-    shape,
+const askMaps = <T>(schema: Schema<T>, path: string, params: Record<string, string>) =>
+  parseResponse(
+    schema,
     axios.get(`${settings.GOOGLE_MAPS_URL}maps/api/${path}`, {
       params: { ...params, key: settings.GOOGLE_KEY },
       timeout: 10000,
@@ -18,24 +27,24 @@ const askMaps = <T>(shape: Shape<T>, path: string, params: Record<string, string
   )
 
 const prediction = record({
-  description: needed(text()),
+  description: required(text()),
   place_id: text(),
   structured_formatting: record({ main_text: text() }),
 })
 
-export type PlacePrediction = Shaped<typeof prediction>
+export type PlacePrediction = Infer<typeof prediction>
 
 const placesAnswer = record({ predictions: list(prediction) })
 
-export type PlacesAnswer = Shaped<typeof placesAnswer>
+export type PlacesResponse = Infer<typeof placesAnswer>
 
-const corner = record({ lat: needed(number()), lng: needed(number()) })
-const viewport = record({ northeast: needed(corner), southwest: needed(corner) })
+const corner = record({ lat: required(number()), lng: required(number()) })
+const viewport = record({ northeast: required(corner), southwest: required(corner) })
 
 const geocodeAnswer = record({
   results: list(
     record({
-      geometry: needed(record({ viewport: needed(viewport) })),
+      geometry: required(record({ viewport: required(viewport) })),
       types: list(text(), []),
     }),
   ),
@@ -51,9 +60,9 @@ const peopleKey = () =>
     errorMessage: localized('sign_up.auth.exceptions.apple.cannot_get_id_or_access_token'),
   })
 
-const askAboutMe = async <T>(shape: Shape<T>, personFields: string, accessToken: string) =>
-  shapedAnswer(
-    shape,
+const askAboutMe = async <T>(schema: Schema<T>, personFields: string, accessToken: string) =>
+  parseResponse(
+    schema,
     axios.get(`${settings.GOOGLE_PEOPLE_URL}v1/people/me/`, {
       params: { personFields, key: await peopleKey() },
       headers: { Authorization: `Bearer ${accessToken}` },

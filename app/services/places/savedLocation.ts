@@ -1,4 +1,4 @@
-import { record, text } from 'app/basics/shape'
+import { record, text } from 'app/basics/schema'
 import { LocalStorage } from 'app/services/state/LocalStorage'
 
 /** The place in which the user searches. The search holds it; the device keeps it for the next start. */

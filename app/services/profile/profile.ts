@@ -1,10 +1,10 @@
-import { flag, list, needed, number, record, text, type Shaped } from 'app/basics/shape'
+import { flag, list, required, number, record, text, type Infer } from 'app/basics/schema'
 import { parkingInfo } from 'app/services/listings/parkingInfo'
-import { heldProductionDetails } from 'app/services/listings/productionDetails'
+import { storedProductionDetails } from 'app/services/listings/productionDetails'
 
 /** A user's record, kept as the server sends it. */
 export const profile = record({
-  SSOid: needed(text()),
+  SSOid: required(text()),
   first_name: text(),
   last_name: text(),
   email: text(),
@@ -34,7 +34,7 @@ export const profile = record({
   intercom_hmac: text(),
 })
 
-export type Profile = Shaped<typeof profile>
+export type Profile = Infer<typeof profile>
 
 /** The profile's three push settings; null where the server holds none. */
 export type PushPermissions = {
@@ -44,7 +44,7 @@ export type PushPermissions = {
 }
 
 const cardFields = {
-  id: needed(text()),
+  id: required(text()),
   brand: text(),
   last4: text(),
   exp_month: number(),
@@ -66,18 +66,18 @@ export const newPaymentCard = record({
   address_zip: text(),
 })
 
-export type NewPaymentCard = Shaped<typeof newPaymentCard>
+export type NewPaymentCard = Infer<typeof newPaymentCard>
 
-export type PaymentCard = Shaped<typeof paymentCard>
+export type PaymentCard = Infer<typeof paymentCard>
 
 /** What the payment service says of a card that it refuses. */
-export const cardRefusal = record({ error: record({ code: text(), decline_code: text() }) })
+export const cardError = record({ error: record({ code: text(), decline_code: text() }) })
 
-export type CardRefusal = Shaped<typeof cardRefusal>
+export type CardError = Infer<typeof cardError>
 
 /** One of the user's spaces, which holds listings. */
 export const space = record({
-  _id: needed(text()),
+  _id: required(text()),
   title: text(),
   venue_name: text(),
   street: text(),
@@ -92,14 +92,14 @@ export const space = record({
   parking_info: parkingInfo,
   wifi_instructions: text(),
   getting_there: text(),
-  production_details: record(heldProductionDetails),
+  production_details: record(storedProductionDetails),
 })
 
-export type Space = Shaped<typeof space>
+export type Space = Infer<typeof space>
 
 /** Something that is asked or shown once: terms to accept, or the notice of a new feature. */
 export const experience = record({
-  _id: needed(text()),
+  _id: required(text()),
   metadata: record({ change_log: text('') }, {}),
 })
 
@@ -110,7 +110,7 @@ const reviewer = record({
 
 /** A review that the user still owes. */
 export const pendingReview = record({
-  _id: needed(text()),
+  _id: required(text()),
   reviewer_type: text(),
   allowed_to_skip: flag(),
   times_skipped: number(),
@@ -125,25 +125,25 @@ export const pendingReview = record({
   }),
 })
 
-export type PendingReview = Shaped<typeof pendingReview>
+export type PendingReview = Infer<typeof pendingReview>
 
 export const referral = record({ external_id: text(), created_by_sso_id: text() }, {})
 
 /** A referral found by its code, with the profile of the person who made it. */
-export type ReferralDetail = Shaped<typeof referral> & { profile?: Profile }
+export type ReferralDetail = Infer<typeof referral> & { profile?: Profile }
 
 /** What somebody who brings friends has to pass on. */
 const entitlement = record({
-  external_id: needed(text()),
+  external_id: required(text()),
   actions: list(record({ type: text(), value: number() }), []),
 })
 
 export const referralList = record({ entitlements: list(entitlement, []) })
 
-export type ReferralList = Shaped<typeof referralList>
+export type ReferralList = Infer<typeof referralList>
 
 export const ownerListing = record({
-  _id: needed(text()),
+  _id: required(text()),
   title: text(''),
   status: text(),
   /** The addresses stand where a list shows the photo as it is. */
@@ -157,7 +157,7 @@ export const ownerListing = record({
   parentSpaceId: text(),
 })
 
-export type OwnerListing = Shaped<typeof ownerListing>
+export type OwnerListing = Infer<typeof ownerListing>
 
 export const creditBalance = record({
   balance: number(),
@@ -166,4 +166,4 @@ export const creditBalance = record({
   total_amount_issued: number(),
 })
 
-export type CreditBalance = Shaped<typeof creditBalance>
+export type CreditBalance = Infer<typeof creditBalance>

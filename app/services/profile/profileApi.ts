@@ -1,8 +1,8 @@
-import { list, needed, record, text } from 'app/basics/shape'
+import { list, required, record, text } from 'app/basics/schema'
 import { settings } from 'app/platform/settings/settings'
 import { apiClients } from 'app/services/server/apiClients'
+import { parseResponse } from 'app/services/server/parseResponse'
 import { path } from 'app/services/server/path'
-import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import {
   creditBalance,
   experience,
@@ -78,16 +78,16 @@ type Review = {
 /** The profile calls. They report nothing; the workers read status and body. */
 export const profileApi = {
   getProfileApiRequest: (isAuthorized: boolean, ssoId: string) =>
-    shapedAnswer(
+    parseResponse(
       profile,
       (isAuthorized ? api : corvantiaAnonymousApi).get(path`/v1/profiles/${ssoId}`),
     ),
   updatePushTokenApi: (ssoId: string, body: PushBody = {}) =>
     api.put(path`/v1/profiles/${ssoId}`, body),
   postCreditCardApi: (cardToken: string) =>
-    shapedAnswer(newPaymentCard, api.post(path`/v2/payments/users/me/cards/${cardToken}`)),
+    parseResponse(newPaymentCard, api.post(path`/v2/payments/users/me/cards/${cardToken}`)),
   getProfileCreditsApi: (fromReferrals = false, ssoId: string) =>
-    shapedAnswer(
+    parseResponse(
       creditBalance,
       api.get(
         path`/v1/profiles/${ssoId}/credit` +
@@ -95,43 +95,43 @@ export const profileApi = {
       ),
     ),
   getProfileCreditCardsApi: () =>
-    shapedAnswer(record({ data: list(paymentCard, []) }), api.get('/v2/payments/users/me/cards')),
+    parseResponse(record({ data: list(paymentCard, []) }), api.get('/v2/payments/users/me/cards')),
   updateProfileApi: (changes: ProfileChanges) =>
-    shapedAnswer(
-      record({ profile: needed(profile) }),
+    parseResponse(
+      record({ profile: required(profile) }),
       api.put('/v1/profiles/me', profileBody(changes)),
     ),
   getTransactStateApi: (ssoId: string) =>
-    shapedAnswer(
+    parseResponse(
       record({ missing: list(text()) }),
       api.get(path`/v1/profiles/${ssoId}/status/transact`),
     ),
   /** The method names the contact to verify, such as the phone. */
   verifyProfileApi: (method: string) =>
-    shapedAnswer(record({ errorId: text() }, {}), api.get(path`/v1/profiles/me/${method}/verify`)),
+    parseResponse(record({ errorId: text() }, {}), api.get(path`/v1/profiles/me/${method}/verify`)),
   verifyProfileCodeApi: ({ method, code }: { method: string; code: string }) =>
     api.put(path`/v1/profiles/me/${method}/verify`, { [`${method}_verification_code`]: code }),
   getProfileListingsApi: (ssoId: string) =>
-    shapedAnswer(
+    parseResponse(
       record({ listings: list(ownerListing, []) }),
       api.get(path`/v1/listings/owner/${ssoId}?full=true&no_deactivated=true`),
     ),
   getProfileReferralsApi: (ssoId: string) =>
-    shapedAnswer(
+    parseResponse(
       referralList,
       api.get(path`/v1/entitlements?created_by_sso_id=${ssoId}&class=GUEST_REFERRAL`),
     ),
   getReferralLinkFromEntitlementApi: (entitlement: { external_id: string }) =>
     `${claimAddress()}claim/${entitlement.external_id}`,
   getReferralDetailFromIDApi: (externalId: string) =>
-    shapedAnswer(
+    parseResponse(
       referral,
       api.get(path`/v1/entitlements/external_id/${externalId}/guest_referral`),
     ),
   setProfilePreferredLanguage: (preferred_locale: string) =>
     api.put('/v1/profiles/me', { preferred_locale }),
   getProfileSpacesApi: (ssoId: string, full = true) =>
-    shapedAnswer(
+    parseResponse(
       record({ spaces: list(space, []) }),
       api.get(
         path`/v1/spaces/owner/${ssoId}` +
@@ -141,7 +141,7 @@ export const profileApi = {
   getProfileIncompleteFaqSpace: (ssoId: string) =>
     api.get(path`v1/spaces/owner/${ssoId}/incompleteFaq`),
   getProfileReviewsApi: (reviewType: string, ssoId: string) =>
-    shapedAnswer(
+    parseResponse(
       list(pendingReview, []),
       api.get(path`/v1/reviews/${reviewType}/${ssoId}/current`),
     ),
@@ -155,7 +155,7 @@ export const profileApi = {
   skipReviewApi: (reviewId: string) => api.put(path`/v1/reviews/${reviewId}/skip`),
   getProfileTermsStatus: () => profileApi.getProfileExperienceStatus('terms'),
   getProfileExperienceStatus: (name: string) =>
-    shapedAnswer(
+    parseResponse(
       record({ data: list(experience, []) }),
       api.get(path`/v1/profiles/me/experience/?name=${name}`),
     ),

@@ -1,12 +1,12 @@
 import { renderHook } from '@testing-library/react'
 import { AxiosError } from 'axios'
-import { addOnce, giveUpAll, hasArrived } from './addOnce'
+import { addOnce, abandonAllAttempts, hasArrived } from './addOnce'
 import { useAttempt } from './useAttempt'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => {
   jest.useRealTimers()
-  giveUpAll()
+  abandonAllAttempts()
 })
 
 /** A server that keeps titles with their texts, and lists the titles. */
@@ -54,7 +54,7 @@ test.each<[string, () => unknown, [string, string?], string[], string[]?]>([
     ['Yes', 'Yes'],
   ],
   ['goes on writing', () => renderHook(() => useAttempt('message/1', 'Yes')), ['Yes'], ['Yes']],
-  ['is somebody else', giveUpAll, ['Yes'], ['Yes', 'Yes']],
+  ['is somebody else', abandonAllAttempts, ['Yes'], ['Yes', 'Yes']],
   ['has corrected it', goOn, ['No'], ['Yes', 'No'], ['No']],
   ['has corrected what no list tells', goOn, ['Yes', '!'], ['Yes', 'Yes!'], ['Yes!']],
 ])(

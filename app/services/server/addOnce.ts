@@ -1,7 +1,7 @@
-import { isSame } from 'app/basics/isSame'
+import { isEqual } from 'app/basics/isEqual'
 import type { FormKey } from 'app/services/forms/formTitles'
-import { readFailure } from './readFailure'
-import { sendOnce, soon } from './sendOnce'
+import { classifyError } from './classifyError'
+import { sendOnce, undefinedOnTimeout } from './sendOnce'
 
 /** The key of the form in which it is written, or what else tells one attempt from another. */
 export type AttemptKey = FormKey | 'card' | `${'booking' | 'code' | 'message' | 'photos'}/${string}`
@@ -13,7 +13,7 @@ type Told<Sent> = { id: unknown } & { [Name in keyof Sent]?: unknown }
 const tells = (item: object, version: object) =>
   Object.entries(version).every(([name, value]) => {
     const told = item[name as keyof typeof item] as unknown
-    return told === undefined || value === undefined || isSame(told, value)
+    return told === undefined || value === undefined || isEqual(told, value)
   })
 
 /** The tries of which nobody knows what became. */
@@ -30,17 +30,17 @@ type Attempt = {
 let attempts = new Map<AttemptKey, Attempt>()
 
 /** Whoever sends the same again after this wants another one. */
-export const giveUp = (attempt: AttemptKey) => void attempts.delete(attempt)
+export const abandonAttempt = (attempt: AttemptKey) => void attempts.delete(attempt)
 
 /** A failure that comes later falls into the former list. */
-export const giveUpAll = () => void (attempts = new Map())
+export const abandonAllAttempts = () => void (attempts = new Map())
 
 /** Whether the server has by now what a failed try has sent. Who sends the same again finds it. */
 export async function hasArrived(attempt: AttemptKey, sent: object) {
-  const former = attempts.get(attempt)
-  const isThere = isSame(former?.unheard.at(-1), sent) && Boolean(await former?.hasArrived())
+  const previous = attempts.get(attempt)
+  const isThere = isEqual(previous?.unheard.at(-1), sent) && Boolean(await previous?.hasArrived())
   // Whoever has sent it again during the look has found it that way.
-  return isThere && attempts.get(attempt) === former
+  return isThere && attempts.get(attempt) === previous
 }
 
 type Adding<Sent, Answer, Item> = {
@@ -65,11 +65,12 @@ export async function addOnce<Sent extends object, Answer, Item extends Told<Sen
   { send, read, change, held }: Adding<Sent, Answer, Item>,
 ) {
   const own = attempts
-  const former = own.get(attempt)
+  const previous = own.get(attempt)
   own.delete(attempt)
   const readIds = async () => (await read([sent])).map(({ id }) => id)
-  let known = former?.known ?? held ?? (await soon(readIds()).catch(() => undefined))
-  const unheard = [...((former?.unheard as Sent[] | undefined) ?? [])]
+  let known =
+    previous?.known ?? held ?? (await undefinedOnTimeout(readIds()).catch(() => undefined))
+  const unheard = [...((previous?.unheard as Sent[] | undefined) ?? [])]
 
   /** Only a refusal tells that nothing was stored. */
   async function follow(request: Promise<Answer>) {
@@ -77,7 +78,7 @@ export async function addOnce<Sent extends object, Answer, Item extends Told<Sen
     try {
       return { answer: await request }
     } catch (error) {
-      if ((readFailure(error) ?? 'unheard') !== 'unheard') unheard.splice(place, 1)
+      if ((classifyError(error) ?? 'outcomeUnknown') !== 'outcomeUnknown') unheard.splice(place, 1)
       throw error
     }
   }
@@ -90,21 +91,21 @@ export async function addOnce<Sent extends object, Answer, Item extends Told<Sen
     return item && { item, versions: unheard.filter((version) => tells(item, version)) }
   }
 
-  const hasArrived = async () => isSame((await find())?.versions.at(-1), sent)
+  const hasArrived = async () => isEqual((await find())?.versions.at(-1), sent)
 
   async function look(): Promise<{ answer: Answer | Item } | undefined> {
     const found = await find()
     if (!found) return undefined
     const { item, versions } = found
-    if (versions.every((version) => isSame(version, sent))) return { answer: item }
+    if (versions.every((version) => isEqual(version, sent))) return { answer: item }
     if (change) return follow(change(item))
-    if (isSame(versions.at(-1), sent)) return { answer: item }
+    if (isEqual(versions.at(-1), sent)) return { answer: item }
     // What is sent now is added beside it.
     known = [...(known ?? []), item.id]
   }
 
   try {
-    const found = (former && (await look())) || (await sendOnce(() => follow(send()), look))
+    const found = (previous && (await look())) || (await sendOnce(() => follow(send()), look))
     return found.answer
   } catch (error) {
     if (known && unheard.length) own.set(attempt, { known, unheard, hasArrived })

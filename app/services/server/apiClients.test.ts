@@ -143,7 +143,7 @@ test.each([
 test('a renewal that ends after the sign-out signs nobody in again', async () => {
   await server.signIn()
   server.control.failNext('/v1/profiles/me', 503)
-  const renew = server.control.hold('/v1/sso/authorize')
+  const renew = server.control.holdResponses('/v1/sso/authorize')
   const request = corvantiaAuthApi.get('/v1/profiles/me').catch(status)
   await waitFor(() => expect(server.control.received('/v1/sso/authorize')).toHaveLength(1))
   await EncryptedSession.remove()

@@ -2,16 +2,10 @@ import type { AxiosError, AxiosInstance, AxiosRequestConfig, AxiosResponse } fro
 import { getSsoHandshakeToken } from 'app/services/session/handshake'
 import { renewSession } from 'app/services/session/renewSession'
 import { bearer, storedSession, type Session } from 'app/services/session/session'
-import {
-  anonymousClient,
-  bakedClient,
-  createClient,
-  plainClient,
-  refusePages,
-} from './createClient'
+import { mayBeExpired } from './classifyError'
+import { anonymousClient, bakedClient, createClient, plainClient, rejectHtml } from './createClient'
 import { Endpoints } from './endpoints'
-import { mayBeExpired } from './readFailure'
-import { followWrites } from './writesUnderWay'
+import { trackWrites } from './pendingWrites'
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -79,9 +73,9 @@ type ClientName =
 export const apiClients: Record<ClientName, ApiClient> = {
   corvantiaAnonymousApi: anonymousClient,
   corvantiaBakedApi: bakedClient,
-  corvantiaAuthApi: followWrites(touchAuthorization(createClient())),
+  corvantiaAuthApi: trackWrites(touchAuthorization(createClient())),
   corvantiaClientHandshakeApi: touchClientHandshake(createClient()),
 }
 
 /** A plain client; the request functions set everything themselves. */
-export const sharedHttpClient = followWrites(refusePages(plainClient.create()))
+export const sharedHttpClient = trackWrites(rejectHtml(plainClient.create()))

@@ -8,8 +8,8 @@ import { requestAdapter } from 'app/platform/device/requestAdapter'
 import { isDevBuild } from 'app/platform/settings/isDevBuild'
 import { settings } from 'app/platform/settings/settings'
 import { getBaseURL } from './baseAddress'
+import { isHtml } from './classifyError'
 import { identityHeaders } from './identityHeaders'
-import { isPage } from './readFailure'
 
 /** Every other client is made from this one. */
 export const plainClient = axios.create({ adapter: requestAdapter })
@@ -51,9 +51,9 @@ const defaults = (headers = {}): CreateAxiosDefaults => ({
 })
 
 /** A gateway's page would look like a success. */
-export function refusePages(client: AxiosInstance) {
+export function rejectHtml(client: AxiosInstance) {
   client.interceptors.response.use((answer: AxiosResponse<unknown>) => {
-    if (!isPage(answer.data)) return answer
+    if (!isHtml(answer.data)) return answer
     const { config, request } = answer
     throw new AxiosError('A page came for an answer', 'ERR_BAD_RESPONSE', config, request, answer)
   })
@@ -61,7 +61,7 @@ export function refusePages(client: AxiosInstance) {
 }
 
 export const createClient = (headers?: object) =>
-  refusePages(createWithBaseURL(plainClient)(defaults(headers)))
+  rejectHtml(createWithBaseURL(plainClient)(defaults(headers)))
 
 export const anonymousClient = createClient()
 

@@ -1,5 +1,5 @@
 import { PRODUCTION_ENVIRONMENT } from 'app/basics/constants'
-import { ReadableError } from 'app/i18n/ReadableError'
+import { UserFacingError } from 'app/i18n/UserFacingError'
 import { settings } from 'app/platform/settings/settings'
 import { getBaseURL } from './baseAddress'
 
@@ -21,5 +21,5 @@ export async function getVariableFromEnv({
   const server = await getBaseURL()
   if (server === settings.ALPHA_URL) return alpha
   if (server === settings.BETA_URL) return beta
-  throw new ReadableError(errorMessage)
+  throw new UserFacingError(errorMessage)
 }

@@ -1,11 +1,11 @@
 import axios, { type AxiosResponse } from 'axios'
-import { outlivingPage } from 'app/platform/device/pageEnd'
+import { keepaliveConfig } from 'app/platform/device/pageEnd'
 import { renewSession } from 'app/services/session/renewSession'
 import { getAccessToken, storedSession, type Session } from 'app/services/session/session'
 import { sharedHttpClient } from './apiClients'
 import { buildUrl, type PathParams, type Query } from './buildUrl'
+import { mayBeExpired } from './classifyError'
 import { identityHeaders } from './identityHeaders'
-import { mayBeExpired } from './readFailure'
 
 export type RequestOptions = {
   /** Sends the signed-in user's token, and fails without one. This is the rule. */
@@ -23,7 +23,7 @@ export type RequestOptions = {
   /** What is asked again in a moment anyway is retried only after the session had run out. */
   isPolled?: boolean
   /** Is sent also where the user leaves the page at that moment. */
-  outlivesPage?: boolean
+  keepalive?: boolean
 }
 
 export type RequestSpec = {
@@ -82,7 +82,7 @@ export async function httpRequest(
         url,
         timeout: 30000,
         isPolled: options.isPolled,
-        ...(options.outlivesPage && outlivingPage),
+        ...(options.keepalive && keepaliveConfig),
         headers: {
           'Content-type': 'application/json',
           'Cache-Control': 'no-store',

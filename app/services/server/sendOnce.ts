@@ -1,7 +1,7 @@
-import { isServerFault, readFailure } from './readFailure'
+import { isInternalServerError, classifyError } from './classifyError'
 
 /** A server in trouble is asked several times, but nobody waits for ever. */
-const LONGEST_LOOK = 5000
+const MAX_LOOK = 5000
 const PAUSE = 1000
 
 type Look<Found> = () => Promise<Found | null | undefined | false>
@@ -9,16 +9,17 @@ type Look<Found> = () => Promise<Found | null | undefined | false>
 const after = (ms: number) => new Promise<undefined>((resolve) => setTimeout(resolve, ms))
 
 /** Nothing where that takes too long. */
-export const soon = <Result>(work: Promise<Result>) => Promise.race([work, after(LONGEST_LOOK)])
+export const undefinedOnTimeout = <Result>(work: Promise<Result>) =>
+  Promise.race([work, after(MAX_LOOK)])
 
 /** What a look finds once the server answers, and is done with what was sent. */
 async function lookUntilDone<Found>(look: Look<Found>, isDone: boolean) {
-  for (let time = 0; time < LONGEST_LOOK; time += PAUSE) {
+  for (let time = 0; time < MAX_LOOK; time += PAUSE) {
     try {
       const found = await look()
       if (found || isDone) return found
     } catch (error) {
-      if (readFailure(error) !== 'unheard') return undefined
+      if (classifyError(error) !== 'outcomeUnknown') return undefined
     }
     await after(PAUSE)
   }
@@ -35,9 +36,9 @@ export async function sendOnce<Answer, Found>(
   try {
     return await send()
   } catch (error) {
-    if (readFailure(error) !== 'unheard') throw error
+    if (classifyError(error) !== 'outcomeUnknown') throw error
     // A gateway, or the connection, gives a request up that the server may still carry out.
-    const found = await soon(lookUntilDone(look, isServerFault(error)))
+    const found = await undefinedOnTimeout(lookUntilDone(look, isInternalServerError(error)))
     // The failure that led to this look is the one to tell.
     if (!found) throw error
     return found

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
-import { isSame } from 'app/basics/isSame'
-import { giveUp, hasArrived, type AttemptKey } from './addOnce'
+import { isEqual } from 'app/basics/isEqual'
+import { abandonAttempt, hasArrived, type AttemptKey } from './addOnce'
 import { useRetryOnReconnect } from './useRetryOnReconnect'
 
 type Again = {
@@ -15,7 +15,7 @@ type Again = {
  */
 export function useAttempt(attempt: AttemptKey, text: string, again?: Again) {
   useEffect(() => {
-    if (!text) giveUp(attempt)
+    if (!text) abandonAttempt(attempt)
   }, [attempt, text])
   const latest = useRef(again)
   useEffect(() => void (latest.current = again))
@@ -24,7 +24,7 @@ export function useAttempt(attempt: AttemptKey, text: string, again?: Again) {
     // Where the look fails, the next press begins with another one.
     void hasArrived(attempt, sent).then(
       // The user may have gone on writing since.
-      (isThere) => isThere && isSame(latest.current?.sent, sent) && latest.current?.send(),
+      (isThere) => isThere && isEqual(latest.current?.sent, sent) && latest.current?.send(),
       () => false,
     )
   })

@@ -1,9 +1,9 @@
-import { record, text } from 'app/basics/shape'
+import { record, text } from 'app/basics/schema'
 import { localized } from 'app/i18n/localized'
 import { secureStore } from 'app/platform/storage/secureStore'
-import { answered } from 'app/services/server/answered'
 import { bakedClient } from 'app/services/server/createClient'
 import { Endpoints } from 'app/services/server/endpoints'
+import { parseOrThrow } from 'app/services/server/parseOrThrow'
 
 /** Holds the credential with which the app itself signs people in and renews their sessions. @internal */
 export const CorvantiaEnvKey = 'corvantiaEnv'
@@ -28,7 +28,7 @@ const settingsAnswer = record({ corvantia: record({ sso_handshake_encoded: text(
 /** Somebody may sign in, or need a new session, before the start has the settings. */
 async function askForHandshake() {
   const { data } = await bakedClient.get<unknown>(Endpoints.Environment)
-  const handshake = answered(settingsAnswer, data).corvantia?.sso_handshake_encoded
+  const handshake = parseOrThrow(settingsAnswer, data).corvantia?.sso_handshake_encoded
   await keepHandshake(handshake)
   return handshake
 }

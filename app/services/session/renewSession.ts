@@ -1,20 +1,20 @@
 import axios from 'axios'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { takeTabLock } from 'app/platform/device/tabLock'
-import { withinTime } from 'app/platform/device/withinTime'
+import { acquireTabLock } from 'app/platform/device/tabLock'
+import { withTimeout } from 'app/platform/device/withTimeout'
 import { buildUrl } from 'app/services/server/buildUrl'
+import { isInternalServerError, classifyError } from 'app/services/server/classifyError'
 import { anonymousClient } from 'app/services/server/createClient'
 import { Endpoints, GrantTypes } from 'app/services/server/endpoints'
 import { identityHeaders } from 'app/services/server/identityHeaders'
 import { path } from 'app/services/server/path'
-import { isServerFault, readFailure } from 'app/services/server/readFailure'
 import { getSsoHandshakeToken } from './handshake'
-import { tellRenewal } from './keptSession'
+import { broadcastRenewal } from './serializedSession'
 import {
   endSession,
   getAccessToken,
   hasAccessTokenRunOut,
-  keepSession,
+  saveSession,
   readNewSession,
   storedSession,
   takeRenewedSession,
@@ -32,7 +32,7 @@ const exchangeDirectly: Exchange = async (body) => {
 
 /** How often in a row the server has stumbled over the renewal of a session. */
 const stumbles = { refreshToken: '', times: 0, lastAt: 0 }
-const MOST_STUMBLES = 3
+const MAX_STUMBLES = 3
 /** What fails in the same moment fails for one reason. */
 const ONE_MOMENT = 5000
 
@@ -52,12 +52,12 @@ async function isUserUnknown(session: Session) {
   const headers = { Authorization: getAccessToken(session) }
   const isStumble = await anonymousClient
     .get(Endpoints.MyProfile, { headers })
-    .then(() => false, isServerFault)
+    .then(() => false, isInternalServerError)
   // An outage of all profiles is over some time, and nobody could sign in meanwhile.
   const isWell = () =>
     anonymousClient
       .get(path`/v1/profiles/${session.ssoid ?? ''}`)
-      .then(Boolean, (error) => readFailure(error) !== 'unheard')
+      .then(Boolean, (error) => classifyError(error) !== 'outcomeUnknown')
   return isStumble && isWell()
 }
 
@@ -67,27 +67,28 @@ async function isUserUnknown(session: Session) {
  */
 async function isOver(session: Session, error: unknown) {
   if (!session.refreshToken) return hasAccessTokenRunOut()
-  if (!isServerFault(error)) return ['refused', 'sessionOver'].includes(readFailure(error) ?? '')
-  return countStumbles(session.refreshToken) >= MOST_STUMBLES && isUserUnknown(session)
+  if (!isInternalServerError(error))
+    return ['clientError', 'unauthorized'].includes(classifyError(error) ?? '')
+  return countStumbles(session.refreshToken) >= MAX_STUMBLES && isUserUnknown(session)
 }
 
-async function renew(former: Session, exchange: Exchange) {
-  const isStillStored = async () => (await storedSession()).refreshToken === former.refreshToken
-  const { refreshToken: refresh_token } = former
-  const lock = takeTabLock('corvantiaRenewal')
+async function renew(previous: Session, exchange: Exchange) {
+  const isStillStored = async () => (await storedSession()).refreshToken === previous.refreshToken
+  const { refreshToken: refresh_token } = previous
+  const lock = acquireTabLock('corvantiaRenewal')
   // The browser may have put the tab to sleep that holds it.
-  await withinTime(lock, TIMEOUT).catch(() => {})
+  await withTimeout(lock, TIMEOUT).catch(() => {})
   try {
     if (!(await isStillStored()) || (await takeRenewedSession())) return
     if (!refresh_token) throw new Error('No refresh token')
     const { data } = await exchange({ grant_type: GrantTypes.RefreshToken, refresh_token })
     const session = readNewSession(data)
     if (!(await isStillStored())) return
-    await keepSession(session)
-    await tellRenewal(refresh_token)
+    await saveSession(session)
+    await broadcastRenewal(refresh_token)
   } catch (error) {
     reportFailure('refreshSessionRequest', error)
-    if (!(await isOver(former, error)) || !(await isStillStored())) return
+    if (!(await isOver(previous, error)) || !(await isStillStored())) return
     await endSession({ isRefused: true })
   } finally {
     void lock.then((giveBack) => giveBack())
@@ -119,10 +120,11 @@ export async function renewSession(
   if (isPolled && !hasRunOut) return undefined
   // A server that fails may have made the payment all the same, unless the session was over.
   const mayRepeat = method.toUpperCase() === 'GET' || hasRunOut
-  const former = await storedSession()
-  if (former.accessToken && former.accessToken === sent.accessToken) {
-    const key = former.refreshToken
-    const renewal = renewals.get(key) ?? renew(former, exchange).finally(() => renewals.delete(key))
+  const previous = await storedSession()
+  if (previous.accessToken && previous.accessToken === sent.accessToken) {
+    const key = previous.refreshToken
+    const renewal =
+      renewals.get(key) ?? renew(previous, exchange).finally(() => renewals.delete(key))
     renewals.set(key, renewal)
     await renewal
   }

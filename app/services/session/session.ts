@@ -1,7 +1,7 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { convertToBuffer } from 'app/basics/converters'
 import { createSubject } from 'app/basics/createSubject'
-import { number, record, text } from 'app/basics/shape'
+import { number, record, text } from 'app/basics/schema'
 import { localized } from 'app/i18n/localized'
 import { secureStore } from 'app/platform/storage/secureStore'
 import {
@@ -10,17 +10,17 @@ import {
   onSignOutMark,
   unmarkSignedOut,
 } from 'app/platform/storage/signOutMarks'
-import { UnreadableAnswer } from 'app/services/server/answered'
-import { forgetFormerInstallation } from './formerInstallation'
+import { InvalidResponseError } from 'app/services/server/parseOrThrow'
+import { forgetPreviousInstallation } from './previousInstallation'
 import {
   AccessTokenExpiration,
   EncryptedSessionKey,
   findSessionsOfTabs,
   joinTabs,
   onRenewal,
-  readKeptSession,
-  type KeptSession,
-} from './keptSession'
+  readSerializedSession,
+  type SerializedSession,
+} from './serializedSession'
 import { restoreUserKeys } from './userKeys'
 
 /** All fields are null when nobody is signed in. */
@@ -71,7 +71,7 @@ export const validateSession = (session?: Partial<Session> | null) =>
 /** The session that an answer of the server gives. */
 export function readNewSession(answer: unknown) {
   const session = convertSession(answer)
-  if (!validateSession(session)) throw new UnreadableAnswer()
+  if (!validateSession(session)) throw new InvalidResponseError()
   return session
 }
 
@@ -82,7 +82,7 @@ const changes = createSubject<Session & Refusal>()
 
 /** Both may change what is stored, once: a session that was set before them would be lost. */
 async function prepareStore() {
-  await forgetFormerInstallation()
+  await forgetPreviousInstallation()
   await joinTabs()
 }
 
@@ -115,15 +115,15 @@ export const EncryptedSession = {
 export const storedSession = () => EncryptedSession.get().catch(() => convertSession(null))
 
 /** Signs the user in on this device, until the session runs out. */
-export async function keepSession(session: Session) {
+export async function saveSession(session: Session) {
   await EncryptedSession.set(session)
   await setAccessTokenExpirationDate(session.expiresIn)
 }
 
-const readKept = ({ session }: KeptSession) => convertSession(JSON.parse(session))
+const readKept = ({ session }: SerializedSession) => convertSession(JSON.parse(session))
 
 /** Goes on with the session of another tab. */
-export async function takeOver(kept: KeptSession) {
+export async function adoptSession(kept: SerializedSession) {
   // First, or whoever reads the session at once would renew it anew.
   await secureStore.setItem(AccessTokenExpiration, kept.expiry).catch(() => {})
   const session = readKept(kept)
@@ -140,14 +140,14 @@ export async function takeRenewedSession() {
   const sessions = await findSessionsOfTabs((await isAccessTokenExpired()) ? 5000 : undefined)
   const { ssoid } = await storedSession()
   const found = sessions.find((kept) => readKept(kept).ssoid === ssoid)
-  if (!found || found.expiry <= (await readKeptSession()).expiry) return false
+  if (!found || found.expiry <= (await readSerializedSession()).expiry) return false
   if (isNearExpiry(Date.parse(JSON.parse(found.expiry)))) return false
-  await takeOver(found)
+  await adoptSession(found)
   return true
 }
 
 /** What the server takes no more. A tab that has asked it nothing since still holds it. */
-const refusedTokens = new Set<string | null>()
+const revokedTokens = new Set<string | null>()
 /** Who was signed in beside a user who has signed out. Their tokens change with each renewal. */
 const strangers = new Set<string>()
 
@@ -159,14 +159,14 @@ export async function findSessionToJoin(userId = '') {
   const sessions = await findSessionsOfTabs()
   return sessions.find((kept) => {
     const { ssoid, accessToken } = readKept(kept)
-    if (!ssoid || isMarkedSignedOut(ssoid) || refusedTokens.has(accessToken)) return false
+    if (!ssoid || isMarkedSignedOut(ssoid) || revokedTokens.has(accessToken)) return false
     return userId ? ssoid === userId : !strangers.has(ssoid)
   })
 }
 
 /** Signs the user out of this device, or of this tab of a browser. */
 export async function endSession(refusal?: Refusal) {
-  if (refusal?.isRefused) refusedTokens.add((await storedSession()).accessToken)
+  if (refusal?.isRefused) revokedTokens.add((await storedSession()).accessToken)
   await EncryptedSession.remove(refusal)
   await clearAccessTokenExpiration()
 }
@@ -195,8 +195,8 @@ export function followSession(listener: (session: Session & Refusal) => void) {
     const text = await secureStore.getItem(EncryptedSessionKey).catch(() => null)
     if (text && !(await storedSession()).ssoid) await endSessionHere()
   })
-  const stopRenewals = onRenewal(async (former, renewed) => {
-    if ((await storedSession()).refreshToken === former) await takeOver(renewed)
+  const stopRenewals = onRenewal(async (previous, renewed) => {
+    if ((await storedSession()).refreshToken === previous) await adoptSession(renewed)
   })
   return () => {
     stopChanges()

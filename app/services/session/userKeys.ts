@@ -1,8 +1,8 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { fingerprint } from 'app/basics/fingerprint'
+import { hashText } from 'app/basics/hashText'
 import { plainStore, readPlainKeys } from 'app/platform/storage/plainStore'
 
-const hidden = (userId: string) => `~${fingerprint(userId)}`
+const hidden = (userId: string) => `~${hashText(userId)}`
 
 /** A user's own keys end in "-" and the id, or hold it between colons. */
 const rename = (key: string, from: string, to: string) =>

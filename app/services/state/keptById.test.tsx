@@ -1,7 +1,7 @@
 import { configureStore, createAction, createReducer } from '@reduxjs/toolkit'
 import { render } from '@testing-library/react'
 import { Provider } from 'react-redux'
-import { keptById, keptWhileShown } from './keptById'
+import { keptById, keptWhileMounted } from './keptById'
 import { useKeptRecord } from './useKeptRecord'
 
 const add = createAction<{ externalId: string }>('add')
@@ -12,7 +12,7 @@ function openApp() {
     builder.addCase(add, (state) => state + 1).addCase(clear, () => 0),
   )
   const store = configureStore({
-    reducer: { kept: keptById('externalId', count), shown: keptWhileShown('externalId', count) },
+    reducer: { kept: keptById('externalId', count), shown: keptWhileMounted('externalId', count) },
   })
   function Screen({ id }: { id: string }) {
     useKeptRecord('externalId', id)

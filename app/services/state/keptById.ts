@@ -48,7 +48,7 @@ export type Shown<State> = Partial<Record<string, { state: State; screens: numbe
  * As `keptById`, but only while a screen shows the record (`useKeptRecord`): a late answer is no part of the
  * next visit. An action that names no record may change them all.
  */
-export function keptWhileShown<State>(key: RecordKey, reducer: Reducer<State>) {
+export function keptWhileMounted<State>(key: RecordKey, reducer: Reducer<State>) {
   const start = reducer(undefined, { type: '' })
   return (records: Shown<State> = nothing, action: UnknownAction): Shown<State> => {
     const named = readId(action, key)

@@ -1,7 +1,7 @@
 import { runSaga } from 'redux-saga'
 import { toast } from 'app/components/toasts/toast'
 import { localized } from 'app/i18n/localized'
-import { ReadableError } from 'app/i18n/ReadableError'
+import { UserFacingError } from 'app/i18n/UserFacingError'
 import { quietWorker, worker } from './worker'
 
 test('a failure is told once, but for one that was chosen to be quiet', async () => {
@@ -19,7 +19,7 @@ test('a failure is told once, but for one that was chosen to be quiet', async ()
     await runSaga({ dispatch: put }, failing, { type: 'work' }).toPromise()
     return show.mock.calls.map(([text]) => text)
   }
-  const refuse = () => Promise.reject(new ReadableError('Too late'))
+  const refuse = () => Promise.reject(new UserFacingError('Too late'))
   expect(await told(worker, refuse)).toEqual(['Too late'])
   expect(await told(worker, () => Promise.reject(new Error('500')))).toEqual([
     localized('common.exceptions.something_went_wrong'),

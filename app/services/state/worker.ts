@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit'
 import { put } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { tellFailure } from 'app/components/toasts/tellFailure'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { joinPress } from './pressWork'
 
 type Run<A> = (action: A) => Generator
@@ -19,7 +19,7 @@ function createWorker<A extends Action>(
       yield* run(action)
     } catch (error) {
       const message = reportFailure(location, error)
-      if (!isQuiet) tellFailure(message)
+      if (!isQuiet) showErrorToast(message)
       const failure = onFailure?.(message, action)
       if (failure) yield* put(failure)
     } finally {

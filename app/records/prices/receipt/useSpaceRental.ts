@@ -1,4 +1,4 @@
-import { writeHours } from 'app/i18n/localizedCount'
+import { formatHours } from 'app/i18n/localizedCount'
 import { StringVariant } from 'app/i18n/specialCharacters'
 import { useMoney } from 'app/i18n/useMoney'
 import { getCleaningFeeFromSpaceRentalBooking } from 'app/records/bookings/activeBookingTerms'
@@ -23,7 +23,7 @@ export function useSpaceRental({ bookingInformation, currency }: Options) {
     discounts: rental?.discounts ?? [],
     hourlyPriceLabel: [
       ...(isByTheHour(rental) ? [money(rate), StringVariant.Cross] : []),
-      ...(hours ? [writeHours(hours)] : []),
+      ...(hours ? [formatHours(hours)] : []),
     ].join(' '),
     hourlyPriceTotal: money(rental?.subtotal_amount ?? 0),
     showCleaningFee: cleaningFee > 0,

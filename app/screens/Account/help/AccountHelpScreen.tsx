@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { ScrollView, StyleSheet, Text } from 'react-native'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { whileShown } from 'app/basics/whileShown'
+import { whileMounted } from 'app/basics/whileMounted'
 import { LinkButton } from 'app/components/buttons/LinkButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { getCountryFromLocale } from 'app/i18n/locale'
@@ -24,7 +24,7 @@ function useHelpDeskLauncher() {
     useCallback(() => {
       const show = (isVisible: boolean) =>
         showHelpDeskLauncher(isVisible).catch((error) => reportFailure('AccountHelpScreen', error))
-      const leave = whileShown(async (isShown) => {
+      const leave = whileMounted(async (isShown) => {
         const isKnown = await isLoggedInToHelpDesk().catch(() => false)
         if (isShown()) void show(isKnown)
       })

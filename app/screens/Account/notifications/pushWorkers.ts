@@ -1,9 +1,9 @@
 import { call, put, select } from 'typed-redux-saga'
-import { tellFailure } from 'app/components/toasts/tellFailure'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { device } from 'app/platform/device/device'
 import { getPushSubscriptionId, getPushUserId } from 'app/platform/device/push'
 import { profileApi } from 'app/services/profile/profileApi'
-import { inTurn } from 'app/services/state/inTurn'
+import { inQueue } from 'app/services/state/inQueue'
 import { quietWorker } from 'app/services/state/worker'
 import { profilesMeSelector, selectPushPermissions } from 'app/session/profileSelectors'
 import {
@@ -24,7 +24,7 @@ export const savePushPermissionsWorker = quietWorker(
     // All choices are sent, in their order; a later one tells its own outcome.
     const isLatest = (state: RootState) => selectPushPermissions(state) === shown
     try {
-      yield* inTurn('push permissions', function* () {
+      yield* inQueue('push permissions', function* () {
         // Another device may have changed the others since.
         const { data } = yield* call(profileApi.getProfileApiRequest, true, ssoId)
         const { alerts, inspire, transactional } = { ...readPushPermissions(data), ...payload }
@@ -39,7 +39,7 @@ export const savePushPermissionsWorker = quietWorker(
     } catch (error) {
       const stored = (yield* select(profilesMeSelector))?.push_permissions
       // The first choice is the app's own, made for somebody who has none.
-      if (stored && (yield* select(isLatest))) tellFailure()
+      if (stored && (yield* select(isLatest))) showErrorToast()
       throw error
     } finally {
       if (yield* select(isLatest)) yield* put(settlePushPermissions())

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { Avatar } from 'app/components/images/Avatar'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { writeDate } from 'app/i18n/dates'
+import { formatDateAs } from 'app/i18n/dates'
 import { shortenName } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import type { Profile } from 'app/services/profile/profile'
@@ -34,7 +34,7 @@ export function ProfileInfo({ ownerProfile }: { ownerProfile: Profile }) {
         </Text>
         {!!date_created && (
           <Text style={styles.gray} testID={resolveTestID(ids.joinDateLabel)}>
-            {`${joined} ${writeDate(date_created, 'MMM yyyy')}`}
+            {`${joined} ${formatDateAs(date_created, 'MMM yyyy')}`}
           </Text>
         )}
       </View>

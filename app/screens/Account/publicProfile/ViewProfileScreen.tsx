@@ -12,7 +12,7 @@ import { localized } from 'app/i18n/localized'
 import { localizedCount } from 'app/i18n/localizedCount'
 import type { TextKey } from 'app/i18n/textKeys'
 import { CheckMarkCircleIcon } from 'app/icons/namedIcons'
-import { useArrival } from 'app/navigation/useArrival'
+import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import { UseType } from 'app/records/listings/useTypes'
 import { selectListingsOf, getProfileListingsRequest } from 'app/records/spaces/spacesSlice'
 import type { AccountParams } from 'app/screens/Account/accountParams'
@@ -45,7 +45,7 @@ export function ViewProfileScreen() {
     dispatch(getProfileRequest({ ssoId: id }))
     dispatch(getProfileListingsRequest({ ssoId: id }))
   }, [dispatch, id])
-  useArrival(load)
+  useOnScreenFocus(load)
   const isMissing = isFocused && (hasFailed || !id)
 
   return (

@@ -5,7 +5,7 @@ import { localized } from 'app/i18n/localized'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
-import { writeReferralAmount } from './writeReferralAmount'
+import { formatReferralAmount } from './formatReferralAmount'
 
 const ids = testIDs.screens.referrals
 
@@ -25,7 +25,7 @@ export const ReferralEarnings = ({ earnings }: Props) => (
     <View style={styles.row}>
       <Text style={styles.label}>{localized('referrals_screen.earnings.credits.title')}</Text>
       <Text style={styles.value} testID={resolveTestID(ids.earningsCreditEarnedValue)}>
-        {writeReferralAmount(earnings.referralsCredit)}
+        {formatReferralAmount(earnings.referralsCredit)}
       </Text>
     </View>
   </View>

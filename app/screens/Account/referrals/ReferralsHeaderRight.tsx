@@ -1,7 +1,7 @@
 import { CommonActions, useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { Dispatch } from 'app/navigation/navigationService'
-import { takeBackButton } from 'app/platform/views/backButton'
+import { handleBackButton } from 'app/platform/views/backButton'
 import { SkipButton } from 'app/screens/Auth/SkipButton'
 
 const openInbox = () =>
@@ -14,6 +14,6 @@ const openInbox = () =>
 /** Nothing leads back to the booking that has just been made, neither does the Back of a phone or a browser. */
 export function ReferralsHeaderRight() {
   const isFocused = useIsFocused()
-  useEffect(() => (isFocused ? takeBackButton(openInbox) : undefined), [isFocused])
+  useEffect(() => (isFocused ? handleBackButton(openInbox) : undefined), [isFocused])
   return <SkipButton onPress={openInbox} />
 }

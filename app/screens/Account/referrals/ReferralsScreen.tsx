@@ -16,9 +16,9 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { windowWidth } from 'app/theme/window'
 import { CopyInput } from './CopyInput'
+import { formatReferralAmount } from './formatReferralAmount'
 import { ReferralEarnings } from './ReferralEarnings'
 import { ReferralsShares } from './ReferralsShares'
-import { writeReferralAmount } from './writeReferralAmount'
 
 /** The link with which friends get a discount, and what it has earned. */
 export function ReferralsScreen() {
@@ -32,7 +32,7 @@ export function ReferralsScreen() {
     ({ type }) => type === 'GUEST_REFERRAL_DISCOUNT',
   )?.value
 
-  const gift = writeReferralAmount(discount)
+  const gift = formatReferralAmount(discount)
   const title = localizedWithArgs('banners.referrals.earnings.title', gift, gift)
 
   const load = () => {

@@ -3,7 +3,7 @@ import { Text } from 'react-native'
 import { localized } from 'app/i18n/localized'
 import { selectBoardsActiveListingId } from 'app/records/boards/boardsSelectors'
 import type { AuthParams } from 'app/screens/Auth/authParams'
-import { selectIsRefused } from 'app/screens/Auth/authSelectors'
+import { selectIsSessionRevoked } from 'app/screens/Auth/authSelectors'
 import { accountStyles } from 'app/screens/Auth/confirmCommonStyles'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -11,7 +11,7 @@ export function AccountSignInHeader() {
   const params = useRoute().params as AuthParams['SignInScreen'] | undefined
   const hasSpace = Boolean(useAppSelector(selectBoardsActiveListingId))
   // Whose session has ended may have saved it long before.
-  const isSavingSpace = !useAppSelector(selectIsRefused) && hasSpace
+  const isSavingSpace = !useAppSelector(selectIsSessionRevoked) && hasSpace
   return (
     <Text role="heading" aria-level={1} style={accountStyles.title}>
       {params?.customTitle ||

@@ -31,7 +31,7 @@ export function AccountEditConfirmPhone() {
       footer={
         <VerifyButton
           disabled={!isValid || (isSaved && !!profile.phone_verified)}
-          loading={phone.isSending}
+          loading={phone.isSubmitting}
           onPress={() => phone.updateProfilePhoneNumber(callingCode)}
           containerStyle={styles.verify}
           testID={resolveTestID(ids.verifyButton)}

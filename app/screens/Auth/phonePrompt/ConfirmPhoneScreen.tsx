@@ -45,7 +45,7 @@ export function ConfirmPhoneScreen() {
     () => setIsAsked(true),
   )
   // What was refused after the former prompt was left waits here, and is what would be sent.
-  const isEditing = isAsked || phone.hasTyped
+  const isEditing = isAsked || phone.isDirty
 
   useEffect(
     () => () => {
@@ -60,7 +60,7 @@ export function ConfirmPhoneScreen() {
     <View style={styles.footer}>
       <VerifyButton
         disabled={!phone.isValid}
-        loading={phone.isSending}
+        loading={phone.isSubmitting}
         // A number that was saved before keeps its calling code.
         onPress={() =>
           phone.updateProfilePhoneNumber(isEditing ? callingCodeOf(phone.country) : undefined)

@@ -5,7 +5,7 @@ import { initializePhoneNumber } from 'app/screens/Auth/authStepperSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { getProfileSuccess } from 'app/session/profilesSlice'
 import { setShouldPhoneVerificationShow } from 'app/session/userSlice'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { renderNavigator } from 'app/store/renderNavigator'
 import { forAllTests } from 'server/forAllTests'
 
 const server = forAllTests(startTestServer)
@@ -21,7 +21,7 @@ const typeCode = (code: string) =>
 
 test('a host without a number gives one, and is sent to the support after three wrong codes', async () => {
   await server.signIn('host-1')
-  const store = await drawNavigator({
+  const store = await renderNavigator({
     user: 'host',
     watchers: [...profileWatchers, ...verificationWatchers],
   })
@@ -50,7 +50,7 @@ test('a host without a number gives one, and is sent to the support after three 
 
 test('a saved number that is refused opens for a change, with the reason', async () => {
   await server.signIn('host-1')
-  const store = await drawNavigator({ user: 'host', watchers: profileWatchers })
+  const store = await renderNavigator({ user: 'host', watchers: profileWatchers })
   const phone = { phoneNumber: '4155550123', callingCode: '1', countryCode: 'US' }
   const me = { SSOid: 'u1', is_host: true, phone: phone.phoneNumber, phone_country_code: '1' }
   await act(async () => {
@@ -69,7 +69,7 @@ test('a saved number that is refused opens for a change, with the reason', async
 
 test('a new number that is refused after the prompt was left waits in the next one', async () => {
   await server.signIn('host-1')
-  const store = await drawNavigator({ user: 'host', watchers: profileWatchers })
+  const store = await renderNavigator({ user: 'host', watchers: profileWatchers })
   const phone = { phoneNumber: '4155550123', callingCode: '1', countryCode: 'US' }
   const me = { SSOid: 'u1', is_host: true, phone: phone.phoneNumber, phone_country_code: '1' }
   const ask = () =>
@@ -82,7 +82,7 @@ test('a new number that is refused after the prompt was left waits in the next o
   fireEvent.click(await screen.findByLabelText('Phone number'))
   const change = { target: { value: '+33 6 12 34 56 78' } }
   fireEvent.change(screen.getByTestId('phoneNumberTxt'), change)
-  const refuse = server.control.hold('PUT /v1/profiles/me$')
+  const refuse = server.control.holdResponses('PUT /v1/profiles/me$')
   server.control.failNext('PUT /v1/profiles/me$', 400)
   fireEvent.click(screen.getByText('Verify my number'))
   await act(async () => GoBack())
@@ -96,8 +96,8 @@ test('a new number that is refused after the prompt was left waits in the next o
 
 test('an answer that comes late leaves whoever has gone on where they are', async () => {
   await server.signIn('host-1')
-  await drawNavigator({ user: 'host', watchers: verificationWatchers })
-  const answer = server.control.hold('/v1/profiles/me/phone/verify')
+  await renderNavigator({ user: 'host', watchers: verificationWatchers })
+  const answer = server.control.holdResponses('/v1/profiles/me/phone/verify')
   server.control.failNext('/v1/profiles/me/phone/verify', 400)
   const isAsked = codes().length + 1
   await act(async () => Navigate('VerifyPhoneScreen'))

@@ -1,5 +1,5 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { ReadableError } from 'app/i18n/ReadableError'
+import { UserFacingError } from 'app/i18n/UserFacingError'
 import { signInWithApple } from 'app/platform/accounts/appleSignIn'
 import { device } from 'app/platform/device/device'
 import { secureStore } from 'app/platform/storage/secureStore'
@@ -21,7 +21,7 @@ export async function clearValues() {
 export async function getAppleAccount() {
   try {
     const account = await signInWithApple()
-    if (!account) throw new ReadableError(SOCIAL_EXCEPTION)
+    if (!account) throw new UserFacingError(SOCIAL_EXCEPTION)
     await keep(AppleAuthorizationIdTokenKey, account.idToken)
     await keep(AppleAuthorizationUsernameKey, account.email)
     return account

@@ -1,6 +1,6 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
-import { ReadableError } from 'app/i18n/ReadableError'
+import { UserFacingError } from 'app/i18n/UserFacingError'
 import { logInToFacebook, setFacebookApplication } from 'app/platform/accounts/facebook'
 import { device } from 'app/platform/device/device'
 import { settings } from 'app/platform/settings/settings'
@@ -21,7 +21,8 @@ async function initBaseOnURL() {
     errorMessage,
   })
   if (id === null) return
-  if (!clientToken) throw new ReadableError(localized('sign_up.auth.exceptions.client_token_empty'))
+  if (!clientToken)
+    throw new UserFacingError(localized('sign_up.auth.exceptions.client_token_empty'))
   setFacebookApplication(id, clientToken)
 }
 
@@ -32,6 +33,6 @@ export async function getFacebookAccount() {
   const account = await logInToFacebook().catch((error: unknown) => {
     reportFailure(`Facebook.login${isAndroid ? 'Android' : 'IOS'}()`, error)
   })
-  if (!account) throw new ReadableError(SOCIAL_EXCEPTION)
+  if (!account) throw new UserFacingError(SOCIAL_EXCEPTION)
   return account
 }

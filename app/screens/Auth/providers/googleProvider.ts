@@ -2,7 +2,7 @@ import { TrackGoogleOneTapViewed } from 'app/analytics/accountEvents'
 import { getGoogleOneTapCoolDown } from 'app/analytics/remoteConfig'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
-import { ReadableError } from 'app/i18n/ReadableError'
+import { UserFacingError } from 'app/i18n/UserFacingError'
 import {
   configureGoogle,
   getGoogleAccessToken,
@@ -48,7 +48,7 @@ export async function configure() {
 export async function getGoogleAccount() {
   await configure()
   const account = await signInWithGoogle()
-  if (!account) throw new ReadableError(SOCIAL_EXCEPTION)
+  if (!account) throw new UserFacingError(SOCIAL_EXCEPTION)
   return { ...account, accessToken: await getGoogleAccessToken() }
 }
 
@@ -69,6 +69,6 @@ export async function getOneTapAccount() {
     if (error instanceof Error && 'code' in error && error.code === TOO_OFTEN) {
       await plainStore.setItem(GOOGLE_ONE_TAP_LIMIT_KEY, String(Date.now()))
     }
-    throw new ReadableError(SOCIAL_EXCEPTION)
+    throw new UserFacingError(SOCIAL_EXCEPTION)
   }
 }

@@ -1,5 +1,5 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { list, text } from 'app/basics/shape'
+import { list, text } from 'app/basics/schema'
 import { secureStore } from 'app/platform/storage/secureStore'
 import type { AuthProviderName } from 'app/screens/Auth/authProvider'
 

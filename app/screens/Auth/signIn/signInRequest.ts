@@ -1,10 +1,10 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { record, text } from 'app/basics/shape'
+import { record, text } from 'app/basics/schema'
 import { localized } from 'app/i18n/localized'
-import { ReadableError } from 'app/i18n/ReadableError'
+import { UserFacingError } from 'app/i18n/UserFacingError'
 import type { AuthProviderName } from 'app/screens/Auth/authProvider'
 import { Endpoints, GrantTypes } from 'app/services/server/endpoints'
-import { readErrorAnswer } from 'app/services/server/readRefusal'
+import { parseErrorBody } from 'app/services/server/parseErrorBody'
 import { postRequest } from 'app/services/server/request'
 import { getSsoHandshakeToken } from 'app/services/session/handshake'
 import { readNewSession, type Session } from 'app/services/session/session'
@@ -43,7 +43,7 @@ function bodyOf(args: SignInArguments) {
 const refusal = record({ error_description: record({ id: text(), message: text() }) })
 
 function messageFor(error: unknown) {
-  const reason = readErrorAnswer(refusal, error)?.error_description
+  const reason = parseErrorBody(refusal, error)?.error_description
   if (reason?.id === 'inactive_account') return INACTIVE_ACCOUNT_EXCEPTION
   return localized(
     reason?.message === 'Invalid Password'
@@ -63,6 +63,6 @@ export async function signInRequest(args: SignInArguments): Promise<Session> {
     return readNewSession(data)
   } catch (error) {
     reportFailure('signInRequest', error)
-    throw new ReadableError(messageFor(error))
+    throw new UserFacingError(messageFor(error))
   }
 }

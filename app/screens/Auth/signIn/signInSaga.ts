@@ -1,7 +1,7 @@
 import { call, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { enterSession } from 'app/screens/Auth/enterSession'
-import { keepSession } from 'app/services/session/session'
+import { saveSession } from 'app/services/session/session'
 import type { RootState } from 'app/session/rootState'
 import { signInRequest, type SignInArguments } from './signInRequest'
 
@@ -13,7 +13,7 @@ export function* signInSaga(args: SignInArguments, hasLeft?: (state: RootState) 
   try {
     const session = yield* call(signInRequest, args)
     if (hasLeft && (yield* select(hasLeft))) return false
-    yield* call(keepSession, session)
+    yield* call(saveSession, session)
     yield* call(enterSession, session, args)
     return true
   } catch (error) {

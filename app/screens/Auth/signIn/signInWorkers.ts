@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
-import { ReadableError } from 'app/i18n/ReadableError'
+import { UserFacingError } from 'app/i18n/UserFacingError'
 import { AuthProvider, type AuthProviderName } from 'app/screens/Auth/authProvider'
 import { authSelector, selectHasLeftSignIn } from 'app/screens/Auth/authSelectors'
 import { continueWithGoogleOneTapFailure } from 'app/screens/Auth/authSlice'
@@ -28,7 +28,7 @@ import { includesAuthorizationMethods } from './authorizationMethods'
 import type { SignInArguments } from './signInRequest'
 import { signInSaga } from './signInSaga'
 
-const noAccount = () => new ReadableError(localized('sign_up.auth.exceptions.should_sign_up'))
+const noAccount = () => new UserFacingError(localized('sign_up.auth.exceptions.should_sign_up'))
 
 export const loginWithCorvantia = authWorker(
   'loginWithCorvantiaRequest',
@@ -39,7 +39,7 @@ export const loginWithCorvantia = authWorker(
     if (!grants.email) {
       // The screen names the method below the form.
       LoginSubject$.next({ error: getGrantedMethodName(grants) })
-      throw new ReadableError(SOCIAL_EXCEPTION)
+      throw new UserFacingError(SOCIAL_EXCEPTION)
     }
     const credentials = {
       grantType: GrantTypes.Password,
@@ -91,7 +91,7 @@ function* enterWithGoogleOneTap() {
   const used = yield* call(includesAuthorizationMethods, provider)
   // Somebody who signs in here in another way is not asked for a Google account.
   if (!used.isAuthorizationMethodIncluded && used.isPreviousMethodExisted) {
-    throw new ReadableError(SOCIAL_EXCEPTION)
+    throw new UserFacingError(SOCIAL_EXCEPTION)
   }
   const account = yield* call(getOneTapAccount)
   const { idToken, id: email } = account

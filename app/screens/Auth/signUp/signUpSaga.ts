@@ -10,10 +10,10 @@ import { selectInvitedEmail, selectProjectInviteId } from 'app/records/boards/bo
 import { resetJoinBoard } from 'app/records/boards/joinBoardSlice'
 import { AuthProvider } from 'app/screens/Auth/authProvider'
 import { authStepperReferralIdSelector } from 'app/screens/Auth/authSelectors'
-import { tellEach } from 'app/screens/Auth/enterSession'
+import { notifyServices } from 'app/screens/Auth/enterSession'
 import { clearRwgToken, retrieveRwgToken } from 'app/screens/Auth/rwgToken'
 import { setLastAuthorizationMethod } from 'app/screens/Auth/signIn/authorizationMethods'
-import { keepSession } from 'app/services/session/session'
+import { saveSession } from 'app/services/session/session'
 import { selectAction, selectSource } from 'app/session/analyticsSelectors'
 import { getProfileRequest } from 'app/session/profilesSlice'
 import { loginWithOneSignal } from 'app/session/push'
@@ -59,9 +59,9 @@ export function* signUpSaga(args: SignUpArguments) {
     const flow = yield* select(selectFlow)
     const session = yield* call(signUpRequest, yield* withCompany(args))
     const ssoid = session.ssoid ?? ''
-    yield* call(keepSession, session)
+    yield* call(saveSession, session)
     yield* call(clearRwgToken)
-    tellEach(
+    notifyServices(
       'signUpSaga',
       () => IdentifyUser('', '', args.username, ssoid, false),
       () => loginWithOneSignal(ssoid),

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
-import { ReadableError } from 'app/i18n/ReadableError'
+import { UserFacingError } from 'app/i18n/UserFacingError'
 import { AuthProvider, type AuthProviderName } from 'app/screens/Auth/authProvider'
 import { getPasswordProblem } from 'app/screens/Auth/authRules'
 import { authSelector, selectHasLeftSignUp } from 'app/screens/Auth/authSelectors'
@@ -62,7 +62,7 @@ export const signUpWithCorvantia = authWorker(
     } catch (error) {
       // The server only says that it refuses.
       const problem = getPasswordProblem(password.value)
-      throw problem ? new ReadableError(problem) : error
+      throw problem ? new UserFacingError(problem) : error
     }
     yield* put(signUpSuccess({ username: email.value, provider }))
     SignUpSubject$.next('VerifyEmail')
@@ -119,7 +119,7 @@ export const signUpWithApple = authWorker(
 
 /** Fills in the phone step, and answers what the account takes over. Google has verified the number. */
 function* fillInPhone(number: string) {
-  const { readPhoneNumber } = yield* call(() => import('app/navigation/laterScreens'))
+  const { readPhoneNumber } = yield* call(() => import('app/navigation/deferredScreens'))
   const { isValid, callingCode, country } = readPhoneNumber(number)
   yield* put(
     initializePhoneNumber({

@@ -15,7 +15,7 @@ export function ConfirmAvatar() {
   const { isGoogleProvider } = useSignUpDetails()
   const { image, isLoading } = useAppSelector(authStepperAvatarSelector)
   const completeSignUp = useCompleteSignUp()
-  const { isSending, send } = useAccountForm({ onStored: completeSignUp, isStep: true })
+  const { isSubmitting, send } = useAccountForm({ onSaved: completeSignUp, isStep: true })
   return (
     <StepScreen
       title={localized('sign_up_stepper.profile_picture.title')}
@@ -29,7 +29,7 @@ export function ConfirmAvatar() {
       </ReplayMask>
       <SignUpStepButton
         disabled={!image || isLoading}
-        loading={isSending}
+        loading={isSubmitting}
         onPress={() => send(image)}
         testID={resolveTestID(testIDs.screens.accountAuthorization.confirmAvatar.finishButton)}
       >

@@ -18,9 +18,9 @@ export function ConfirmName() {
     else if (signUp.image) signUp.finishSignUpFlow()
     else signUp.replaceStep('ConfirmAvatar')
   }
-  const { words, type, hasNames, isSending, giveUp, send } = useAccountForm({
+  const { values, updateValues, hasNames, isSubmitting, giveUp, send } = useAccountForm({
     names: signUp.names,
-    onStored: getNextScreen,
+    onSaved: getNextScreen,
   })
 
   // The next step opens before this one has left, and would send along what is typed here.
@@ -39,8 +39,8 @@ export function ConfirmName() {
     >
       <Input
         {...name}
-        value={words.firstName}
-        onChange={(firstName) => type({ firstName })}
+        value={values.firstName}
+        onChange={(firstName) => updateValues({ firstName })}
         placeholder={localized('sign_up_stepper.name.first_name')}
         autoComplete="given-name"
         textContentType="givenName"
@@ -48,8 +48,8 @@ export function ConfirmName() {
       />
       <Input
         {...name}
-        value={words.lastName}
-        onChange={(lastName) => type({ lastName })}
+        value={values.lastName}
+        onChange={(lastName) => updateValues({ lastName })}
         placeholder={localized('sign_up_stepper.name.last_name')}
         autoComplete="family-name"
         textContentType="familyName"
@@ -57,7 +57,7 @@ export function ConfirmName() {
       />
       <SignUpStepButton
         disabled={!hasNames}
-        loading={isSending}
+        loading={isSubmitting}
         onPress={() => send()}
         testID={resolveTestID(ids.continueButton)}
       >

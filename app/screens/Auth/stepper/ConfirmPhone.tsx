@@ -32,7 +32,7 @@ export function ConfirmPhone() {
       />
       <SignUpStepButton
         disabled={!phone.isValid}
-        loading={phone.isSending}
+        loading={phone.isSubmitting}
         onPress={() => phone.updateProfilePhoneNumber(callingCodeOf(phone.country))}
         testID={resolveTestID(ids.continueButton)}
       >

@@ -12,14 +12,14 @@ const field = { maxLength: 255, autoCapitalize: 'none' } as const
 export function ConfirmProfession() {
   const signUp = useSignUpDetails()
   const getNextScreen = () => signUp.replaceStep('ConfirmPhone')
-  const { stored, words, type, isSending, send } = useAccountForm({
-    onStored: getNextScreen,
+  const { stored, values, updateValues, isSubmitting, send } = useAccountForm({
+    onSaved: getNextScreen,
     isStep: true,
   })
 
   // A name that was refused goes along with a later step. What is skipped does not.
   function skip() {
-    type({ profession: stored.profession, organization: stored.organization })
+    updateValues({ profession: stored.profession, organization: stored.organization })
     getNextScreen()
   }
 
@@ -34,24 +34,24 @@ export function ConfirmProfession() {
     >
       <Input
         {...field}
-        value={words.profession}
-        onChange={(profession) => type({ profession })}
+        value={values.profession}
+        onChange={(profession) => updateValues({ profession })}
         placeholder={localized('sign_up_stepper.name.profession')}
         textContentType="jobTitle"
         testID={resolveTestID(ids.professionInput)}
       />
       <Input
         {...field}
-        value={words.organization}
-        onChange={(organization) => type({ organization })}
+        value={values.organization}
+        onChange={(organization) => updateValues({ organization })}
         placeholder={localized('sign_up_stepper.name.organization')}
         autoComplete="organization"
         textContentType="organizationName"
         testID={resolveTestID(ids.organizationInput)}
       />
       <SignUpStepButton
-        disabled={!words.profession || !words.organization}
-        loading={isSending}
+        disabled={!values.profession || !values.organization}
+        loading={isSubmitting}
         onPress={() => send()}
         testID={resolveTestID(ids.continueButton)}
       >

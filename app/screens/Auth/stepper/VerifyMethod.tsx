@@ -2,7 +2,7 @@ import { useFocusEffect, useRoute } from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
+import { useStableCallback } from 'app/basics/useStableCallback'
 import { LinkButton } from 'app/components/buttons/LinkButton'
 import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -45,7 +45,7 @@ export function VerifyMethod() {
   }
   const askedBy = useStepId(getNextScreen)
 
-  const onRequestCode = useUnchangingHandler<void>(
+  const onRequestCode = useStableCallback<void>(
     () => void dispatch(verifyProfile({ method, askedBy })),
   )
   useFocusEffect(useCallback(() => onRequestCode(), [onRequestCode]))

@@ -8,7 +8,7 @@ import { changeAvatar, changeReferralId } from 'app/screens/Auth/authStepperSlic
 import { signUpSuccess } from 'app/screens/Auth/signUpSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { getUsersLocationSuccess } from 'app/session/userSlice'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { renderNavigator } from 'app/store/renderNavigator'
 import { forAllTests } from 'server/forAllTests'
 
 const server = forAllTests(startTestServer)
@@ -24,7 +24,7 @@ async function openStep(step: SignUpStep, { image, ...details }: Options) {
     ...termsWatchers,
     ...verificationWatchers,
   ]
-  const store = await drawNavigator({ user: 'guest', watchers })
+  const store = await renderNavigator({ user: 'guest', watchers })
   await act(async () => {
     store.dispatch(signUpSuccess(details))
     if (image) store.dispatch(changeAvatar(image))
@@ -91,7 +91,7 @@ test('a name that is typed and then skipped goes along with no later step', asyn
 test('a step that is skipped while it is being saved leaves the next one free', async () => {
   await openStep('ConfirmName', { provider: Email })
   const isBusy = () => last('continueBtn').getAttribute('aria-busy') === 'true'
-  server.control.hold('/v1/profiles/me')
+  server.control.holdResponses('/v1/profiles/me')
   type('firstNameTxt', '  ')
   type('lastNameTxt', 'Berg')
   expect(last('continueBtn')).toHaveProperty('disabled', true)
@@ -114,7 +114,7 @@ test.each([
   const toasts: unknown[] = []
   const stop = ToastSubject$.subscribe((toast) => toasts.push(toast?.content))
   await openStep('ConfirmName', { provider: Email })
-  const refuse = server.control.hold('/v1/profiles/me$')
+  const refuse = server.control.holdResponses('/v1/profiles/me$')
   server.control.failNext('PUT /v1/profiles/me$', 400)
   type('firstNameTxt', 'Nina')
   type('lastNameTxt', 'Berg')

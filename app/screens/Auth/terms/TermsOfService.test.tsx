@@ -5,7 +5,7 @@ import { CurrentRoute } from 'app/navigation/navigationService'
 import { profileWatchers } from 'app/screens/Account/accountState'
 import { termsWatchers } from 'app/screens/Auth/authState'
 import { startTestServer } from 'app/services/startTestServer'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { renderNavigator } from 'app/store/renderNavigator'
 import { forAllTests } from 'server/forAllTests'
 
 const server = forAllTests(startTestServer)
@@ -23,7 +23,7 @@ test.each([
   DeeplinkNavigationSubject$.next({})
   await server.signIn('guest-1')
   server.state.pendingTerms.set('guest-1', 'Read **this *and* that** and go on')
-  await drawNavigator({ user: 'guest', watchers: [...profileWatchers, ...termsWatchers] })
+  await renderNavigator({ user: 'guest', watchers: [...profileWatchers, ...termsWatchers] })
 
   await screen.findByText('Updated Corvantia Services Agreement')
   expect(CurrentRoute()).toBe('TosScreen')

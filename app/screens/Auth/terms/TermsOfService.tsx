@@ -11,7 +11,7 @@ import { Divider } from 'app/components/layout/Divider'
 import { localized } from 'app/i18n/localized'
 import { DeeplinkNavigationSubject$ } from 'app/navigation/deepLinkSubject'
 import { Dispatch } from 'app/navigation/navigationService'
-import { takeBackButton } from 'app/platform/views/backButton'
+import { handleBackButton } from 'app/platform/views/backButton'
 import { selectTosText, setProfileTermsAccepted } from 'app/screens/Auth/termsSlice'
 import { useOwnRoute } from 'app/screens/Auth/useOwnRoute'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -44,7 +44,7 @@ export function TermsOfService() {
   const tosText = useAppSelector(selectTosText)
   const isShort = useWindowDimensions().height < ENOUGH_HEIGHT
 
-  useEffect(() => takeBackButton(), [])
+  useEffect(() => handleBackButton(), [])
 
   function accept() {
     dispatch(setProfileTermsAccepted(true))

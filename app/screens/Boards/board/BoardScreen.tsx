@@ -14,7 +14,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { getMapButtonBottom, getRoomForButton } from 'app/navigation/hoveringButtonLayout'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { takeBackButton } from 'app/platform/views/backButton'
+import { handleBackButton } from 'app/platform/views/backButton'
 import { getBoardRequest } from 'app/records/boards/boardSlice'
 import {
   selectBoardSuccess,
@@ -75,7 +75,7 @@ export function BoardScreen() {
   const closeMap = useEffectEvent(toggleMap)
   // Before the effect of the card that lies over the map, and is closed first.
   useLayoutEffect(
-    () => (isMapInFront ? takeBackButton(() => closeMap()) : undefined),
+    () => (isMapInFront ? handleBackButton(() => closeMap()) : undefined),
     [isMapInFront],
   )
 

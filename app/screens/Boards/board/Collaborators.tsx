@@ -7,7 +7,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
-const MOST_SHOWN = 3
+const MAX_SHOWN = 3
 const OVERLAP = 16
 
 type Properties = {
@@ -27,7 +27,7 @@ export function Collaborators({
 }: Properties) {
   const shown = useAppSelector((state) => selectBoardCollaborators(state, externalId)).slice(
     0,
-    hasFullAccess ? MOST_SHOWN : 1,
+    hasFullAccess ? MAX_SHOWN : 1,
   )
   return (
     <View style={[styles.row, containerStyle]}>

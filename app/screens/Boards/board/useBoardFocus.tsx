@@ -3,7 +3,7 @@ import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
 import { screenNames } from 'app/analytics/screenKeys'
 import { closeGenericSheet, openGenericSheet } from 'app/components/sheets/genericSheet'
-import { useArrival } from 'app/navigation/useArrival'
+import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { getBoardRequest } from 'app/records/boards/boardSlice'
 import { selectIsBoardDuplicated } from 'app/records/boards/boardsSelectors'
@@ -28,7 +28,7 @@ export function useBoardFocus(externalId: string, projectInviteId?: string | nul
     accessLevel === boardsAccessLevel.limitedAuthorizedInvite ||
     accessLevel === boardsAccessLevel.limitedUnauthorizedInvite
 
-  useArrival(
+  useOnScreenFocus(
     useCallback(() => {
       if (!isSagaReady) return
       // The load checks the invitation.

@@ -27,10 +27,10 @@ export function CommentsBottomSheetFooter({
     (state) => selectListingOnBoard(state, externalId, attachmentId) !== undefined,
   )
   // The sheet itself says that the listing is gone.
-  const tellRefusal = isThere ? undefined : null
-  const form = useForm(`comment/${attachmentId}`, { comment: '' }, { isOpen, tellRefusal })
+  const onSubmitError = isThere ? undefined : null
+  const form = useForm(`comment/${attachmentId}`, { comment: '' }, { isOpen, onSubmitError })
   // What was sent stands above the field.
-  const text = form.hasTyped ? form.words.comment : ''
+  const text = form.isDirty ? form.values.comment : ''
   const createdBySsoId = useAppSelector(ssoIdSelector) ?? ''
   const send = () => dispatch(submitCommentListingRequest({ externalId, attachmentId, text }))
   useAttempt(`comment/${attachmentId}`, text, { sent: { comment: text, createdBySsoId }, send })
@@ -39,12 +39,12 @@ export function CommentsBottomSheetFooter({
       <MessageTextInput
         bottomSheetInput
         messageText={text}
-        setMessageText={(comment) => form.type({ comment })}
+        setMessageText={(comment) => form.updateValues({ comment })}
         onPressSendMessage={() => {
           send()
           checkBookingAndSendAppRate(lastBookingId)
         }}
-        disabled={!text.trim() || form.isSending || !isThere}
+        disabled={!text.trim() || form.isSubmitting || !isThere}
         placeholder={localized('screens.board.comment_board_bottom_sheet.input.placeholder')}
         testID={resolveTestID(testIDs.components.boardsCommentsBottomSheet.addCommentInput)}
       />

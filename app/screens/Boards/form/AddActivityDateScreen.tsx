@@ -9,16 +9,16 @@ import { useBoardForm } from './useBoardForm'
 
 export function AddActivityDateScreen() {
   const navigation = useNavigation()
-  const { words, type } = useBoardForm()
+  const { values, updateValues } = useBoardForm()
   return (
     <ScreenContainer edges={[]}>
       <DaysOfWeek />
       <Divider style={styles.line} />
       <CalendarDateAndTime
         showDayNames={false}
-        calendarSelectedDay={formatScheduleForDate(words.activityDate)}
+        calendarSelectedDay={formatScheduleForDate(values.activityDate)}
         onCalendarDayPress={({ day, month, year }) => {
-          type({ activityDate: { year, month, day } })
+          updateValues({ activityDate: { year, month, day } })
           navigation.goBack()
         }}
       />

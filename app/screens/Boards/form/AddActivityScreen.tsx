@@ -16,15 +16,15 @@ import { useBoardForm } from './useBoardForm'
 
 export function AddActivityScreen() {
   const navigation = useNavigation()
-  const { words, type } = useBoardForm()
-  const activity = useAppSelector(selectActivityNaming)(words.activity)
+  const { values, updateValues } = useBoardForm()
+  const activity = useAppSelector(selectActivityNaming)(values.activity)
   const [text, setText] = useState(activity)
   const all = useAppSelector(selectAllSearchActivitiesList)
   const found = useAppSelector((state) => selectSearchFilteredActivities(state, text, activity))
   const { isScrolled, scrollProps } = useIsScrolled(16)
 
   const choose = ({ title }: { title: string }) => {
-    type({ activity: title })
+    updateValues({ activity: title })
     navigation.goBack()
   }
   return (

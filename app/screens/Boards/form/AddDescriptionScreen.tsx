@@ -6,11 +6,11 @@ import { isDescriptionValid } from './boardFormRules'
 import { BoardPickerScreen } from './BoardPickerScreen'
 import { useBoardForm } from './useBoardForm'
 
-const MOST_LETTERS = 130
+const MAX_LETTERS = 130
 
 export function AddDescriptionScreen() {
-  const { words, type } = useBoardForm()
-  const { description = '' } = words
+  const { values, updateValues } = useBoardForm()
+  const { description = '' } = values
   const title = localized('screens.add_description.title')
   return (
     <BoardPickerScreen
@@ -18,10 +18,10 @@ export function AddDescriptionScreen() {
       field={
         <TextArea
           value={description}
-          onChange={(text) => type({ description: text })}
+          onChange={(text) => updateValues({ description: text })}
           aria-label={title}
           placeholder={localized('screens.add_description.text_area.placeholder')}
-          maxLength={MOST_LETTERS}
+          maxLength={MAX_LETTERS}
           hasError={!isDescriptionValid(description)}
           errorMessage={localized('screens.add_description.text_area.error_message.max_length')}
           autoCorrect={false}

@@ -24,7 +24,7 @@ export function AddLocationScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const form = useBoardForm()
-  const [text, setText] = useState(form.words.location ?? '')
+  const [text, setText] = useState(form.values.location ?? '')
   // The map service counts the lookups of one visit as one.
   const [sessionToken] = useState(() => String(Date.now()))
   const lookup = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -39,7 +39,7 @@ export function AddLocationScreen() {
   }
   const choose = ({ title }: { title: string }) => {
     const location = title === CURRENT_METRO ? nearest?.title : title
-    if (location) form.type({ location })
+    if (location) form.updateValues({ location })
     navigation.goBack()
   }
   return (

@@ -20,7 +20,7 @@ type Properties = {
 
 /** Activity, date and location, each below a line. */
 export function BoardDetailRows({ sources, isNew = false }: Properties) {
-  const { activity, activityDate, location } = useBoardForm().words
+  const { activity, activityDate, location } = useBoardForm().values
   const nameActivity = useAppSelector(selectActivityNaming)
   const date =
     activityDate && formatScheduleForDate(activityDate, LocalesFormatting.MonthDayYearPretty)

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { CloseButton } from 'app/components/buttons/CloseButton'
-import { formGivenUp } from 'app/services/forms/formsSlice'
+import { formDiscarded } from 'app/services/forms/formsSlice'
 import { useBoardForm } from './useBoardForm'
 
 /** Throws the form away. */
@@ -10,7 +10,7 @@ export function BoardFormBackButton() {
   const { key } = useBoardForm()
   const navigation = useNavigation()
   const close = () => {
-    dispatch(formGivenUp({ key }))
+    dispatch(formDiscarded({ key }))
     navigation.goBack()
   }
   return <CloseButton onPress={close} />

@@ -13,17 +13,17 @@ import { useBoardForm } from './useBoardForm'
 /** Sends the form. */
 export function BoardFormButton({ isCreate = true }: { isCreate?: boolean }) {
   const dispatch = useDispatch()
-  const { externalId, listingId, key, words, changes, namesake } = useBoardForm()
+  const { externalId, listingId, key, values, changes, namesake } = useBoardForm()
   const isComplete = isCreate
-    ? Boolean(words.activity?.trim() && words.location?.trim())
+    ? Boolean(values.activity?.trim() && values.location?.trim())
     : Object.keys(changes).length > 0
   const isValid =
-    isComplete && Boolean(words.name?.trim()) && !getBoardNameError(words.name) && !namesake
+    isComplete && Boolean(values.name?.trim()) && !getBoardNameError(values.name) && !namesake
 
   const submit = () => {
     dispatch(
       isCreate
-        ? submitCreateBoardRequest({ key, listingId, values: words })
+        ? submitCreateBoardRequest({ key, listingId, values: values })
         : submitEditBoardRequest({ externalId, changes }),
     )
     TrackCreateBoardAttempt(isCreate)

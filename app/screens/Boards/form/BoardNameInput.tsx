@@ -11,17 +11,17 @@ const ids = testIDs.screens.boardForm
 const placeholder = 'screens.create_board.input.name.placeholder'
 
 export function BoardNameInput() {
-  const { externalId, words, type, namesake } = useBoardForm()
+  const { externalId, values, updateValues, namesake } = useBoardForm()
   // The form of a new board offers the other one.
   const isTaken = externalId && namesake
   const error = isTaken
     ? localized('screens.edit_board.input.name.error.duplicated_board_name')
-    : getBoardNameError(words.name)
+    : getBoardNameError(values.name)
   const firstName = useAppSelector(profilesMeSelector)?.first_name
   return (
     <Input
-      value={words.name ?? ''}
-      onChange={(name) => type({ name })}
+      value={values.name ?? ''}
+      onChange={(name) => updateValues({ name })}
       title={localized('screens.create_board.input.name.title')}
       placeholder={
         firstName

@@ -3,7 +3,7 @@ import { View, StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
-import { tellFailure } from 'app/components/toasts/tellFailure'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
@@ -30,28 +30,28 @@ export function CreateBoardScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { key, stored, namesake } = useBoardForm()
-  const { isSending, isStored } = useForm(key, stored, {
+  const { isSubmitting, isSaved } = useForm(key, stored, {
     isKeptUnsaved: true,
-    tellRefusal(reason) {
-      tellFailure(reason)
+    onSubmitError(reason) {
+      showErrorToast(reason)
       // The board whose name stands in the way is offered, once it is known.
       dispatch(getAllBoardsRequest())
     },
   })
   useCreateBoardFocus()
   useRunWhileFocused(() => {
-    if (!isStored) return
+    if (!isSaved) return
     navigation.goBack()
     setTimeout(() => Navigate('ShareBoardScreen'), LEAVING)
-  }, [isStored])
+  }, [isSaved])
 
   return (
     <View style={styles.screen}>
-      {isSending && <ScreenLoader />}
+      {isSubmitting && <ScreenLoader />}
       <BoardFormScrollView title={localized('screens.create_board.title')}>
         <BoardNameInput />
         {/* The board that was made just now has the name, too. */}
-        {!isStored && namesake?.id && (
+        {!isSaved && namesake?.id && (
           <DuplicatedNameError name={namesake.name.trim()} boardId={namesake.id} />
         )}
         <BoardDetailRows sources={sources} isNew />

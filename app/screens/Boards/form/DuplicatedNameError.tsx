@@ -14,7 +14,7 @@ import {
 } from 'app/records/boards/boardsSelectors'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { openBoardsSheet } from 'app/screens/Boards/BoardsSheetSubject'
-import { formGivenUp } from 'app/services/forms/formsSlice'
+import { formDiscarded } from 'app/services/forms/formsSlice'
 import type { RootState } from 'app/session/rootState'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -46,7 +46,7 @@ export function DuplicatedNameError({ name, boardId }: { name: string; boardId: 
   }
   const saveThere = () => {
     navigation.goBack()
-    dispatch(formGivenUp({ key }))
+    dispatch(formDiscarded({ key }))
     setTimeout(openSheet, LEAVING)
   }
 

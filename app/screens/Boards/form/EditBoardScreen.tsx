@@ -27,15 +27,15 @@ const sources = {
 export function EditBoardScreen() {
   const navigation = useNavigation()
   const { externalId, key, stored } = useBoardForm()
-  const { words, type, isStored } = useForm(key, stored)
-  const { description, isNotificationsEnabled } = words
+  const { values, updateValues, isSaved } = useForm(key, stored)
+  const { description, isNotificationsEnabled } = values
   useBoard(externalId)
   const isGone = useAppSelector((state) => selectIsBoardGone(state, externalId))
   useRunWhileFocused(() => {
-    if (isStored || isGone) navigation.goBack()
-  }, [isStored, isGone])
+    if (isSaved || isGone) navigation.goBack()
+  }, [isSaved, isGone])
 
-  const setNotified = (value: boolean) => type({ isNotificationsEnabled: value })
+  const setNotified = (value: boolean) => updateValues({ isNotificationsEnabled: value })
   return (
     <BoardFormScrollView title={localized('screens.edit_board.title')}>
       <BoardNameInput />

@@ -1,8 +1,8 @@
 import { localized } from 'app/i18n/localized'
 
-const SHORTEST_NAME = 2
-const LONGEST_NAME = 35
-const LONGEST_DESCRIPTION = 129
+const MIN_NAME = 2
+const MAX_NAME = 35
+const MAX_DESCRIPTION = 129
 
 /** Nothing is wrong with a name before one was typed. */
 export function getBoardNameError(name?: string) {
@@ -10,8 +10,8 @@ export function getBoardNameError(name?: string) {
   if (name === undefined) return ''
   const { length } = name.trim()
   if (!length) return localized(`${error}.empty`)
-  if (length < SHORTEST_NAME) return localized(`${error}.minimum_characters`)
-  return length > LONGEST_NAME ? localized(`${error}.maximum_characters`) : ''
+  if (length < MIN_NAME) return localized(`${error}.minimum_characters`)
+  return length > MAX_NAME ? localized(`${error}.maximum_characters`) : ''
 }
 
-export const isDescriptionValid = ({ length }: string) => length <= LONGEST_DESCRIPTION
+export const isDescriptionValid = ({ length }: string) => length <= MAX_DESCRIPTION

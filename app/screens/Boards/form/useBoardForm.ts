@@ -4,7 +4,7 @@ import { selectBoard, selectBoards } from 'app/records/boards/boardsSelectors'
 import type { OfBoard } from 'app/records/boards/ofBoard'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import type { FormKey } from 'app/services/forms/formTitles'
-import { useFormWords } from 'app/services/forms/useForm'
+import { useFormValues } from 'app/services/forms/useForm'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 const newBoard: BoardValues = {}
@@ -18,9 +18,9 @@ export function useBoardForm() {
   const boards = useAppSelector(selectBoards)
   const key: FormKey = form ?? `board/${externalId}`
   const stored = board ?? newBoard
-  const { words, type, changes } = useFormWords(key, stored)
-  const name = words.name?.trim()
-  const isRenamed = words.name !== stored.name
+  const { values, updateValues, changes } = useFormValues(key, stored)
+  const name = values.name?.trim()
+  const isRenamed = values.name !== stored.name
   const namesake = boards.find((other) => other.name.trim() === name && other.id !== board?.id)
   return {
     externalId,
@@ -28,8 +28,8 @@ export function useBoardForm() {
     listingId,
     key,
     stored,
-    words,
-    type,
+    values,
+    updateValues,
     changes,
     /** Another board of the user's that has the typed name. */
     namesake: isRenamed ? namesake : undefined,

@@ -29,12 +29,12 @@ function useKnownDetails() {
 /** Whenever the form of a new board is shown: fills what is known and still empty, and reports it. */
 export function useCreateBoardFocus() {
   const known = useKnownDetails()
-  const { listingId, words, type } = useBoardForm()
-  const { activity, location } = words
+  const { listingId, values, updateValues } = useBoardForm()
+  const { activity, location } = values
   const origin = useAppSelector(selectBoardsOrigin)
 
   const isFocused = useIsFocused()
-  const fill = useEffectEvent(type)
+  const fill = useEffectEvent(updateValues)
   useEffect(() => {
     if (!isFocused) return
     if (!activity && known.activity) fill({ activity: known.activity })

@@ -20,7 +20,7 @@ import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import { useForm } from 'app/services/forms/useForm'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { EmailsInput } from './EmailsInput'
-import { LONGEST_MESSAGE, useAddCollaboratorsValidations } from './useAddCollaboratorsValidations'
+import { MAX_MESSAGE, useAddCollaboratorsValidations } from './useAddCollaboratorsValidations'
 import { useInviteForm } from './useInviteForm'
 
 const ids = testIDs.screens.addCollaborators
@@ -33,8 +33,8 @@ export function AddCollaborators() {
   const { externalId } = useRoute<RouteProp<BoardsParams, 'AddCollaboratorsScreen'>>().params
   const { key, stored } = useInviteForm(externalId)
   const showFailure = useFailureDialog()
-  const { words, type, isSending, isStored } = useForm(key, stored, {
-    tellRefusal: (reason) =>
+  const { values, updateValues, isSubmitting, isSaved } = useForm(key, stored, {
+    onSubmitError: (reason) =>
       showFailure(localized('common.exceptions.something_went_wrong_2'), reason),
   })
   const { emailsError, inviteMessageError } = useAddCollaboratorsValidations(externalId)
@@ -42,8 +42,8 @@ export function AddCollaborators() {
   useBoard(externalId)
   useEffect(() => void dispatch(getAllBoardsRequest()), [dispatch])
   useRunWhileFocused(() => {
-    if (isStored) navigation.goBack()
-  }, [isStored])
+    if (isSaved) navigation.goBack()
+  }, [isSaved])
 
   return (
     <ScreenContainer edges={['bottom']}>
@@ -52,7 +52,7 @@ export function AddCollaborators() {
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
-        renderHeader={() => isSending && <ScreenLoader />}
+        renderHeader={() => isSubmitting && <ScreenLoader />}
       >
         <Text role="heading" aria-level={1} style={styles.title}>
           {localized(`${texts}.title`)}
@@ -67,9 +67,9 @@ export function AddCollaborators() {
         <Divider variant="extraSmall" />
         <TextArea
           title={localized(`${texts}.add_personal_message.title`)}
-          value={words.message}
-          onChange={(message) => type({ message })}
-          maxLength={LONGEST_MESSAGE}
+          value={values.message}
+          onChange={(message) => updateValues({ message })}
+          maxLength={MAX_MESSAGE}
           autoCorrect={false}
           hasError={Boolean(inviteMessageError)}
           errorMessage={inviteMessageError}

@@ -12,7 +12,7 @@ import { useInviteForm } from './useInviteForm'
 export function AddCollaboratorsSaveButton() {
   const dispatch = useDispatch()
   const { params } = useRoute<RouteProp<BoardsParams, 'AddCollaboratorsScreen'>>()
-  const { emails, message } = useInviteForm(params.externalId).words
+  const { emails, message } = useInviteForm(params.externalId).values
   const { isInviteFormValid } = useAddCollaboratorsValidations(params.externalId)
   const submit = () => {
     const addresses = emails.map(({ value }) => value)

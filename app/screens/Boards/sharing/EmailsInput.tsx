@@ -18,8 +18,8 @@ const separators = [' ', ',']
 
 /** Takes addresses one by one, each ended by a blank, a comma, return or leaving the field, or a pasted list. */
 export function EmailsInput({ externalId }: { externalId: string }) {
-  const { words, type } = useInviteForm(externalId)
-  const { emails } = words
+  const { values, updateValues } = useInviteForm(externalId)
+  const { emails } = values
   const collaborators = useAppSelector((state) => selectBoardCollaborators(state, externalId))
   const ownEmail = useAppSelector(profilesMeSelector)?.email ?? ''
   const [text, setText] = useState('')
@@ -35,7 +35,7 @@ export function EmailsInput({ externalId }: { externalId: string }) {
   const add = (values: string[]) => {
     const known = emails.map(({ value }) => value)
     const added = [...new Set(values)].filter((value) => value && !known.includes(value))
-    if (added.length) type({ emails: [...emails, ...added.map(check)] })
+    if (added.length) updateValues({ emails: [...emails, ...added.map(check)] })
   }
   const commit = () => {
     if (!text) return
@@ -57,7 +57,7 @@ export function EmailsInput({ externalId }: { externalId: string }) {
         <EmailAddress
           key={email.value}
           email={email}
-          onRemove={() => type({ emails: emails.filter((other) => other !== email) })}
+          onRemove={() => updateValues({ emails: emails.filter((other) => other !== email) })}
         />
       ))}
       <TextInput

@@ -23,7 +23,7 @@ import {
   selectBoardToShare,
   selectIsBoardCollaborative,
 } from 'app/records/boards/boardsSelectors'
-import { sendTakenOff } from 'app/records/boards/savedListingChange'
+import { flushRemovals } from 'app/records/boards/savedListingChange'
 import { useBoard } from 'app/records/boards/useBoard'
 import { Collaborators } from 'app/screens/Boards/board/Collaborators'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
@@ -55,7 +55,7 @@ export function ShareBoardScreen() {
 
   const shareLink = async () => {
     setHideSheet(true)
-    dispatch(sendTakenOff(board.id))
+    dispatch(flushRemovals(board.id))
     await shareBoard(board)
     setHideSheet(false)
   }

@@ -1,6 +1,6 @@
 import { localized } from 'app/i18n/localized'
 import type { FormKey } from 'app/services/forms/formTitles'
-import { useFormWords } from 'app/services/forms/useForm'
+import { useFormValues } from 'app/services/forms/useForm'
 
 export type InviteEmailEntry = {
   /** The address exactly as typed. */
@@ -16,5 +16,5 @@ export function useInviteForm(externalId: string) {
     emails: [] as InviteEmailEntry[],
     message: localized('screens.add_collaborators.add_personal_message.default_text'),
   }
-  return { key, stored, ...useFormWords(key, stored) }
+  return { key, stored, ...useFormValues(key, stored) }
 }

@@ -15,7 +15,7 @@ import { openShareSheet } from 'app/platform/links/shareSheet'
 import { showDialog } from 'app/platform/views/dialog'
 import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
-import { openOrTell } from 'app/services/links/openURL'
+import { openOrShowError } from 'app/services/links/openURL'
 import { selectBookingDetailsUri } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectUserCredentials } from 'app/session/userSelectors'
@@ -88,7 +88,7 @@ export function RNWebView() {
 
   function handleRequest(address: string) {
     if (belongsToOtherApp(address)) {
-      void openOrTell(address, openAddress)
+      void openOrShowError(address, openAddress)
       return false
     }
     if (address.includes('CorvantiaTaxInvoice')) {

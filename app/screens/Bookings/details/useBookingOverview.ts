@@ -16,7 +16,12 @@ import { useAppSelector } from 'app/session/useAppSelector'
 export function useBookingOverview() {
   const { bookingId } = useRoute<RouteProp<BookingsParams, 'BookDetailsScreen'>>().params
   const booking = useAppSelector((state) => selectKnownBooking(state, bookingId))
-  const { booking: read, isLoading, hasFailed, load } = useBooking(bookingId, { isReadAnew: true })
+  const {
+    booking: read,
+    isLoading,
+    hasFailed,
+    load,
+  } = useBooking(bookingId, { refetchOnOpen: true })
   const { openMapsURL } = useLinking()
   const openConversation = useNavigateToMessageThread(
     bookingId,

@@ -11,7 +11,7 @@ import { DoorIcon, PeopleIcon, WifiIcon } from 'app/icons/namedIcons'
 import { GoBackOrTabs, Navigate } from 'app/navigation/navigationService'
 import { BookingObjectStates as States } from 'app/records/bookings/bookingStates'
 import { BookingStatusPill } from 'app/records/bookings/BookingStatusPill'
-import { writeCalledOff } from 'app/records/bookings/decodeBookingState'
+import { getCalledOffText } from 'app/records/bookings/decodeBookingState'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { Panel } from 'app/screens/Bookings/panels/Panel'
 import { isStillToCome, type PublicBooking } from 'app/screens/Bookings/publicBooking'
@@ -39,7 +39,7 @@ export function AcceptInvitePanel({ event, myAnswer, answer, sending, openEvent 
   const ssoId = useAppSelector(ssoIdSelector)
   const track = (type: string) => TrackBookingAction(`invite-${type}`, false, true, event._id)
   const isOver = !!event.dts_end && !isStillToCome(event)
-  const isCalledOff = !!writeCalledOff(event.obj_state)
+  const isCalledOff = !!getCalledOffText(event.obj_state)
   const isOpen = !isOver && !isCalledOff
   const isGoing = myAnswer === 'going'
   // Nobody invites themselves.

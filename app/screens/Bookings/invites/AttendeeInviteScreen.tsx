@@ -85,7 +85,7 @@ export function AttendeeInviteScreen() {
           <InviteDetails pid={pid} invitation={event} />
           {answerStatus === FAILURE && (
             <LoadFailure
-              isSending
+              isSubmitting
               onRetry={() => answer(isComing)}
               message={localized('common.exceptions.something_went_wrong')}
             />

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { LinkButton } from 'app/components/buttons/LinkButton'
 import { PrimaryButton, type PrimaryButtonProps } from 'app/components/buttons/PrimaryButton'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
-import { useHasLargeLetters } from 'app/components/layout/useHasLargeLetters'
+import { useHasLargeFontScale } from 'app/components/layout/useHasLargeFontScale'
 import { closeInvite } from './InviteBanner'
 
 type Props = Omit<PrimaryButtonProps, 'containerStyle'> & { link: string; linkTestID?: string }
@@ -10,7 +10,7 @@ type Props = Omit<PrimaryButtonProps, 'containerStyle'> & { link: string; linkTe
 /** The step's button, and beside it the way out. */
 export function InviteFooter({ link, linkTestID, ...button }: Props) {
   // Side by side they would break their words.
-  const isStacked = useHasLargeLetters()
+  const isStacked = useHasLargeFontScale()
   return (
     <ScreenFooter style={isStacked ? styles.stack : styles.footer}>
       <LinkButton

@@ -8,7 +8,7 @@ import { BottomSheetScreen } from 'app/components/sheets/BottomSheetScreen'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { SpokenText } from 'app/components/text/SpokenText'
+import { VisuallyHidden } from 'app/components/text/VisuallyHidden'
 import { localized, textsUnder } from 'app/i18n/localized'
 import { GuestListIcon, PencilIcon, UnionIcon } from 'app/icons/namedIcons'
 import { Replace } from 'app/navigation/navigationService'
@@ -54,9 +54,9 @@ export function InviteMenuBottomScreen() {
 
   return (
     <BottomSheetScreen containerStyle={styles.sheet}>
-      <SpokenText role="heading" aria-level={1}>
+      <VisuallyHidden role="heading" aria-level={1}>
         {localized('booking_panel.button.manage_invite')}
-      </SpokenText>
+      </VisuallyHidden>
       <View style={styles.rows}>
         <MenuRow
           Icon={PencilIcon}

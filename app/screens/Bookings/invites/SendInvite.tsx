@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { TrackInviteLinkCopied, TrackShareInviteButtonTapped } from 'app/analytics/bookingEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
-import { whileShown } from 'app/basics/whileShown'
+import { whileMounted } from 'app/basics/whileMounted'
 import { ActivityForm } from 'app/components/fields/ActivityForm'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -46,7 +46,7 @@ export function SendInvite() {
 
   useEffect(() => {
     if (!pid) return
-    return whileShown(async (isShown) => {
+    return whileMounted(async (isShown) => {
       const made = await createRSVPLink(false, listingId, pid, imageId)
       if (isShown()) setLink({ pid, url: made ?? '' })
     })

@@ -1,4 +1,4 @@
-import { readDate } from 'app/i18n/dates'
+import { toDate } from 'app/i18n/dates'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import type { ReviewDates } from 'app/i18n/timeUtils'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
@@ -6,7 +6,7 @@ import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedu
 export type TimeChoice = { start: number; end: number }
 
 /** What a guest writes into an invitation. */
-export type InvitationWords = {
+export type InvitationValues = {
   eventName: string
   eventDescription: string
   /** The times of the days that were changed. */
@@ -32,7 +32,7 @@ export function moveEnd(choice: TimeChoice, end: number, endTimes: PickerTime[])
 export const getInviteSchedule = (days: ReviewDates[]) =>
   convertReviewDatesToSchedule(days).map((day) => ({
     ...day,
-    dateKey: readDate(day.dateKey).toISOString(),
+    dateKey: toDate(day.dateKey).toISOString(),
     // Bookings begin at 6 am: guests who come at midnight come after the booked evening.
     start: day.start.time.h === 0 ? { ...day.start, date: day.end.date } : day.start,
   }))

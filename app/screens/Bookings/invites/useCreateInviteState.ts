@@ -12,7 +12,7 @@ import { updateRsvpInviteRequest } from 'app/screens/Bookings/rsvpSlice'
 import { useForm } from 'app/services/forms/useForm'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { getInviteSchedule, type InvitationWords } from './inviteTimes'
+import { getInviteSchedule, type InvitationValues } from './inviteTimes'
 
 const texts = 'screens.create_invite.step_1'
 
@@ -20,23 +20,23 @@ const texts = 'screens.create_invite.step_1'
 export function useCreateInviteState(bookingId: string) {
   const dispatch = useDispatch()
   const locale = useUserLocale()
-  const { booking, isLoading, hasFailed, load } = useBooking(bookingId, { isReadAnew: true })
+  const { booking, isLoading, hasFailed, load } = useBooking(bookingId, { refetchOnOpen: true })
   const firstName = useAppSelector(profilesMeSelector)?.first_name ?? ''
   const details = booking?.details
   const { guest_title, guest_notes, guest_schedule } = details?.public_fields ?? {}
   const savedName = typeof guest_title === 'string' ? guest_title : ''
   const usualName = localizedWithArgs(`${texts}.event_title_input.default_value`, firstName)
-  const stored: InvitationWords = {
+  const stored: InvitationValues = {
     eventName: savedName || usualName,
     eventDescription: guest_notes || localized(`${texts}.personal_note.default_value`),
     picks: {},
   }
   const showFailure = useFailureDialog()
   const form = useForm(`invitation/${bookingId}`, stored, {
-    tellRefusal: (reason) =>
+    onSubmitError: (reason) =>
       showFailure('', reason, [{ text: localized('common.actions.alerts.ok'), style: 'cancel' }]),
   })
-  const { eventName, eventDescription, picks } = form.words
+  const { eventName, eventDescription, picks } = form.values
 
   const days = (details?.schedule ?? []).map((period, index) => {
     const booked = TimeUtils.scheduleToReviewDates(period)
@@ -67,11 +67,11 @@ export function useCreateInviteState(bookingId: string) {
     load,
     coverImageId: details?.listing?.cover_img_id,
     eventName,
-    setEventName: (name: string) => form.type({ eventName: name }),
+    setEventName: (name: string) => form.updateValues({ eventName: name }),
     eventDescription,
-    setEventDescription: (note: string) => form.type({ eventDescription: note }),
-    isSaving: form.isSending,
-    isSaved: form.isStored,
+    setEventDescription: (note: string) => form.updateValues({ eventDescription: note }),
+    isSaving: form.isSubmitting,
+    isSaved: form.isSaved,
     datesAndPickerValues: days.map(({ date, startTime, endTime, pickerValues }) => ({
       date: localizeCommonDateString(date, locale),
       time: [startTime, endTime].map((time) => formatTimeUseCountry(locale, time)).join(' - '),
@@ -82,7 +82,7 @@ export function useCreateInviteState(bookingId: string) {
       const isOffered =
         values?.startTimes.some((slot) => slot.time_index === start) &&
         values.endTimes.some((slot) => slot.time_index === end)
-      if (isOffered) form.type({ picks: { ...picks, [scheduleIndex]: { start, end } } })
+      if (isOffered) form.updateValues({ picks: { ...picks, [scheduleIndex]: { start, end } } })
     },
     onUpdateInvite() {
       if (!eventName.trim()) return

@@ -3,10 +3,10 @@ import { TrackBookingAction } from 'app/analytics/bookingEvents'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { cutText } from 'app/i18n/labels'
+import { truncateText } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { writeCalledOff } from 'app/records/bookings/decodeBookingState'
+import { getCalledOffText } from 'app/records/bookings/decodeBookingState'
 import { AddressPanel } from 'app/screens/Bookings/AddressPanel'
 import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
 import { AvatarPanel, displayGuestName } from 'app/screens/Bookings/AvatarPanel'
@@ -26,7 +26,7 @@ export function RsvpPanel({ rsvp }: { rsvp: PublicBooking }) {
   const schedule = getEventSchedule(rsvp)
   const { timezone } = rsvp.start ?? {}
   const address = space?.address ?? ''
-  const calledOff = writeCalledOff(rsvp.obj_state)
+  const calledOff = getCalledOffText(rsvp.obj_state)
 
   function saveEvent() {
     TrackBookingAction('rsvp-calendar', false, true, _id)
@@ -55,7 +55,10 @@ export function RsvpPanel({ rsvp }: { rsvp: PublicBooking }) {
       <View style={styles.rows}>
         <AvatarPanel
           imgId={guest?.avatar_id}
-          name={displayGuestName(cutText(public_fields?.guest_title ?? '', 25), guest?.name?.first)}
+          name={displayGuestName(
+            truncateText(public_fields?.guest_title ?? '', 25),
+            guest?.name?.first,
+          )}
           hidePanel
         />
         <DateTimePanel

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
-import { useArrival } from 'app/navigation/useArrival'
+import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import { selectSortedBookings } from 'app/records/bookings/bookingsSelectors'
 import { getBookingListsRequest } from 'app/records/bookings/bookingsSlice'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
@@ -57,7 +57,7 @@ export function useBookingLists() {
       reportTab(tab)
     }, [tab]),
   )
-  useArrival(reload)
+  useOnScreenFocus(reload)
 
   return {
     tab,

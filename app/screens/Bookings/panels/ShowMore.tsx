@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { cutText } from 'app/i18n/labels'
+import { truncateText } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -12,7 +12,7 @@ export function ShowMore({ text = '', textLength = 80 }: { text?: string; textLe
   if (!text) return null
   return (
     <View style={styles.block}>
-      <Text style={typography.body2Long}>{isExpanded ? text : cutText(text, textLength)}</Text>
+      <Text style={typography.body2Long}>{isExpanded ? text : truncateText(text, textLength)}</Text>
       {text.length > textLength && (
         <TouchableOpacity
           role="button"

@@ -6,13 +6,13 @@ import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { selectImage } from 'app/components/photos/selectImage'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { tellFailure } from 'app/components/toasts/tellFailure'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { localized } from 'app/i18n/localized'
 import { PlusIcon } from 'app/icons/namedIcons'
-import { withinTime } from 'app/platform/device/withinTime'
+import { withTimeout } from 'app/platform/device/withTimeout'
 import { TouchableOpacity } from 'app/platform/views/touchable'
-import { LONGEST_WAIT, uploadImage } from 'app/services/images/imageService'
-import { useIsShown } from 'app/services/state/useIsShown'
+import { MAX_WAIT, uploadImage } from 'app/services/images/imageService'
+import { useIsStillFocused } from 'app/services/state/useIsStillFocused'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -31,7 +31,7 @@ type Props = {
 
 /** The photo of an add-on, which is saved once it has arrived. Another one takes its place. */
 export function AddPhoto({ imageId, onChange, uploading, setUploading }: Props) {
-  const isShown = useIsShown()
+  const isShown = useIsStillFocused()
   const label = localized('create_addon.photo.add_photo')
 
   const choose = usePressLock(async () => {
@@ -39,12 +39,12 @@ export function AddPhoto({ imageId, onChange, uploading, setUploading }: Props) 
     try {
       const photo = await selectImage()
       const upload = photo && uploadImage(photo.uri, photo.fileName)
-      const uploaded = upload && (await withinTime(upload, LONGEST_WAIT))
+      const uploaded = upload && (await withTimeout(upload, MAX_WAIT))
       // The next form is about another add-on.
       if (uploaded && isShown()) onChange(uploaded.public_id)
     } catch (error) {
       reportFailure('AddPhoto', error)
-      tellFailure(localized('common.exceptions.image_uploading'))
+      showErrorToast(localized('common.exceptions.image_uploading'))
     }
     setUploading(false)
   })

@@ -17,7 +17,7 @@ import { GoBack } from 'app/navigation/navigationService'
 import { useFailureDialog } from 'app/navigation/useFailureDialog'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { onDrag } from 'app/platform/views/keyboardDismissal'
-import { getTaxRefusal } from 'app/screens/CustomOffer/addonForm'
+import { getTaxError } from 'app/screens/CustomOffer/addonForm'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
 import { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
 import { findFaultyFields, validateAddon } from 'app/screens/CustomOffer/validateAddon'
@@ -46,18 +46,18 @@ export function CreateAddon() {
   const showFailure = useFailureDialog()
   const form = useCreateAddon({
     opened,
-    tellRefusal(reason) {
-      if (reason === getTaxRefusal()) showFirst(['taxes'])
+    onSubmitError(reason) {
+      if (reason === getTaxError()) showFirst(['taxes'])
       else void showFailure('', reason)
     },
   })
-  const { type, isSending, isStored } = form
+  const { updateValues, isSubmitting, isSaved } = form
   const [openPicker, setOpenPicker] = useState<keyof typeof pickers | 'NONE'>('NONE')
   const [showErrors, setShowErrors] = useState(false)
   const [uploading, setUploading] = useState(false)
   const [nexusState, setNexusState] = useState(false)
   // The server says it once, of every tax that the space might have.
-  if (!nexusState && form.refusal === getTaxRefusal()) setNexusState(true)
+  if (!nexusState && form.submitError === getTaxError()) setNexusState(true)
   const errors = validateAddon(form, nexusState)
 
   const pickers = {
@@ -87,8 +87,8 @@ export function CreateAddon() {
   }, [isFocused])
 
   useRunWhileFocused(() => {
-    if (isStored) GoBack()
-  }, [isStored])
+    if (isSaved) GoBack()
+  }, [isSaved])
 
   function save() {
     setShowErrors(true)
@@ -109,7 +109,7 @@ export function CreateAddon() {
         renderFooter={() => (
           <ScreenFooter>
             <PrimaryButton
-              loading={isSending || uploading}
+              loading={isSubmitting || uploading}
               onPress={save}
               testID={resolveTestID(ids.saveItemButton)}
             >
@@ -120,7 +120,7 @@ export function CreateAddon() {
       >
         <AddPhoto
           imageId={form.imageId}
-          onChange={(imageId) => type({ imageId })}
+          onChange={(imageId) => updateValues({ imageId })}
           uploading={uploading}
           setUploading={setUploading}
         />
@@ -129,7 +129,7 @@ export function CreateAddon() {
             title={required('item_name.label')}
             placeholder={text('item_name.placeholder')}
             value={form.itemName}
-            onChange={(itemName) => type({ itemName })}
+            onChange={(itemName) => updateValues({ itemName })}
             hasError={showErrors && errors.itemName}
             errorMessage={text('item_name.error')}
             testID={resolveTestID(ids.itemNameInput)}
@@ -161,7 +161,7 @@ export function CreateAddon() {
             title={required('description.label')}
             placeholder={text('description.placeholder')}
             value={form.description}
-            onChange={(description) => type({ description })}
+            onChange={(description) => updateValues({ description })}
             hasError={showErrors && errors.description}
             errorMessage={text('description.error')}
             testID={ids.descriptionTextArea}
@@ -172,7 +172,7 @@ export function CreateAddon() {
             title={required('price.label')}
             LeftIcon={form.currencySymbol}
             value={form.price}
-            onChange={(price) => type({ price: Number(price) })}
+            onChange={(price) => updateValues({ price: Number(price) })}
             hasError={showErrors && errors.price}
             errorMessage={text('price.error')}
             testID={resolveTestID(ids.priceInput)}
@@ -191,7 +191,7 @@ export function CreateAddon() {
             title={text('max_quantity.label')}
             placeholder={text('max_quantity.placeholder')}
             value={form.maxQuantity}
-            onChange={(quantity) => type({ maxQuantity: Number(quantity) })}
+            onChange={(quantity) => updateValues({ maxQuantity: Number(quantity) })}
             decimals={0}
             hasError={showErrors && errors.quantity}
             errorMessage={text('max_quantity.error')}
@@ -212,12 +212,12 @@ export function CreateAddon() {
         <YesNoControl
           label={required('show_on_listing.label')}
           value={form.showOnListing}
-          onChange={(showOnListing) => type({ showOnListing })}
+          onChange={(showOnListing) => updateValues({ showOnListing })}
           testID={resolveTestID(testIDs.components.yesNo.yesNoContainer)}
         />
         <Text style={styles.disclaimer}>{text('show_on_listing.disclaimer')}</Text>
       </KeyboardAvoidingScrollView>
-      {isSending && <View style={StyleSheet.absoluteFill} />}
+      {isSubmitting && <View style={StyleSheet.absoluteFill} />}
       {openPicker !== 'NONE' && (
         <BottomSheetPicker {...pickers[openPicker]} onClose={() => setOpenPicker('NONE')} />
       )}

@@ -5,7 +5,7 @@ import { Input } from 'app/components/fields/Input'
 import { NumberInput, RATE_DECIMALS } from 'app/components/fields/NumberInput'
 import { localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import type { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
-import { type AddonFaults, LARGEST_FEE } from 'app/screens/CustomOffer/validateAddon'
+import { type AddonFaults, MAX_FEE } from 'app/screens/CustomOffer/validateAddon'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { chargeStyles } from './chargeStyles'
 import { signIcons } from './signIcons'
@@ -55,7 +55,7 @@ export function CreateFee({ form, errors, showErrors }: Props) {
                 hasError={showErrors && amount}
                 errorMessage={localizedWithArgs(
                   'create_addon.fees.amount.error',
-                  fee.unit ? LARGEST_FEE : '50%',
+                  fee.unit ? MAX_FEE : '50%',
                 )}
                 containerStyle={styles.amount}
               />

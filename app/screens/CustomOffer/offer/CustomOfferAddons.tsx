@@ -13,7 +13,7 @@ import { selectSpaceAddOns } from 'app/screens/CustomOffer/spaceAddOnsSelectors'
 import { getAllAddons } from 'app/screens/CustomOffer/spaceAddOnsSlice'
 import { AddOn } from 'app/screens/UpdateBooking/AddOn'
 import { useBookingChange } from 'app/screens/UpdateBooking/useBookingChange'
-import { useTypedChange } from 'app/screens/UpdateBooking/useTypedChange'
+import { useChangeForm } from 'app/screens/UpdateBooking/useChangeForm'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -33,7 +33,7 @@ export function CustomOfferAddons() {
     selectSpaceAddOns(state, spaceId),
   )
   const { selectedAddons, addOnsMerged } = useBookingChange(bookingId)
-  const { addOne, removeOne } = useTypedChange(bookingId)
+  const { addOne, removeOne } = useChangeForm(bookingId)
 
   /** What the space's list does not tell can't be changed. */
   function getEdit(id?: string) {

@@ -34,9 +34,9 @@ export function CustomOfferBooking() {
   const isFocused = useIsFocused()
   const { bookingId, booking, listing, isFSV, ...offer } = useCustomOfferQuote()
   // A later load of the booking leaves alone what the host has written.
-  const [former] = useState(booking)
-  useOfferSeeds(former)
-  const { numOfGuests, onSelectAttendees } = useBookingAttendees(former)
+  const [previous] = useState(booking)
+  useOfferSeeds(previous)
+  const { numOfGuests, onSelectAttendees } = useBookingAttendees(previous)
   const dates = useBookingRequestDates(booking, listing)
   const { reviewDates, overlappingReviewDates } = dates
   const { customOfferQuoteError } = useCustomOffer(bookingId)

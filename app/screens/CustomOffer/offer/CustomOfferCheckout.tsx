@@ -25,14 +25,15 @@ import { OfferedTerms } from './OfferedTerms'
 import { useCustomCheckoutLineItems } from './useCustomCheckoutLineItems'
 
 const ids = testIDs.screens.manageBooking.customOfferCheckout
-const SHORTEST_MESSAGE = 5
+const MIN_MESSAGE = 5
 const text = textsUnder('manage_booking.custom_offer')
 const details = textsUnder('manage_booking.booking_details')
 
 /** The offer with its price on both sides, and the host's message to the guest. */
 export function CustomOfferCheckout() {
-  const { bookingId, booking, isChange, words, type, isSending, ...actions } = useCustomOfferQuote()
-  const { explanation } = words
+  const { bookingId, booking, isChange, values, updateValues, isSubmitting, ...actions } =
+    useCustomOfferQuote()
+  const { explanation } = values
   const offer = useCustomOffer(bookingId)
   const { hasQuoteFailed } = offer
   const isPriced = isOfferPriced(offer)
@@ -67,7 +68,7 @@ export function CustomOfferCheckout() {
             title={`${text('checkout.textarea.title')}*`}
             placeholder={text('checkout.textarea.placeholder')}
             value={explanation}
-            onChange={(text) => type({ explanation: text })}
+            onChange={(text) => updateValues({ explanation: text })}
           />
           <Text style={styles.next}>{text('checkout.whats_next')}</Text>
           <Text style={legacyTheme.corvantiaTypography.Regular}>
@@ -87,11 +88,9 @@ export function CustomOfferCheckout() {
           <Terms buttonTitle={sendLabel} containerStyle={styles.terms} />
           <PrimaryButton
             disabled={
-              explanation.length < SHORTEST_MESSAGE ||
-              !isPriced ||
-              (hostSEPRequired && !policyAccepted)
+              explanation.length < MIN_MESSAGE || !isPriced || (hostSEPRequired && !policyAccepted)
             }
-            loading={isSending}
+            loading={isSubmitting}
             onPress={() => actions.sendCustomOfferRequest({ hostSEPRequired, policyAccepted })}
             testID={resolveTestID(ids.submitCustomOfferButton)}
           >

@@ -41,9 +41,9 @@ function useOffer(booking: BookingBundle) {
   const { booking_id: bookingId = '' } = details
   // The offer itself changes the state, while its steps still leave the screen.
   const [isChange] = useState(hasBookingToChange(details.obj_state))
-  const { listing, isHeld, hasFailed, load } = useListing(details.listing?.listing_id ?? '')
-  const { words, type, isSending } = useOfferForm(booking)
-  const { customSubtotal, customCleaningTotal, customGratuityPercent, menuPrices } = words
+  const { listing, isLoaded, hasFailed, load } = useListing(details.listing?.listing_id ?? '')
+  const { values, updateValues, isSubmitting } = useOfferForm(booking)
+  const { customSubtotal, customCleaningTotal, customGratuityPercent, menuPrices } = values
   const prepaidMenuAddOns = useCustomOffer(bookingId).prepaidMenuAddOns.map((item) => ({
     ...item,
     customPrice: menuPrices[item.id ?? ''] ?? item.customPrice,
@@ -78,7 +78,7 @@ function useOffer(booking: BookingBundle) {
   ]
   const quoted = buildCustomOfferPayload(offer)
   // Without the listing's word on the add-ons they have no price.
-  const canQuote = isHeld && change.addOnsMerged && days.length > 0
+  const canQuote = isLoaded && change.addOnsMerged && days.length > 0
   const getQuoteAgain = () => void dispatch(getCustomOfferQuote({ bookingId, offer: quoted }))
   const getQuote = useEffectEvent(getQuoteAgain)
   const content = JSON.stringify(quoted)
@@ -111,9 +111,9 @@ function useOffer(booking: BookingBundle) {
     /** Otherwise it invites the guest to book. */
     isChange,
     listing,
-    isListingHeld: isHeld,
+    isListingHeld: isLoaded,
     /** Without the booked listing the offer has no price. */
-    hasListingFailed: hasFailed && !isHeld,
+    hasListingFailed: hasFailed && !isLoaded,
     getListingAgain: load,
     currency: getCurrencyFromListing(details.listing),
     cleaningIsActive,
@@ -124,15 +124,15 @@ function useOffer(booking: BookingBundle) {
       price: writePrice(item),
       onPress: item.discount ? () => openTooltipSheet(<DiscountsBottomSheet />) : item.onPress,
     })),
-    words,
-    type,
+    values,
+    updateValues,
     /** An emptied field would be sent as 0, which the host has not asked for. */
     lacksAmount: shownAmounts.includes(''),
     prepaidMenuAddOns,
-    isSending,
+    isSubmitting,
     getQuoteAgain,
     sendCustomOfferRequest(sending: Sending) {
-      const { explanation } = words
+      const { explanation } = values
       const written = buildCustomOfferPayload({ ...offer, ...sending, explanation })
       dispatch(sendCustomOffer({ bookingId, offer: written }))
     },

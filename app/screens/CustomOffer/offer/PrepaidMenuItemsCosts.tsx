@@ -7,7 +7,7 @@ import { OfferAmount } from './OfferAmount'
 
 /** What the guests have to spend on food and drinks. */
 export function PrepaidMenuItemsCosts() {
-  const { words, type, prepaidMenuAddOns, currency } = useCustomOfferQuote()
+  const { values, updateValues, prepaidMenuAddOns, currency } = useCustomOfferQuote()
   const minimum = localized('manage_booking.custom_offer.booking.min_spend_amount')
   return prepaidMenuAddOns.map(({ id = '', name = '', customPrice }) => (
     <OfferAmount
@@ -15,7 +15,7 @@ export function PrepaidMenuItemsCosts() {
       title={`${minimum}: ${name}`}
       LeftIcon={getCurrencySign(currency)}
       value={customPrice}
-      onChange={(price) => type({ menuPrices: { ...words.menuPrices, [id]: price } })}
+      onChange={(price) => updateValues({ menuPrices: { ...values.menuPrices, [id]: price } })}
       testID={resolveTestID(testIDs.components.spaceRentalCosts.prepaidMenuTotalInput)}
     />
   ))

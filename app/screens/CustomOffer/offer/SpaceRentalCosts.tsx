@@ -17,7 +17,7 @@ const text = textsUnder('manage_booking.custom_offer.booking')
 
 /** What the space costs now, and what the host asks instead. */
 export function SpaceRentalCosts() {
-  const { words, type, spaceRentalLineItems, cleaningIsActive, isFSV, currency } =
+  const { values, updateValues, spaceRentalLineItems, cleaningIsActive, isFSV, currency } =
     useCustomOfferQuote()
   return (
     <View style={styles.row}>
@@ -42,18 +42,18 @@ export function SpaceRentalCosts() {
         ))}
         <Text style={styles.label}>{text('new_label')}</Text>
         <OfferAmount
-          value={words.customSubtotal}
+          value={values.customSubtotal}
           title={localized('manage_booking.booking_details.subtotal')}
           LeftIcon={getCurrencySign(currency)}
-          onChange={(customSubtotal) => type({ customSubtotal })}
+          onChange={(customSubtotal) => updateValues({ customSubtotal })}
           testID={resolveTestID(components.spaceRentalCosts.spaceRentalSubtotalInput)}
         />
         {cleaningIsActive && (
           <OfferAmount
-            value={words.customCleaningTotal}
+            value={values.customCleaningTotal}
             title={localized('screens.edit_listing.pricing.cleaning_fee.title')}
             LeftIcon={getCurrencySign(currency)}
-            onChange={(customCleaningTotal) => type({ customCleaningTotal })}
+            onChange={(customCleaningTotal) => updateValues({ customCleaningTotal })}
             testID={resolveTestID(screens.bookingDetails.numberOfPeopleInput)}
           />
         )}
@@ -61,12 +61,12 @@ export function SpaceRentalCosts() {
           <>
             <PrepaidMenuItemsCosts />
             <OfferAmount
-              value={words.customGratuityPercent}
+              value={values.customGratuityPercent}
               errorMessage={localized('screens.edit_listing.pricing.discounts.input_error')}
               title={text('gratuity')}
               LeftIcon="%"
               decimals={RATE_DECIMALS}
-              onChange={(customGratuityPercent) => type({ customGratuityPercent })}
+              onChange={(customGratuityPercent) => updateValues({ customGratuityPercent })}
               testID={resolveTestID(components.spaceRentalCosts.gratuityPercentageInput)}
             />
           </>

@@ -19,20 +19,20 @@ const sum = (...amounts: number[]) =>
 
 type Offer = {
   quote: PendingContracts
-  words: { customSubtotal: TypedAmount; customCleaningTotal: TypedAmount }
+  values: { customSubtotal: TypedAmount; customCleaningTotal: TypedAmount }
   isFSV: boolean
   /** Nothing where none are offered. */
   addOnsTotal?: number
 }
 
 /** What an offer is made of: the space, all that the host asks, and what either side gets or pays. */
-export function getOfferPrices({ quote, words, isFSV, addOnsTotal }: Offer) {
+export function getOfferPrices({ quote, values, isFSV, addOnsTotal }: Offer) {
   const { guest, host, ...sums } = quote.master?.calculations ?? {}
   const { included_items_guest: menu = 0, gratuity_amount: gratuity = 0 } = sums
   const gratuityPercent = shiftDecimal(sums.gratuity_rate ?? 0, 2)
   const overtime = sums.overtime?.amount ?? 0
-  const subtotal = Number(words.customSubtotal)
-  const cleaning = Number(words.customCleaningTotal)
+  const subtotal = Number(values.customSubtotal)
+  const cleaning = Number(values.customCleaningTotal)
   const spaceRentalTotal = sum(subtotal, cleaning, menu)
   const spaceRentalTotalLabel = getSpaceRentalTotalLabel({
     isFSV,

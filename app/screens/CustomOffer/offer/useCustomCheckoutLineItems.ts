@@ -22,13 +22,13 @@ const plain = [legacyTheme.corvantiaTypography.Regular, dark]
 /** An offer as tables of prices: its own, and the two that explain what either side gets or pays. */
 export function useCustomCheckoutLineItems() {
   const { openBottomSheet } = useBottomSheet()
-  const { bookingId, booking, isFSV, words } = useCustomOfferQuote()
+  const { bookingId, booking, isFSV, values } = useCustomOfferQuote()
   const { customOfferQuote: quote } = useCustomOffer(bookingId)
   const addOns = useAddOnStrings(booking, { quote })
   const [bottomSheetPrices, setBottomSheetPrices] = useState<PriceBreakdown>()
   const hasAddOns = addOns.formattedAddOnsItems.length > 0
   const addOnsTotal = hasAddOns ? addOns.totalAddOnsPrice : undefined
-  const prices = getOfferPrices({ quote, words, isFSV, addOnsTotal })
+  const prices = getOfferPrices({ quote, values, isFSV, addOnsTotal })
   const { gratuityRow, feeRow, payout, payment } = prices
 
   const explain = (breakdown: PriceBreakdown) => () => {

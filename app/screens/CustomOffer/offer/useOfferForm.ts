@@ -3,7 +3,7 @@ import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { getSpaceRentalCostsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import type { TypedAmount } from 'app/screens/CustomOffer/customOfferPayload'
-import { useTellRefusal } from 'app/screens/ManageBooking/useTellRefusal'
+import { useShowBookingError } from 'app/screens/ManageBooking/useShowBookingError'
 import { getChangeKey } from 'app/screens/UpdateBooking/updateBookingSelectors'
 import { useForm } from 'app/services/forms/useForm'
 import { isOfferAmount } from './amounts'
@@ -25,7 +25,7 @@ function getAmounts(booking: BookingBundle) {
  */
 export function useOfferForm(booking: BookingBundle) {
   const { booking_id: bookingId = '' } = booking.details ?? {}
-  const tellRefusal = useTellRefusal(bookingId)
+  const showError = useShowBookingError(bookingId)
   const unwritten = {
     ...getAmounts(booking),
     /** Of the parts of the menu, by their ids. */
@@ -34,10 +34,10 @@ export function useOfferForm(booking: BookingBundle) {
     explanation: '',
   }
   const form = useForm(getChangeKey(bookingId), unwritten, {
-    tellRefusal: (reason) => tellRefusal('', reason),
+    onSubmitError: (reason) => showError('', reason),
   })
   useRunWhileFocused(() => {
-    if (form.isStored) Navigate('ManageBooking', { bookingId })
-  }, [form.isStored])
+    if (form.isSaved) Navigate('ManageBooking', { bookingId })
+  }, [form.isSaved])
   return form
 }

@@ -13,7 +13,7 @@ import {
   resetGuestUpdate,
   setInitialQuoteItems,
 } from 'app/screens/UpdateBooking/updateBookingSlice'
-import { useOnceLeft } from 'app/services/state/useOnceLeft'
+import { useDispatchOnUnmount } from 'app/services/state/useDispatchOnUnmount'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 
@@ -40,8 +40,8 @@ export function useOfferSeeds(booking: BookingBundle) {
     dispatch(setInitialQuoteItems({ bookingId, dates, addOns: getAgreed() }))
   })
   useEffect(() => seed(), [bookingId])
-  useOnceLeft(resetGuestUpdate({ bookingId }))
-  useOnceLeft(resetCustomOfferState({ bookingId }))
+  useDispatchOnUnmount(resetGuestUpdate({ bookingId }))
+  useDispatchOnUnmount(resetCustomOfferState({ bookingId }))
 
   const merge = useEffectEvent(() => {
     if (!addOns) return

@@ -2,14 +2,14 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { Input } from 'app/components/fields/Input'
-import { useComplaint } from 'app/components/fields/useComplaint'
+import { useErrorOnBlur } from 'app/components/fields/useErrorOnBlur'
 import { Divider } from 'app/components/layout/Divider'
 import { localized } from 'app/i18n/localized'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import { ScreenTitleSection } from 'app/screens/EditListing/editor/ScreenTitleSection'
 import { useSaveButton } from 'app/screens/EditListing/editor/useSaveButton'
-import { isFilled } from 'app/screens/EditListing/typedText'
+import { isFilled } from 'app/screens/EditListing/textInput'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -43,7 +43,7 @@ export function CustomAmenityEditor() {
         placeholder={localized(`${texts}.add_edit_amenity.input_title`)}
         value={title}
         onChange={setTitle}
-        {...useComplaint(!isValid)}
+        {...useErrorOnBlur(!isValid)}
         errorMessage={localized(`${texts}.add_edit_amenity.input_error`)}
       />
       {!!amenityId && (

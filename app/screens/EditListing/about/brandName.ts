@@ -5,7 +5,7 @@ const LONGEST = 80
 const EMOJI_PATTERN = /\p{Emoji_Presentation}|\p{Emoji}\uFE0F/u
 
 /** A space needs no brand name. */
-export function refuseBrandName(name: string) {
+export function validateBrandName(name: string) {
   if (!name) return ''
   if (name.length < SHORTEST || name.length > LONGEST) return 'about.brand.length_error'
   return EMOJI_PATTERN.test(name) ? 'about.brand.emoji_error' : ''

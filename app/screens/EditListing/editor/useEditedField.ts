@@ -1,7 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
+import { isEqual } from 'app/basics/isEqual'
 import { isRecord } from 'app/basics/isRecord'
-import { isSame } from 'app/basics/isSame'
 import { localized } from 'app/i18n/localized'
 import { useFailureDialog } from 'app/navigation/useFailureDialog'
 import { editListingSubmit, getEditorKey } from 'app/screens/EditListing/editListingActions'
@@ -13,9 +13,9 @@ import {
   type FieldSource,
   type FieldValue,
 } from 'app/screens/EditListing/fields'
+import { isFullyStored, withDefaults, type Stored } from 'app/services/forms/defaults'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { useForm } from 'app/services/forms/useForm'
-import { isShownHeld, withUsual, type Held } from 'app/services/forms/usual'
 import { useAppSelector } from 'app/session/useAppSelector'
 import type { EditorHeadingProps } from './EditorHeading'
 import { useSaveButton } from './useSaveButton'
@@ -44,34 +44,36 @@ export function useEditedField<Key extends FieldKey>(
   const form = ownForm ?? getEditorKey(edited)
   const showFailure = useFailureDialog()
   const definition = fields[field] as unknown as Field<FieldValue<Key>, FieldSource<Key>>
-  const { read, usual, refuse, isToldBySave = false, switches } = definition
-  const held = useAppSelector((state) => source && read(source, state), isSame) as Held<
+  const { read, defaultValue, refuse, isValidatedOnSave = false, enabledBy } = definition
+  const held = useAppSelector((state) => source && read(source, state), isEqual) as Stored<
     FieldValue<Key>
   >
-  const { words, type, isSending } = useForm(
+  const { values, updateValues, isSubmitting } = useForm(
     form,
-    { value: withUsual(held, usual) },
+    { value: withDefaults(held, defaultValue) },
     {
-      switches,
-      onStored() {
+      enabledBy,
+      onSaved() {
         // The host may have opened the help above the editor, which then stays.
         if (navigation.isFocused()) navigation.goBack()
       },
-      tellRefusal: (reason) =>
+      onSubmitError: (reason) =>
         showFailure(localized('screens.edit_listing.error_alert.title'), reason),
     },
   )
-  const { value } = words
+  const { value } = values
   const refusal = refuse?.(value)
-  const unheld = isShownHeld(held, usual) ? undefined : value
-  useSaveButton(() => void dispatch(editListingSubmit({ ...edited, form, unheld })), {
-    isDisabled: isBlocked || (Boolean(refusal) && !isToldBySave),
+  const notStored = isFullyStored(held, defaultValue) ? undefined : value
+  useSaveButton(() => void dispatch(editListingSubmit({ ...edited, form, notStored })), {
+    isDisabled: isBlocked || (Boolean(refusal) && !isValidatedOnSave),
     isAddLabel,
-    isSending,
+    isSubmitting,
   })
   /** Of a value with several parts the changed ones are enough. */
   const change = (next: Partial<FieldValue<Key>>) =>
-    type({ value: (isRecord(next) ? Object.assign({}, value, next) : next) as FieldValue<Key> })
+    updateValues({
+      value: (isRecord(next) ? Object.assign({}, value, next) : next) as FieldValue<Key>,
+    })
   return {
     texts: fields[field].texts as EditorHeadingProps['texts'],
     value,

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
 import { useLayoutEffect } from 'react'
-import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
+import { useStableCallback } from 'app/basics/useStableCallback'
 import { headerActionStyles } from 'app/components/buttons/headerActionStyles'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 
 type Options = {
   isDisabled?: boolean
   /** The button looks out of reach while the editor is being saved, too. */
-  isSending?: boolean
+  isSubmitting?: boolean
   /** The button says "Add". */
   isAddLabel?: boolean
 }
@@ -15,12 +15,12 @@ type Options = {
 /** Puts Save into the header of an editor. */
 export function useSaveButton(
   onPress: () => void,
-  { isDisabled = false, isSending = false, isAddLabel = false }: Options = {},
+  { isDisabled = false, isSubmitting = false, isAddLabel = false }: Options = {},
 ) {
   const navigation = useNavigation()
-  const press = useUnchangingHandler<void>(onPress)
+  const press = useStableCallback<void>(onPress)
   useLayoutEffect(() => {
-    const style = headerActionStyles.saveActionTextEditSpaceSettings(isDisabled || isSending)
+    const style = headerActionStyles.saveActionTextEditSpaceSettings(isDisabled || isSubmitting)
     navigation.setOptions({
       headerRight: () => (
         <SaveAddButton
@@ -31,5 +31,5 @@ export function useSaveButton(
         />
       ),
     })
-  }, [navigation, press, isDisabled, isSending, isAddLabel])
+  }, [navigation, press, isDisabled, isSubmitting, isAddLabel])
 }

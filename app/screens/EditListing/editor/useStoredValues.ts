@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { FAILURE, LOADING, SUCCESS } from 'app/basics/constants'
-import { useAppReturn } from 'app/navigation/useAppReturn'
+import { useOnAppForeground } from 'app/navigation/useOnAppForeground'
 import {
   selectHaveSpacesFailed,
   selectSpaceOfListing,
@@ -23,7 +23,7 @@ type Editor = EditListingParams['EditListingSettingsMainScreen']
  */
 export function useStoredValues({ listingId, spaceId, subsectionVariant: key }: Editor) {
   const dispatch = useDispatch()
-  const { listing, isHeld, hasFailed, load: loadListing } = useEditedListing(listingId)
+  const { listing, isLoaded, hasFailed, load: loadListing } = useEditedListing(listingId)
   const space = useAppSelector((state) => selectSpaceOfListing(state, listing))
   const haveSpacesFailed = useAppSelector(selectHaveSpacesFailed)
   const answers = useAppSelector((state) => selectEventFaqStatus(state, spaceId))
@@ -37,15 +37,15 @@ export function useStoredValues({ listingId, spaceId, subsectionVariant: key }: 
     // oxlint-disable-next-line react-hooks/exhaustive-deps -- after a failure the host decides
   }, [lacksMore])
 
-  useAppReturn(() => {
+  useOnAppForeground(() => {
     if (ofEvent) loadMore()
   })
 
   return {
     listing,
     space,
-    areMissing: !isHeld || lacksMore,
-    hasFailed: isHeld ? (ofEvent ? answers === FAILURE : haveSpacesFailed) : hasFailed,
-    load: isHeld ? loadMore : loadListing,
+    areMissing: !isLoaded || lacksMore,
+    hasFailed: isLoaded ? (ofEvent ? answers === FAILURE : haveSpacesFailed) : hasFailed,
+    load: isLoaded ? loadMore : loadListing,
   }
 }

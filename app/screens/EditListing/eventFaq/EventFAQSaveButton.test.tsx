@@ -2,7 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { call, takeEvery } from 'redux-saga/effects'
-import { formTyped, selectForm } from 'app/services/forms/formsSlice'
+import { formEdited, selectForm } from 'app/services/forms/formsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { startTestStore } from 'app/store/startTestStore'
 import { EventFAQSaveButton } from './EventFAQSaveButton'
@@ -23,7 +23,7 @@ test('Save also stores what waits behind an earlier answer, and closes unless on
   const store = startTestStore([takeEvery(putEventFaqRequest, work)])
   const { dispatch } = store
   const type = (rules: string) =>
-    void dispatch(formTyped({ key, words: { other_event_rules: rules } }))
+    void dispatch(formEdited({ key, values: { other_event_rules: rules } }))
   const goBack = jest.fn()
   const navigation = { goBack, isFocused: () => true, addListener: () => () => {} }
   const params = { spaceId: asked.spaceId, subsectionVariant: asked.topic }
@@ -38,7 +38,7 @@ test('Save also stores what waits behind an earlier answer, and closes unless on
   )
 
   act(() => {
-    dispatch(formTyped({ key, words: { chairs: { quantity: 4 } } }))
+    dispatch(formEdited({ key, values: { chairs: { quantity: 4 } } }))
     dispatch(putEventFaqRequest(asked))
     // The field keeps the focus, and so doesn't send this by itself.
     type('No candles')
@@ -50,7 +50,7 @@ test('Save also stores what waits behind an earlier answer, and closes unless on
 
   act(() => type('No candles, no'))
   await act(async () => answers[1]())
-  await waitFor(() => expect(selectForm(store.getState(), key).sending).toBe(0))
+  await waitFor(() => expect(selectForm(store.getState(), key).pendingSaves).toBe(0))
   expect(answers).toHaveLength(2)
   expect(goBack).not.toHaveBeenCalled()
 

@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { isSame } from 'app/basics/isSame'
+import { isEqual } from 'app/basics/isEqual'
 import { headerActionStyles } from 'app/components/buttons/headerActionStyles'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import type { Words } from 'app/services/forms/formsSlice'
+import type { FormValues } from 'app/services/forms/formsSlice'
 import { useForm } from 'app/services/forms/useForm'
 import { getAnswersKey, putEventFaqRequest } from './eventFaqSlice'
 import { useTopic } from './useEventFaq'
@@ -20,25 +20,25 @@ export function EventFAQSaveButton() {
   const navigation = useNavigation()
   const topic = useTopic()
   /** The answers at the press. */
-  const [finished, setFinished] = useState<Words>()
-  const form = useForm<Words>(getAnswersKey(topic), {}, { isKeptUnsaved: true })
-  const { words, hasTyped, isSending, refusal } = form
-  const isFinished = isSame(words, finished)
-  const isDone = isFinished && form.isStored
+  const [finished, setFinished] = useState<FormValues>()
+  const form = useForm<FormValues>(getAnswersKey(topic), {}, { isKeptUnsaved: true })
+  const { values, isDirty, isSubmitting, submitError } = form
+  const isFinished = isEqual(values, finished)
+  const isDone = isFinished && form.isSaved
   useRunWhileFocused(() => {
     if (isDone) navigation.goBack()
   }, [isDone])
   const send = () => void dispatch(putEventFaqRequest(topic))
   // A phone's field keeps the focus, and what was typed into it, until the editor closes.
-  const sendRest = useEffectEvent(() => void (isFinished && hasTyped && !refusal && send()))
+  const sendRest = useEffectEvent(() => void (isFinished && isDirty && !submitError && send()))
   useEffect(() => {
-    if (!isSending) sendRest()
-  }, [isSending])
+    if (!isSubmitting) sendRest()
+  }, [isSubmitting])
   // Whoever leaves by the way back keeps what was typed, too: the field sends it when it loses the focus.
   useEffect(() => navigation.addListener('beforeRemove', () => Keyboard.dismiss()), [navigation])
   const leave = () => {
-    if (!isSending) send()
-    setFinished(words)
+    if (!isSubmitting) send()
+    setFinished(values)
   }
   return (
     <SaveAddButton

@@ -15,7 +15,7 @@ type Props = {
 
 /** A question with several answers, of which one holds. */
 export function EventFaqRadioList({ title, field, items, otherPlaceholder, testID }: Props) {
-  const { answer, type, send, updateParameters } = useAnswer(field)
+  const { answer, updateValues, send, updateParameters } = useAnswer(field)
   const isOther =
     otherPlaceholder !== undefined &&
     answer !== undefined &&
@@ -31,7 +31,7 @@ export function EventFaqRadioList({ title, field, items, otherPlaceholder, testI
         {...(otherPlaceholder !== undefined && {
           otherValue: isOther ? answer : '',
           otherPlaceholder,
-          onOtherValueChange: (text) => type({ [field]: text }),
+          onOtherValueChange: (text) => updateValues({ [field]: text }),
           onOtherEndEditing: send,
         })}
         testID={resolveTestID(testID)}

@@ -8,7 +8,7 @@ import { Switcher } from 'app/components/selection/Switcher'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { readCount } from 'app/i18n/plainNumber'
+import { parseCount } from 'app/i18n/plainNumber'
 import { TooltipIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import type { EventFaqOption } from 'app/records/listings/eventFaq/eventFaqOptions'
@@ -33,14 +33,14 @@ export function EventFaqSwitcherQuantityDesc({
   testID,
 }: Props) {
   const field = value as KeysOf<EventFaqItem>
-  const { answer: item, type, send, updateParameters } = useAnswer(field)
+  const { answer: item, updateValues, send, updateParameters } = useAnswer(field)
   const isOffered = Boolean(item && !item.deleted)
   const { description = '', quantity } = item ?? {}
   // An item begins at 0. One that was stored without a count has none to show.
   const [uncounted, setUncounted] = useState('')
   const blank: EventFaqItem = { description: '', ...(!hideQuantity && { quantity: 0 }) }
   const typeItem = (typed: EventFaqItem) =>
-    type({ [field]: { ...blank, ...item, ...typed } }, blank)
+    updateValues({ [field]: { ...blank, ...item, ...typed } }, blank)
 
   return (
     <View testID={resolveTestID(testID)}>
@@ -65,7 +65,7 @@ export function EventFaqSwitcherQuantityDesc({
             <LabelInput
               label={localized(`${texts}.quantity`)}
               value={quantity === undefined ? uncounted : String(quantity)}
-              onChange={(text) => typeItem({ quantity: readCount(text) })}
+              onChange={(text) => typeItem({ quantity: parseCount(text) })}
               onEndEditing={send}
               tooltip={tooltip}
             />

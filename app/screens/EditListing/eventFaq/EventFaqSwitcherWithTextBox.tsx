@@ -13,7 +13,7 @@ type Props = EventFaqOption & { placeholder: string }
 /** Something that the host may say in own words. */
 export function EventFaqSwitcherWithTextBox({ value, label = '', testID, placeholder }: Props) {
   const field = value as KeysOf<string>
-  const { answer: text = '', type, send, updateParameters } = useAnswer(field)
+  const { answer: text = '', updateValues, send, updateParameters } = useAnswer(field)
   const [isOpen, setIsOpen] = useState<boolean>()
   const isOn = isOpen ?? Boolean(text)
 
@@ -24,7 +24,7 @@ export function EventFaqSwitcherWithTextBox({ value, label = '', testID, placeho
   const write = (answer: string) => {
     // The field stays open while the former words are deleted to make room for others.
     setIsOpen(true)
-    type({ [field]: answer })
+    updateValues({ [field]: answer })
   }
   return (
     <>

@@ -1,9 +1,9 @@
-import { record } from 'app/basics/shape'
+import { record } from 'app/basics/schema'
 import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import { eventFaqAnswers } from 'app/records/listings/listingDetails'
 import { apiClients } from 'app/services/server/apiClients'
+import { parseResponse } from 'app/services/server/parseResponse'
 import { path } from 'app/services/server/path'
-import { shapedAnswer } from 'app/services/server/shapedAnswer'
 
 const api = apiClients.corvantiaAuthApi
 
@@ -11,7 +11,7 @@ const api = apiClients.corvantiaAuthApi
 const answers = (body: unknown) => record({ data: eventFaqAnswers })(body || {})
 
 export const getEventFaqApi = (spaceId: string) =>
-  shapedAnswer(answers, api.get(path`/app/spaces/${spaceId}/faqs/event`))
+  parseResponse(answers, api.get(path`/app/spaces/${spaceId}/faqs/event`))
 
 export const putEventFaqApi = (spaceId: string, answers: EventFaqRecord) =>
   api.put(path`/app/spaces/${spaceId}/faqs/event`, answers)

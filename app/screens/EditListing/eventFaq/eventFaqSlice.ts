@@ -16,11 +16,11 @@ type SpaceAnswers = {
 }
 
 /** What stands for a space of which nothing was read. */
-export const unreadAnswers: SpaceAnswers = { eventFaq: {}, status: IDLE }
+export const initialAnswers: SpaceAnswers = { eventFaq: {}, status: IDLE }
 
 type AnswersBySpace = Record<string, SpaceAnswers | undefined>
 
-const of = (state: AnswersBySpace, spaceId: string) => (state[spaceId] ??= { ...unreadAnswers })
+const of = (state: AnswersBySpace, spaceId: string) => (state[spaceId] ??= { ...initialAnswers })
 
 function setUnreadStatus(space: SpaceAnswers, status: RequestStatus) {
   if (space.status !== SUCCESS) space.status = status

@@ -1,9 +1,9 @@
 import { call, put } from 'typed-redux-saga'
 import { isRecord } from 'app/basics/isRecord'
 import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
-import { readChangedListing } from 'app/screens/EditListing/editedListingWorkers'
+import { refetchListing } from 'app/screens/EditListing/editedListingWorkers'
 import { changeWorker } from 'app/services/forms/formWorker'
-import { inTurn } from 'app/services/state/inTurn'
+import { inQueue } from 'app/services/state/inQueue'
 import { quietWorker } from 'app/services/state/worker'
 import { getEventFaqApi, putEventFaqApi } from './eventFaqRequests'
 import {
@@ -22,7 +22,7 @@ const queueOf = (spaceId: string) => `eventFaq ${spaceId}`
 export const getEventFaqWorker = quietWorker(
   'getEventFaqRequest',
   function* ({ payload: spaceId }: ReturnType<typeof getEventFaqRequest>) {
-    const { data } = yield* inTurn(queueOf(spaceId), function* () {
+    const { data } = yield* inQueue(queueOf(spaceId), function* () {
       return yield* call(getEventFaqApi, spaceId)
     })
     yield* put(getEventFaqRequestSuccess({ spaceId, answers: data.data ?? {} }))
@@ -33,13 +33,13 @@ export const getEventFaqWorker = quietWorker(
 export const putEventFaqWorker = changeWorker(
   'putEventFaqRequest',
   ({ payload }: ReturnType<typeof putEventFaqRequest>) => getAnswersKey(payload),
-  function* ({ payload: { spaceId } }, onto) {
-    yield* inTurn(queueOf(spaceId), function* () {
-      const changes = onto<EventFaqRecord>({})
+  function* ({ payload: { spaceId } }, rebase) {
+    yield* inQueue(queueOf(spaceId), function* () {
+      const changes = rebase<EventFaqRecord>({})
       // Of an item another device may have changed another part.
       const hasItems = Object.values(changes).some((one) => isRecord(one) && !('h' in one))
       const now = hasItems ? (yield* call(getEventFaqApi, spaceId)).data.data : {}
-      const merged = Object.entries(onto(now ?? {}))
+      const merged = Object.entries(rebase(now ?? {}))
       const answers = Object.fromEntries(merged.filter(([name]) => name in changes))
       yield* call(putEventFaqApi, spaceId, answers)
       yield* put(putEventFaqRequestSuccess({ spaceId, answers }))
@@ -50,8 +50,8 @@ export const putEventFaqWorker = changeWorker(
 export const getAnsweredListingWorker = quietWorker(
   'getAnsweredListing',
   function* ({ payload: { listingId, spaceId } }: ReturnType<typeof getAnsweredListing>) {
-    yield* inTurn(queueOf(spaceId), function* () {
-      yield* readChangedListing(listingId)
+    yield* inQueue(queueOf(spaceId), function* () {
+      yield* refetchListing(listingId)
     })
   },
 )

@@ -4,7 +4,7 @@ import { useEventFaq, type KeysOf } from './useEventFaq'
 
 /** Check boxes for several answers, with one more for the host's own words. */
 export function useCheckBoxValue(keys: KeysOf<boolean>[], otherKey: KeysOf<string>) {
-  const { eventFaq, type, send, updateParameters } = useEventFaq()
+  const { eventFaq, updateValues, send, updateParameters } = useEventFaq()
   const otherTextValue = eventFaq[otherKey] ?? ''
   const [isOtherOpen, setIsOtherOpen] = useState<boolean>()
   const isOther = isOtherOpen ?? Boolean(otherTextValue)
@@ -24,7 +24,7 @@ export function useCheckBoxValue(keys: KeysOf<boolean>[], otherKey: KeysOf<strin
     setOtherTextValue(text: string) {
       // The field stays open while the former words are deleted to make room for others.
       setIsOtherOpen(true)
-      type({ [otherKey]: text })
+      updateValues({ [otherKey]: text })
     },
     saveOtherTextValue: send,
   }

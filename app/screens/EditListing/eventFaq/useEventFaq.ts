@@ -1,11 +1,11 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useStore } from 'react-redux'
-import { isSame } from 'app/basics/isSame'
+import { isEqual } from 'app/basics/isEqual'
 import type { EventFaqItem, EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import type { EventTopic } from 'app/screens/EditListing/contentKeys'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import { selectAnswers, selectEventFaq } from 'app/screens/EditListing/editListingSelectors'
-import { formTyped } from 'app/services/forms/formsSlice'
+import { formEdited } from 'app/services/forms/formsSlice'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getAnswersKey, putEventFaqRequest } from './eventFaqSlice'
@@ -21,14 +21,14 @@ export function useTopic() {
 /** The host's answers. */
 export function useEventFaq() {
   const topic = useTopic()
-  const eventFaq = useAppSelector((state) => selectAnswers(state, topic), isSame)
+  const eventFaq = useAppSelector((state) => selectAnswers(state, topic), isEqual)
   return { eventFaq, ...useUpdates() }
 }
 
 /** One of the answers. The others may change without a new drawing. */
 export function useAnswer<Field extends keyof EventFaqRecord>(field: Field) {
   const topic = useTopic()
-  const answer = useAppSelector((state) => selectAnswers(state, topic)[field], isSame)
+  const answer = useAppSelector((state) => selectAnswers(state, topic)[field], isEqual)
   return { answer, ...useUpdates() }
 }
 
@@ -36,24 +36,24 @@ function useUpdates() {
   const { dispatch, getState } = useStore<RootState>()
   const topic = useTopic()
   /** An item that was only switched on holds nothing, and shows the blank one. */
-  const type = (words: EventFaqRecord, blank?: EventFaqItem) => {
+  const updateValues = (values: EventFaqRecord, blank?: EventFaqItem) => {
     const held = selectEventFaq(getState(), topic.spaceId)
-    const items = Object.entries(words).map(([name]) => [
+    const items = Object.entries(values).map(([name]) => [
       name,
       { ...blank, ...held[name as KeysOf<EventFaqItem>] },
     ])
-    const began = blank ? Object.fromEntries(items) : held
-    dispatch(formTyped({ key: getAnswersKey(topic), words, began }))
+    const initialValues = blank ? Object.fromEntries(items) : held
+    dispatch(formEdited({ key: getAnswersKey(topic), values, initialValues }))
   }
   const send = () => void dispatch(putEventFaqRequest(topic))
   return {
     /** Holds what is being typed. */
-    type,
+    updateValues,
     /** Sends what was typed. */
     send,
     /** An answer that is sent at once. */
     updateParameters(answers: EventFaqRecord) {
-      type(answers)
+      updateValues(answers)
       send()
     },
   }

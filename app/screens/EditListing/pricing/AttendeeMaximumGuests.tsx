@@ -9,7 +9,7 @@ import type { EditListingParams } from 'app/screens/EditListing/editListingParam
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useSaveButton } from 'app/screens/EditListing/editor/useSaveButton'
-import { isCount } from 'app/screens/EditListing/typedText'
+import { isCount } from 'app/screens/EditListing/textInput'
 import { MaximumGuestsSubject$ } from './attendeePricingSteps'
 
 const ids = testIDs.screens.editListingScreen

@@ -25,7 +25,7 @@ import { AttendeeTiers } from './AttendeeTiers'
 
 const ids = testIDs.screens.editListingScreen
 const texts = 'screens.edit_listing.pricing.attendee_pricing'
-const MOST_TIERS = 10
+const MAX_TIERS = 10
 
 export function AttendeePricing({ listing }: EditorProps) {
   const { _id: listingId, parentSpaceId: spaceId } = listing
@@ -70,7 +70,7 @@ export function AttendeePricing({ listing }: EditorProps) {
         </Text>
       </View>
       <AttendeeTiers pricing={pricing} currency={getCurrencyFromListing(listing)} edit={edit} />
-      {pricing.tiers.length < MOST_TIERS && (
+      {pricing.tiers.length < MAX_TIERS && (
         <TouchableOpacity
           role="button"
           activeOpacity={opacityTokens.active}

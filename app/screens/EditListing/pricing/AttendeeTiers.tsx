@@ -14,9 +14,9 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { removePricingTier, setTierMin, setTierPrice } from './attendeePricingSteps'
 import {
-  drawTiers,
+  toTierRows,
   getPickerValues,
-  type DrawnTier,
+  type TierRow,
   type EditedAttendeePricing,
 } from './attendeeTiers'
 
@@ -41,7 +41,7 @@ type Props = {
 
 /** A row for each range of attendees: where it begins and ends, and what it costs more an hour. */
 export const AttendeeTiers = ({ pricing, ...props }: Props) =>
-  drawTiers(pricing).map((tier, place) => (
+  toTierRows(pricing).map((tier, place) => (
     <View key={place} style={styles.row} testID={resolveTestID(ids.attendeeTiersItemContainer)}>
       {place === 0 ? (
         <>
@@ -64,14 +64,14 @@ export const AttendeeTiers = ({ pricing, ...props }: Props) =>
     </View>
   ))
 
-const Range = ({ tier }: { tier: DrawnTier }) => (
+const Range = ({ tier }: { tier: TierRow }) => (
   <>
     <Text>{SpecialCharacters.Dash}</Text>
     <AttendeeTierItem text={tier.max} testID={ids.attendeeTiersItemMaxLabel} />
   </>
 )
 
-type TierProps = Props & { tier: DrawnTier; place: number }
+type TierProps = Props & { tier: TierRow; place: number }
 
 function PricedTier({ tier, place, pricing, currency, edit }: TierProps) {
   const { min, max, price, isMinValid, isPriceValid } = tier

@@ -11,7 +11,7 @@ import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
-import { useArrival } from 'app/navigation/useArrival'
+import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
@@ -44,7 +44,7 @@ export function CalendarPricing({ listing }: EditorProps) {
     () => void dispatch(getCalendarPricesRequest(listingId)),
     [dispatch, listingId],
   )
-  useArrival(load)
+  useOnScreenFocus(load)
   return (
     <>
       <EditorHeading texts="pricing.calendar_pricing" useType={listing.use_type} />

@@ -4,20 +4,20 @@ import { useDispatch } from 'react-redux'
 import { getCurrencySign } from 'app/basics/getCurrencySign'
 import { toggle } from 'app/basics/toggle'
 import { Input } from 'app/components/fields/Input'
-import { useComplaint } from 'app/components/fields/useComplaint'
+import { useErrorOnBlur } from 'app/components/fields/useErrorOnBlur'
 import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
-import { useAppReturn } from 'app/navigation/useAppReturn'
+import { useOnAppForeground } from 'app/navigation/useOnAppForeground'
 import { showDialog } from 'app/platform/views/dialog'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { ScreenTitleSection } from 'app/screens/EditListing/editor/ScreenTitleSection'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
-import { isAmount, isFilled, isNoAmount } from 'app/screens/EditListing/typedText'
+import { isAmount, isFilled, isNoAmount } from 'app/screens/EditListing/textInput'
 import { useNewKey } from 'app/services/forms/useNewKey'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -44,7 +44,7 @@ export function CalendarRateEditor({ listing }: EditorProps) {
   const { listingId, groupId } = useRoute<Route>().params
   const { isLoading } = useAppSelector((state) => selectCalendarRates(state, listingId))
   const stored = useStoredRate(listingId, groupId)
-  useAppReturn(() => {
+  useOnAppForeground(() => {
     if (groupId) dispatch(getCalendarPricesRequest(listingId))
   })
   const isBeingDeleted = Boolean(groupId) && isLoading
@@ -56,8 +56,8 @@ export function CalendarRateEditor({ listing }: EditorProps) {
   })
   const hasTitle = isFilled(rate.title)
   const hasRate = isAmount(rate.hourlyRate)
-  const titleComplaint = useComplaint(!hasTitle)
-  const rateComplaint = useComplaint(!hasRate, isNoAmount(rate.hourlyRate))
+  const titleComplaint = useErrorOnBlur(!hasTitle)
+  const rateComplaint = useErrorOnBlur(!hasRate, isNoAmount(rate.hourlyRate))
 
   const askToDelete = (group: string) =>
     void showDialog(

@@ -1,6 +1,6 @@
 import { getCurrencySign } from 'app/basics/getCurrencySign'
 import { Input } from 'app/components/fields/Input'
-import { useComplaint } from 'app/components/fields/useComplaint'
+import { useErrorOnBlur } from 'app/components/fields/useErrorOnBlur'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing } from 'app/i18n/currency'
@@ -8,7 +8,7 @@ import { localized } from 'app/i18n/localized'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { RadioEditor } from 'app/screens/EditListing/editor/RadioEditor'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
-import { isNoAmount } from 'app/screens/EditListing/typedText'
+import { isNoAmount } from 'app/screens/EditListing/textInput'
 import { useLinking } from 'app/services/links/useLinking'
 
 const ids = testIDs.screens.editListingScreen
@@ -17,7 +17,7 @@ const texts = 'screens.edit_listing.pricing.cleaning_fee'
 export function CleaningFee({ listing }: EditorProps) {
   const { openCleaningFeeOverviewURL } = useLinking()
   const { value: fee, change, refusal } = useEditedField('cleaning_fee', listing)
-  const complaint = useComplaint(Boolean(refusal), isNoAmount(fee.amount))
+  const complaint = useErrorOnBlur(Boolean(refusal), isNoAmount(fee.amount))
 
   return (
     <>

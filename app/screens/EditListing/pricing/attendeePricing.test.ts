@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { withUsual } from 'app/services/forms/usual'
+import { withDefaults } from 'app/services/forms/defaults'
 import {
   addPricingTier as add,
   editAttendeePricing,
@@ -10,7 +10,7 @@ import {
   setTierMin,
   setTierPrice,
 } from './attendeePricingSteps'
-import { drawTiers, getPickerValues, readAttendeePricing, usualPricing } from './attendeeTiers'
+import { toTierRows, getPickerValues, readAttendeePricing, usualPricing } from './attendeeTiers'
 
 type Limits = [min: number, max: number][]
 
@@ -29,7 +29,7 @@ const stored = (number_guests = 10) => {
     { min: 10, max: 10, value: 20 },
   ]
   const listing = { number_guests, attendee_pricing: { tiers } } as ListingDetails
-  return initAttendeePricing(withUsual(readAttendeePricing(listing), usualPricing))
+  return initAttendeePricing(withDefaults(readAttendeePricing(listing), usualPricing))
 }
 
 const after = (...actions: UnknownAction[]) =>
@@ -37,7 +37,7 @@ const after = (...actions: UnknownAction[]) =>
 
 /** "3–5 !" is a tier whose range is marked as wrong, "3–5 $" one whose price is. */
 const shown = (...actions: UnknownAction[]) =>
-  drawTiers(after(...actions))
+  toTierRows(after(...actions))
     .map(
       ({ min, max, isMinValid, isPriceValid }) =>
         `${min}–${max}${isMinValid ? '' : ' !'}${isPriceValid ? '' : ' $'}`,

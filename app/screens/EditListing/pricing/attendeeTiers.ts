@@ -1,8 +1,8 @@
-import { writeAmount } from 'app/i18n/localized'
-import { readNumber } from 'app/i18n/plainNumber'
+import { formatAmountForInput } from 'app/i18n/localized'
+import { parseNumber } from 'app/i18n/plainNumber'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { hasAttendeePricing } from 'app/records/prices/attendeePricing'
-import type { Held } from 'app/services/forms/usual'
+import type { Stored } from 'app/services/forms/defaults'
 
 /** Stands for the price of the first tier, which adds nothing to the hourly rate. */
 const ATTENDEE_TIERS_MIN_NOT_APPLICABLE = 'N/A'
@@ -36,11 +36,11 @@ export const usualPricing: EditedAttendeePricing = {
 export function readAttendeePricing({
   attendee_pricing,
   number_guests,
-}: ListingDetails): Held<EditedAttendeePricing> {
+}: ListingDetails): Stored<EditedAttendeePricing> {
   const stored = attendee_pricing.tiers ?? []
   const maxGuests = String(number_guests || (stored.at(-1)?.max ?? ''))
   const tiers = stored.map(({ min, value }, place) => {
-    const price = place === 0 ? ATTENDEE_TIERS_MIN_NOT_APPLICABLE : writeAmount(value)
+    const price = place === 0 ? ATTENDEE_TIERS_MIN_NOT_APPLICABLE : formatAmountForInput(value)
     return { min, price, stored: { min, max: getEnd(stored, place, maxGuests), price } }
   })
   // The limit may have been changed alone, or never stored.
@@ -56,7 +56,7 @@ const getEnd = (tiers: { min: number }[], place: number, maxGuests: string) =>
   place < tiers.length - 1 ? String(tiers[place + 1].min - 1) : maxGuests
 
 /** The tiers with their ends, and with what is wrong about them. */
-export function drawTiers({ tiers, maxGuests }: EditedAttendeePricing) {
+export function toTierRows({ tiers, maxGuests }: EditedAttendeePricing) {
   const arePricesStored = tiers.every(({ price, stored }) => price === stored?.price)
   return tiers.map(({ stored, ...tier }, place) => {
     const max = getEnd(tiers, place, maxGuests)
@@ -69,14 +69,14 @@ export function drawTiers({ tiers, maxGuests }: EditedAttendeePricing) {
       /** The tier covers at least two attendee counts, and begins below the guest limit. */
       isMinValid:
         tiers.length === 1 || tier.min + fewest - 1 <= Math.min(Number(max), Number(maxGuests)),
-      isPriceValid: place === 0 || arePricesStored || (hasOwnPrice && readNumber(tier.price) > 0),
+      isPriceValid: place === 0 || arePricesStored || (hasOwnPrice && parseNumber(tier.price) > 0),
     }
   })
 }
 
-export type DrawnTier = ReturnType<typeof drawTiers>[number]
+export type TierRow = ReturnType<typeof toTierRows>[number]
 
-export const isTierValid = ({ isMinValid, isPriceValid }: DrawnTier) => isMinValid && isPriceValid
+export const isTierValid = ({ isMinValid, isPriceValid }: TierRow) => isMinValid && isPriceValid
 
 /** Below three attendees the first tier would cover fewer than two. */
 const LOWEST_PICKED = 3

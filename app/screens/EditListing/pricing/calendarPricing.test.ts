@@ -1,4 +1,4 @@
-import { withUsual } from 'app/services/forms/usual'
+import { withDefaults } from 'app/services/forms/defaults'
 import { clockStamp, validateEndTime } from './calendarRate'
 import { getRateForm, isEndValid, newRate } from './calendarRateForm'
 import { getDayLabel, getRateTimeLabel, Weekends } from './calendarRateLabels'
@@ -43,7 +43,10 @@ test.each([
 
 test('the form opens with a stored rate, and with an end where none is stored', () => {
   const group = { group_id: 'a', name: 'Evening', hourly_rate: 120, dows: [5] }
-  const form = withUsual(getRateForm({ prices: [evening], pricesByGroup: [group] }, 'a'), newRate)
+  const form = withDefaults(
+    getRateForm({ prices: [evening], pricesByGroup: [group] }, 'a'),
+    newRate,
+  )
   expect(form).toMatchObject({
     groupId: 'a',
     hourlyRate: '120',

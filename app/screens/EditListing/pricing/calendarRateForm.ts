@@ -1,6 +1,6 @@
-import { writeAmount } from 'app/i18n/localized'
-import { isAmount, isFilled } from 'app/screens/EditListing/typedText'
-import type { Held } from 'app/services/forms/usual'
+import { formatAmountForInput } from 'app/i18n/localized'
+import { isAmount, isFilled } from 'app/screens/EditListing/textInput'
+import type { Stored } from 'app/services/forms/defaults'
 import {
   ApplyToTimeVariant,
   clockStamp,
@@ -40,7 +40,7 @@ type Rates = { pricesByGroup: CalendarRateGroup[]; prices: CalendarPriceRecord[]
 export function getRateForm(
   { pricesByGroup, prices }: Rates,
   groupId?: string,
-): Held<CalendarRateForm> {
+): Stored<CalendarRateForm> {
   if (!groupId) return newRate
   const group = pricesByGroup.find(({ group_id }) => group_id === groupId)
   const record = prices.find(({ group_id }) => group_id === groupId)
@@ -48,7 +48,7 @@ export function getRateForm(
     ...newRate,
     groupId,
     title: group?.name ?? '',
-    hourlyRate: writeAmount(group?.hourly_rate),
+    hourlyRate: formatAmountForInput(group?.hourly_rate),
     days: group?.dows ?? [],
   }
   if (record?.all_day ?? true) return form
@@ -66,7 +66,7 @@ export function getRateForm(
 export const isEndValid = ({ variant, starts, ends }: CalendarRateForm) =>
   variant !== ApplyToTimeVariant.CustomTime || validateEndTime(starts, ends)
 
-export function refuseCalendarRate(form: CalendarRateForm) {
+export function validateCalendarRate(form: CalendarRateForm) {
   const texts = 'pricing.calendar_pricing.new_rate'
   if (!isFilled(form.title)) return `${texts}.input_error.title`
   if (!isAmount(form.hourlyRate)) return `${texts}.input_error.hourly_rate`

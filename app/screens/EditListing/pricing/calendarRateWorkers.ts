@@ -1,19 +1,19 @@
 import { call, put } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { record, text } from 'app/basics/shape'
+import { record, text } from 'app/basics/schema'
 import { localized } from 'app/i18n/localized'
-import { readNumber } from 'app/i18n/plainNumber'
-import { ReadableError } from 'app/i18n/ReadableError'
+import { parseNumber } from 'app/i18n/plainNumber'
 import { TimeUtils } from 'app/i18n/timeUtils'
+import { UserFacingError } from 'app/i18n/UserFacingError'
 import { CurrentRouteKey, GoBack } from 'app/navigation/navigationService'
 import { getListingDataRequest } from 'app/records/listings/listingRequests'
 import { selectEditedListing } from 'app/screens/EditListing/editedListingsSlice'
 import { showEditListingError } from 'app/screens/EditListing/editListingError'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { addOnce } from 'app/services/server/addOnce'
-import { isGone } from 'app/services/server/readFailure'
-import { readErrorAnswer, readRefusal } from 'app/services/server/readRefusal'
-import { inTurn } from 'app/services/state/inTurn'
+import { isNotFound } from 'app/services/server/classifyError'
+import { parseErrorBody, parseClientError } from 'app/services/server/parseErrorBody'
+import { inQueue } from 'app/services/state/inQueue'
 import { quietWorker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import {
@@ -34,7 +34,7 @@ export const requestCalendarPricesWorker = quietWorker(
   'getCalendarPricesRequest',
   function* ({ payload: listingId }: ReturnType<typeof getCalendarPricesRequest>) {
     // Several new rates may be saved at once: an older list that comes last would lack the newest one.
-    const { data } = yield* inTurn(`calendarRates ${listingId}`, function* () {
+    const { data } = yield* inQueue(`calendarRates ${listingId}`, function* () {
       return yield* call(api.getCalendarPricesApi, listingId)
     })
     const { prices, prices_by_group: pricesByGroup } = data
@@ -51,7 +51,7 @@ const toBody = (
 ): CalendarRate => ({
   name: title,
   dows: days,
-  hourly_rate: readNumber(hourlyRate),
+  hourly_rate: parseNumber(hourlyRate),
   all_day: variant === ApplyToTimeVariant.AllDay,
   latitude,
   longitude,
@@ -67,17 +67,17 @@ const deletionRefusal = record({ message: text() })
 /** What the server has against a rate, for the host. */
 function explain(failure: unknown) {
   const texts = 'screens.edit_listing.pricing.calendar_pricing.new_rate'
-  const answer = readErrorAnswer(refusal, failure)
+  const answer = parseErrorBody(refusal, failure)
   if (answer?.error_type === 'overlapping_prices') {
     const days = Object.keys(answer.error ?? {}).sort((a, b) => Number(a) - Number(b))
     const names = days.flatMap((day) => AllDaysOfWeek[Number(day) - 1] ?? [])
     const conflict = localized(`${texts}.error_message.rates_conflicts`)
-    return new ReadableError(conflict + getShortDayLabel(names))
+    return new UserFacingError(conflict + getShortDayLabel(names))
   }
   if (answer?.error_type === 'invalid_start_end') {
-    return new ReadableError(localized(`${texts}.time_error.invalid_time`))
+    return new UserFacingError(localized(`${texts}.time_error.invalid_time`))
   }
-  if (isGone(failure)) return new ReadableError(localized(`${texts}.error_message.gone`))
+  if (isNotFound(failure)) return new UserFacingError(localized(`${texts}.error_message.gone`))
   return failure
 }
 
@@ -140,8 +140,8 @@ export function* deleteCalendarRateWorker({
     // The host may have left the editor, and opened another rate or something else.
     if (CurrentRouteKey() === editorKey) yield* call(GoBack)
   } catch (error) {
-    const reason = readRefusal(deletionRefusal, error)?.message
-    const told = reportFailure('deleteCalendarRate', reason ? new ReadableError(reason) : error)
+    const reason = parseClientError(deletionRefusal, error)?.message
+    const told = reportFailure('deleteCalendarRate', reason ? new UserFacingError(reason) : error)
     yield* put(deleteCalendarRateFailure(listingId))
     showEditListingError(told)
   }

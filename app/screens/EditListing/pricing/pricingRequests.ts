@@ -1,8 +1,8 @@
-import { flag, list, needed, number, record, text } from 'app/basics/shape'
+import { flag, list, required, number, record, text } from 'app/basics/schema'
 import { apiClients } from 'app/services/server/apiClients'
-import { deleteAnyway } from 'app/services/server/deleteAnyway'
+import { deleteIfExists } from 'app/services/server/deleteIfExists'
+import { parseResponse } from 'app/services/server/parseResponse'
 import { path } from 'app/services/server/path'
-import { shapedAnswer } from 'app/services/server/shapedAnswer'
 
 const { corvantiaAnonymousApi, corvantiaAuthApi: api } = apiClients
 
@@ -23,10 +23,13 @@ export type CalendarRate = {
 const clock = record({ time: record({ h: number(), m: number() }) })
 
 const calendarPrices = record({
-  prices: list(record({ group_id: needed(text()), all_day: flag(), start: clock, end: clock }), []),
+  prices: list(
+    record({ group_id: required(text()), all_day: flag(), start: clock, end: clock }),
+    [],
+  ),
   prices_by_group: list(
     record({
-      group_id: needed(text()),
+      group_id: required(text()),
       name: text(),
       hourly_rate: number(),
       dows: list(number()),
@@ -38,7 +41,7 @@ const calendarPrices = record({
 
 export const calendarPricingApi = {
   getCalendarPricesApi: (listingId: string) =>
-    shapedAnswer(
+    parseResponse(
       calendarPrices,
       corvantiaAnonymousApi.get(path`/v2/spaces-v2/listings/${listingId}/calendar-pricing`, {
         params: { timestamp: Date.now() },
@@ -53,7 +56,7 @@ export const calendarPricingApi = {
       params: { timestamp: Date.now() },
     }),
   deleteCalendarRateApi: (groupId: string) =>
-    deleteAnyway(
+    deleteIfExists(
       api.delete(path`/v2/spaces-v2/listings/calendar-pricing/group/${groupId}`, {
         params: { timestamp: Date.now() },
       }),

@@ -47,19 +47,19 @@ export const ListingPropertiesScreen = () => (
 function ListingProperties() {
   const dispatch = useDispatch()
   const { listingType, listingId } = useRoute<Route>().params
-  const { listing, isHeld, isLoading, hasFailed, load } = useEditedListing(listingId, {
-    isReadAnew: true,
+  const { listing, isLoaded, isLoading, hasFailed, load } = useEditedListing(listingId, {
+    refetchOnOpen: true,
   })
   const lackSpacesChange = useAppSelector(selectLackSpacesChange)
   // The list is drawn anew after each save, and stays where the host left it.
   const offsetRef = useRef(0)
 
-  if (isLoading || !(isHeld || hasFailed)) return <ScreenLoader />
+  if (isLoading || !(isLoaded || hasFailed)) return <ScreenLoader />
   const retry = () => {
     load()
     dispatch(getProfileSpacesRequest())
   }
-  if (!isHeld) return <LoadFailure onRetry={retry} style={styles.failure} />
+  if (!isLoaded) return <LoadFailure onRetry={retry} style={styles.failure} />
   return (
     <>
       {/* What was saved last may be missing below. */}

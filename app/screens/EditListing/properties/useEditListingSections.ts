@@ -6,7 +6,7 @@ import {
   localizedValue,
   localizedWithArgs,
   textsUnder,
-  writeValue,
+  formatValue,
 } from 'app/i18n/localized'
 import type { TextUnder } from 'app/i18n/textKeys'
 import { useUserLocale } from 'app/i18n/useUserLocale'
@@ -99,7 +99,7 @@ export function useEditListingSections(listing: ListingDetails, space?: Space) {
       section: 'about',
       label: about('size.title'),
       displayValue: space?.[units]
-        ? `${writeValue(space[units])} ${localized(`list_item.list_title.${units}`)}`
+        ? `${formatValue(space[units])} ${localized(`list_item.list_title.${units}`)}`
         : undefined,
       testID: ids.sizeSectionContainer,
     },

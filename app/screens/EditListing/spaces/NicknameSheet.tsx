@@ -51,14 +51,14 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
   const spaceId = useAppSelector(selectRenamedSpaceId)
   const stored = useAppSelector((state) => selectNickname(state, spaceId))
   const [isOpen, setIsOpen] = useState(false)
-  const { words, type, hasTyped } = useForm(
+  const { values, updateValues, isDirty } = useForm(
     `nickname/${spaceId}`,
     { nickname: stored },
     // The sheet may be open again by then.
     { isOpen },
   )
-  const { nickname } = words
-  const canSubmit = hasTyped && nickname && nickname.length <= LETTERS_LIMIT
+  const { nickname } = values
+  const canSubmit = isDirty && nickname && nickname.length <= LETTERS_LIMIT
 
   const submit = () => {
     // The second press of two comes while the sheet leaves.
@@ -99,7 +99,7 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
         bottomSheetInput
         aria-label={localized(`${texts}.title`)}
         value={nickname}
-        onChange={(text) => type({ nickname: text })}
+        onChange={(text) => updateValues({ nickname: text })}
         lettersLimit={LETTERS_LIMIT}
         canShorten
         remainingShowLimit={remainingShowLimit}

@@ -1,7 +1,7 @@
 import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
 import { FAILURE, LOADING, SUCCESS } from 'app/basics/constants'
-import { useArrival } from 'app/navigation/useArrival'
+import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import {
   selectMyListings,
   selectMySpaces,
@@ -34,7 +34,7 @@ export function useSpacesAndListings() {
     }
     dispatch(getAmenitiesListRequest())
   }, [dispatch, ssoId])
-  useArrival(load)
+  useOnScreenFocus(load)
   return {
     mySpaces: useAppSelector(selectMySpaces),
     myListings: useAppSelector(selectMyListings),

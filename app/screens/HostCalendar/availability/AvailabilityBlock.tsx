@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
-import { readDate, writeDate } from 'app/i18n/dates'
+import { toDate, formatDateAs } from 'app/i18n/dates'
 import type { AvailabilityDate } from 'app/screens/HostCalendar/calendarAvailabilitySlice'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -11,12 +11,12 @@ const DATE_LENGTH = 'YYYY-MM-DD'.length
 /** One date with how much of it is free, as the calendar of the space has it. */
 export function AvailabilityBlock({ date, availability }: AvailabilityDate) {
   // The time behind the date may be that of another day on this phone.
-  const day = readDate(date.slice(0, DATE_LENGTH))
+  const day = toDate(date.slice(0, DATE_LENGTH))
   return (
     <View style={styles.box}>
       <View>
-        <Text style={legacyTheme.corvantiaTypography.Medium}>{writeDate(day, 'MMM D')}</Text>
-        <Text style={styles.weekday}>{writeDate(day, 'dddd')}</Text>
+        <Text style={legacyTheme.corvantiaTypography.Medium}>{formatDateAs(day, 'MMM D')}</Text>
+        <Text style={styles.weekday}>{formatDateAs(day, 'dddd')}</Text>
       </View>
       <Text style={legacyTheme.corvantiaTypography.Regular}>
         {localizeAvailability(availability)}

@@ -14,7 +14,7 @@ import { LinkButton } from 'app/components/buttons/LinkButton'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { showCalendarAvailabilityRemindLaterToast } from 'app/components/toasts/toastPresets'
 import { localized } from 'app/i18n/localized'
-import { CoveredReach } from 'app/platform/views/reach'
+import { InertWhenCovered } from 'app/platform/views/focusScope'
 import {
   confirmCalendarAvailability,
   setMiniModalDismissed,
@@ -67,7 +67,7 @@ export function ConfirmAvailMiniModal({ isShown }: { isShown: boolean }) {
   }
 
   return (
-    <CoveredReach isLoose isCovered={!isShown}>
+    <InertWhenCovered isLoose isCovered={!isShown}>
       <Animated.View style={[styles.card, slide]}>
         <Text style={styles.title}>{localized('host_calendar.availability_mini_modal.title')}</Text>
         <PrimaryButton onPress={confirm}>
@@ -77,7 +77,7 @@ export function ConfirmAvailMiniModal({ isShown }: { isShown: boolean }) {
           {localized('host_calendar.availability_mini_modal.dismiss')}
         </LinkButton>
       </Animated.View>
-    </CoveredReach>
+    </InertWhenCovered>
   )
 }
 

@@ -48,7 +48,7 @@ function BlockForm({ spaceId }: { spaceId: string }) {
   const form = useNewKey('calendarBlock', spaceId)
   const [isOpen, setIsOpen] = useState(true)
   useForm(form, {}, { isOpen })
-  const { block, type } = useBlock(form)
+  const { block, updateValues } = useBlock(form)
   const { startDate, endDate, allDay, eventTitle } = block
 
   useLayoutEffect(
@@ -80,7 +80,7 @@ function BlockForm({ spaceId }: { spaceId: string }) {
         <Separator size={40} />
         <Input
           value={eventTitle}
-          onChange={(text) => type({ eventTitle: text })}
+          onChange={(text) => updateValues({ eventTitle: text })}
           placeholder={localized('host_calendar.standard_text_input.placeholder')}
           testID={ids.titleInput}
         />
@@ -88,7 +88,7 @@ function BlockForm({ spaceId }: { spaceId: string }) {
         <Switcher
           label={localized('host_calendar.event_list.all_day')}
           value={allDay}
-          onChange={() => type(changeBlock(block, { allDay: !allDay }))}
+          onChange={() => updateValues(changeBlock(block, { allDay: !allDay }))}
           testID={ids.allDayToggle}
         />
         <Separator size={24} />

@@ -2,7 +2,7 @@ import { useQuarterHour } from 'app/components/calendar/useQuarterHour'
 import { nowIn } from 'app/i18n/dates'
 import { selectSpaces } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import type { FormKey } from 'app/services/forms/formTitles'
-import { useFormWords } from 'app/services/forms/useForm'
+import { useFormValues } from 'app/services/forms/useForm'
 import { getZoneOfPlace } from 'app/services/places/getZoneOfPlace'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { createBlock, keepComing } from './block'
@@ -13,6 +13,9 @@ export function useBlock(form: FormKey) {
   const space = useAppSelector(selectSpaces).find(({ _id }) => _id === spaceId)
   const timeZone = getZoneOfPlace(space ?? {})
   const now = useQuarterHour(timeZone)
-  const { words, type } = useFormWords(form, createBlock(+nowIn(timeZone, Number(openedAt))))
-  return { block: keepComing(words, now), spaceId, timeZone, type }
+  const { values, updateValues } = useFormValues(
+    form,
+    createBlock(+nowIn(timeZone, Number(openedAt))),
+  )
+  return { block: keepComing(values, now), spaceId, timeZone, updateValues }
 }

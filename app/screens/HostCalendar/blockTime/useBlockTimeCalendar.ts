@@ -1,7 +1,7 @@
 import { sortValidTimes } from 'app/components/calendar/slotChecks'
 import { useQuarterHour } from 'app/components/calendar/useQuarterHour'
 import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
-import { readDate, writeDate } from 'app/i18n/dates'
+import { toDate, formatDateAs } from 'app/i18n/dates'
 import { formPickerTimeValues } from 'app/i18n/pickerTimes'
 import { minutesFromLabel } from 'app/i18n/timeSlots'
 import { useUserLocale } from 'app/i18n/useUserLocale'
@@ -15,9 +15,9 @@ export function useBlockTimeCalendar(
   pickedDay: string | undefined,
   isStartDate: boolean,
 ) {
-  const { block, timeZone, type } = useBlock(form)
+  const { block, timeZone, updateValues } = useBlock(form)
   const locale = useUserLocale()
-  const stored = writeDate(
+  const stored = formatDateAs(
     isStartDate ? block.startDate : block.endDate,
     CLASSIC_DEFAULT_FORMATTING,
   )
@@ -27,10 +27,10 @@ export function useBlockTimeCalendar(
 
   const submitDateAndTime = (day: string, slotIndex?: number) => {
     const slot = slots.find(({ time_index }) => time_index === slotIndex)
-    const moment = readDate(day)
+    const moment = toDate(day)
     if (slot) moment.setHours(0, minutesFromLabel(slot.time))
     const time = moment.getTime()
-    type(isStartDate ? setStart(block, time) : changeBlock(block, { endDate: time }))
+    updateValues(isStartDate ? setStart(block, time) : changeBlock(block, { endDate: time }))
   }
 
   return {

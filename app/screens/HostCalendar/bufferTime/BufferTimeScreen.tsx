@@ -12,8 +12,8 @@ import { RadioButtonList } from 'app/components/selection/RadioButtonList'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { useArrival } from 'app/navigation/useArrival'
 import { useFailureDialog } from 'app/navigation/useFailureDialog'
+import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import { getSpaceBufferTime } from 'app/screens/HostCalendar/hostCalendarEventsSlice'
 import {
   selectBufferTimeEvent,
@@ -43,28 +43,28 @@ export function BufferTimeScreen() {
     () => void dispatch(getSpaceBufferTime({ spaceId })),
     [dispatch, spaceId],
   )
-  useArrival(load)
+  useOnScreenFocus(load)
   useRetryOnReconnect(selectedBufferTime === null && !isLoading, load)
 
   const showFailure = useFailureDialog()
-  const { words, type, isSending } = useForm(
+  const { values, updateValues, isSubmitting } = useForm(
     `bufferTime/${spaceId}`,
     { minutes: selectedBufferTime },
     {
-      onStored: () => navigation.goBack(),
-      tellRefusal: (reason) =>
+      onSaved: () => navigation.goBack(),
+      onSubmitError: (reason) =>
         showFailure('', reason, [
           { text: localized('account_edit_screen.navigation_header.close') },
         ]),
     },
   )
-  const { minutes } = words
+  const { minutes } = values
 
   return (
     <ScreenContainer edges={['bottom']} style={styles.screen}>
       <View style={styles.header}>
         <CloseButton onPress={() => navigation.goBack()} testID={resolveTestID(ids.backBtn)} />
-        <BufferTimeSaveButton minutes={isSending ? null : minutes} />
+        <BufferTimeSaveButton minutes={isSubmitting ? null : minutes} />
       </View>
       <ScrollView
         bounces={false}
@@ -92,7 +92,7 @@ export function BufferTimeScreen() {
             hideDividers
             items={getBufferTimeOptions()}
             value={minutes === null ? null : String(minutes)}
-            onChange={(value) => type({ minutes: parseInt(value, 10) })}
+            onChange={(value) => updateValues({ minutes: parseInt(value, 10) })}
             labelStyle={styles.option}
           />
         )}
@@ -105,7 +105,7 @@ export function BufferTimeScreen() {
         </Text>
         {localized(`${texts}.placeholders.bottom_message.part_three`)}
       </Text>
-      {isSending && <ScreenLoader containerStyle={styles.saving} />}
+      {isSubmitting && <ScreenLoader containerStyle={styles.saving} />}
     </ScreenContainer>
   )
 }

@@ -7,10 +7,10 @@ import { useToday } from 'app/components/calendar/useToday'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { getFirstDayOfWeek } from 'app/i18n/calendarLocales'
-import { readDate } from 'app/i18n/dates'
+import { toDate } from 'app/i18n/dates'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { Navigate } from 'app/navigation/navigationService'
-import { useArrival } from 'app/navigation/useArrival'
+import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarParams'
 import {
   selectChosenSpace,
@@ -53,7 +53,7 @@ export function HostCalendarList() {
   const firstDay = getFirstDayOfWeek(useUserLocale())
 
   useEffect(() => {
-    dispatch(followToday(readDate(today)))
+    dispatch(followToday(toDate(today)))
   }, [dispatch, today])
 
   const beginWithToday = useEffectEvent(() => {
@@ -68,7 +68,7 @@ export function HostCalendarList() {
   const load = useCallback(() => {
     if (spaceId) dispatch(getCalendarEventsRequest({ month, year, preload: true }))
   }, [dispatch, spaceId, month, year])
-  useArrival(load)
+  useOnScreenFocus(load)
   useEffect(() => () => clearTimeout(pause.current), [])
 
   useEffect(() => {

@@ -5,7 +5,7 @@ import { Separator } from 'app/components/layout/Separator'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
-import { writeDate } from 'app/i18n/dates'
+import { formatDateAs } from 'app/i18n/dates'
 import { localizeBookingDate, localizeTimesRange } from 'app/i18n/dateTexts'
 import { joinNames } from 'app/i18n/labels'
 import { localizeEventDescriptionPlaceholder } from 'app/i18n/listingLabels'
@@ -46,7 +46,7 @@ function writeTimes(
 ) {
   // As the opening hours above the list.
   const times = localizeTimesRange(start, end, timezone, locale).toUpperCase()
-  const firstDay = writeDate(start, CLASSIC_DEFAULT_FORMATTING, { timezone })
+  const firstDay = formatDateAs(start, CLASSIC_DEFAULT_FORMATTING, { timezone })
   if (firstDay === day) return times
   return `${localizeBookingDate(firstDay, getCountryCode(locale))}, ${times}`
 }

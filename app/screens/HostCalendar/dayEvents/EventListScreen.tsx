@@ -6,7 +6,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
-import { useAppReturn } from 'app/navigation/useAppReturn'
+import { useOnAppForeground } from 'app/navigation/useOnAppForeground'
 import type { HostCalendarEvent } from 'app/screens/HostCalendar/calendarEvent'
 import {
   selectGetCalendarEventStatus,
@@ -38,7 +38,7 @@ export function EventListScreen() {
   const isMissing = useAppSelector(selectIsMonthMissing({ month, year }))
   const isKnown = useAppSelector(selectIsMonthKnown({ month, year })) && !isRefreshing
   const load = () => void dispatch(getCalendarEventsRequest({ month, year }))
-  useAppReturn(load)
+  useOnAppForeground(load)
   return (
     <View style={styles.screen}>
       {isRefreshing && (

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { readDate } from 'app/i18n/dates'
+import { toDate } from 'app/i18n/dates'
 import { localizeOpHourItem } from 'app/i18n/dateTexts'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import type { CalendarDayRecord } from 'app/screens/HostCalendar/calendarEvent'
@@ -20,7 +20,7 @@ export function useEventListDetails() {
   const days = useAppSelector(selectEvents)
   const openingHours = useAppSelector(selectOpHoursArray)
   // The hours begin with Monday, the date's weekdays with Sunday.
-  const weekday = (readDate(selectedHostCalDay).getDay() + 6) % 7
+  const weekday = (toDate(selectedHostCalDay).getDay() + 6) % 7
   return {
     selectedDateEvents: days[selectedHostCalDay] ?? noEntries,
     selectedHostCalDay,

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch, useStore } from 'react-redux'
-import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
+import { useStableCallback } from 'app/basics/useStableCallback'
 import { CloseButton } from 'app/components/buttons/CloseButton'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -42,7 +42,7 @@ export function CalendarSyncToolTip() {
       if (!selectNuxViewed(store.getState())) setIsVisible(true)
     }, SHOW_DELAY)
   }
-  const check = useUnchangingHandler<boolean>(async (isMenuKnown) => {
+  const check = useStableCallback<boolean>(async (isMenuKnown) => {
     const isTold = await hasNuxBeenConsumed(nuxKey.CalendarSyncSheet)
     if (!isTold || isMenuKnown) setIsVisible(false)
     else consumeNuxIfAvailable(nuxKey.CalendarSyncTooltip, show)

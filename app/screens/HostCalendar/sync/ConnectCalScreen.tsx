@@ -16,8 +16,8 @@ import { beginConnection, clearTempStates } from 'app/screens/HostCalendar/conne
 import { selectChosenSpace } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { CronofyLinkResultSubject$ } from 'app/screens/HostCalendar/hostCalendarSubjects'
 import { calSyncResult } from 'app/screens/HostCalendar/syncedCalendar'
-import { openOrTell } from 'app/services/links/openURL'
-import { useIsShown } from 'app/services/state/useIsShown'
+import { openOrShowError } from 'app/services/links/openURL'
+import { useIsStillFocused } from 'app/services/state/useIsStillFocused'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -33,7 +33,7 @@ export function ConnectCalScreen() {
   const ssoId = useAppSelector(ssoIdSelector) ?? undefined
   const chosenSpace = useAppSelector(selectSpaceId)
   const { currentStep, canContinue, handleNext } = useConnectCalFlowNav()
-  const isShown = useIsShown()
+  const isShown = useIsStillFocused()
   const isFirst = currentStep === 'value_props'
 
   useSubject(CronofyLinkResultSubject$, ({ result, link, spaceId }) => {
@@ -41,7 +41,7 @@ export function ConnectCalScreen() {
       TrackSyncFailed(ssoId, steps.ExternalCalSync, result)
       showSyncResult(result)
     } else if (link && isShown() && spaceId === chosenSpace) {
-      void openOrTell(link, openAuthorization)
+      void openOrShowError(link, openAuthorization)
     }
   })
   useEffect(() => {

@@ -32,11 +32,11 @@ export function ImportICalScreen() {
   const ssoId = useAppSelector(ssoIdSelector) ?? undefined
   const spaceId = useAppSelector(selectSpaceId)
   const isFocused = useIsFocused()
-  const { words, type, isSending, isStored } = useForm(`importedCalendar/${spaceId}`, {
+  const { values, updateValues, isSubmitting, isSaved } = useForm(`importedCalendar/${spaceId}`, {
     calendarName: '',
     icsUrl: '',
   })
-  const { calendarName, icsUrl } = words
+  const { calendarName, icsUrl } = values
   const [errors, setErrors] = useState({ name: false, ical: false })
 
   useEffect(() => {
@@ -44,7 +44,7 @@ export function ImportICalScreen() {
   }, [dispatch, spaceId])
 
   // Whoever looks at another screen by then is not taken away from it.
-  const isDone = isStored && isFocused
+  const isDone = isSaved && isFocused
   const goOn = useEffectEvent(() => leave(true))
   useEffect(() => {
     if (isDone) goOn()
@@ -66,7 +66,7 @@ export function ImportICalScreen() {
       overview={localized(`${texts}.overview`)}
       button={
         <PrimaryButton
-          loading={isSending}
+          loading={isSubmitting}
           spinnerColor={colorTokens.baseWhite}
           containerStyle={styles.done}
           onPress={onPressDone}
@@ -80,7 +80,7 @@ export function ImportICalScreen() {
       <Input
         aria-label={localized(`${texts}.input_title_cal_name`)}
         value={calendarName}
-        onChange={(text) => type({ calendarName: text })}
+        onChange={(text) => updateValues({ calendarName: text })}
         placeholder={localized(`${texts}.input_placeholder_cal_name`)}
         hasError={errors.name}
         errorMessage={localized(`${texts}.input_err_cal_name`)}
@@ -90,7 +90,7 @@ export function ImportICalScreen() {
       <Input
         aria-label={localized(`${texts}.input_title_cal_url`)}
         value={icsUrl}
-        onChange={(text) => type({ icsUrl: text })}
+        onChange={(text) => updateValues({ icsUrl: text })}
         autoCapitalize="none"
         autoCorrect={false}
         inputMode="url"

@@ -7,7 +7,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
-import { takeBackButton } from 'app/platform/views/backButton'
+import { handleBackButton } from 'app/platform/views/backButton'
 import { pressedState } from 'app/platform/views/pressedState'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import type { HostSpace } from 'app/screens/HostCalendar/calendarEvent'
@@ -36,7 +36,7 @@ export function SpaceSelectDropdown() {
 
   // Below another screen Back has to close that one.
   const isOnTop = useIsFocused() && isOpen
-  useEffect(() => (isOnTop ? takeBackButton(() => setIsOpen(false)) : undefined), [isOnTop])
+  useEffect(() => (isOnTop ? handleBackButton(() => setIsOpen(false)) : undefined), [isOnTop])
 
   if (spaces.length < 2) return null
   const shown = spaces.find(({ _id }) => _id === selectedId) ?? spaces[0]

@@ -9,7 +9,7 @@ import { useClock } from 'app/components/calendar/useClock'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { isValid, readDate, writeTimeAgo } from 'app/i18n/dates'
+import { isValid, toDate, formatTimeAgo } from 'app/i18n/dates'
 import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
@@ -38,7 +38,7 @@ import { SyncFrame } from './SyncFrame'
 const ids = testIDs.screens.hostCalendar.syncedCal
 
 /** A time that can't be read counts as now. */
-const timeAgo = (time: string) => writeTimeAgo(time && isValid(readDate(time)) ? time : new Date())
+const timeAgo = (time: string) => formatTimeAgo(time && isValid(toDate(time)) ? time : new Date())
 
 /** The outside calendar that is connected to the space. */
 export function SyncedCalScreen() {

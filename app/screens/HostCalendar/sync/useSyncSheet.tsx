@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef } from 'react'
 import { useDispatch } from 'react-redux'
-import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
+import { useStableCallback } from 'app/basics/useStableCallback'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { nuxKey } from 'app/components/tips/nuxKey'
 import { useNuxManager } from 'app/components/tips/useNuxManager'
@@ -25,7 +25,7 @@ export function useSyncSheet(isOffered: boolean) {
     })
     dispatch(setNuxViewed())
   }
-  const offer = useUnchangingHandler<void>(
+  const offer = useStableCallback<void>(
     () => void consumeNuxIfAvailable(nuxKey.CalendarSyncSheet, show),
   )
   useFocusEffect(

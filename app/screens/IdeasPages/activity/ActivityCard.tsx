@@ -24,14 +24,14 @@ import { windowWidth } from 'app/theme/window'
 const ids = testIDs.screens.ugc.ideasActivityList
 
 const WIDTH = windowWidth - 32
-const MOST_HEIGHT = (WIDTH * 4) / 3
+const MAX_HEIGHT = (WIDTH * 4) / 3
 /** Until the picture is measured. */
 const START_HEIGHT = 400
 const GUEST_ROW = 56
 /** A touch that scrolls the list is no press. */
 const PRESS_DELAY = 100
 
-const getPictureHeight = (known = START_HEIGHT) => Math.min(known, MOST_HEIGHT)
+const getPictureHeight = (known = START_HEIGHT) => Math.min(known, MAX_HEIGHT)
 
 /** Of a photo with its guest, whose picture has been measured or not. */
 export const getCardHeight = (known?: number) => getPictureHeight(known) + GUEST_ROW

@@ -12,7 +12,7 @@ import {
   getMoreActivityImages,
 } from 'app/screens/IdeasPages/ideasSlice'
 import { ActivitiesLoadingSubject$ } from 'app/screens/IdeasPages/ideasSubjects'
-import { useForgottenState } from 'app/screens/IdeasPages/useForgottenState'
+import { useResetOnUnmount } from 'app/screens/IdeasPages/useResetOnUnmount'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 const FILTER_DELAY = 600
@@ -27,7 +27,7 @@ export function useActivityLoads(opened: Opened) {
   const sortType = useAppSelector(selectIdeasSortType)
   const isOpen = useAppSelector(selectIsActivityOpen)
   const areFiltersChanged = useAppSelector(selectAreFiltersChanged)
-  useForgottenState(clearIdeasFilters)
+  useResetOnUnmount(clearIdeasFilters)
 
   useEffect(() => {
     ActivitiesLoadingSubject$.next({ isLoading: true })

@@ -11,7 +11,7 @@ import { selectLocationFilters, selectTagFilters } from 'app/screens/IdeasPages/
 import { setIdeasSortType, setTagFilters } from 'app/screens/IdeasPages/ideasSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-const MOST_TOP_FILTERS = 10
+const MAX_TOP_FILTERS = 10
 
 const tagSections = {
   Activity: IdeasFilterType.Activity,
@@ -33,7 +33,7 @@ export function useIdeasFilterActivity() {
   const chosen = tagFilters.filter(({ highlighted }) => highlighted)
   const filters = [...chosen, ...tagFilters.filter(({ highlighted }) => !highlighted)]
   const topFilters =
-    filters.length <= MOST_TOP_FILTERS
+    filters.length <= MAX_TOP_FILTERS
       ? filters
       : filters.filter(({ highlighted, top }) => highlighted || top)
 

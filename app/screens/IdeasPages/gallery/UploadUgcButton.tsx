@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { useDispatch } from 'react-redux'
-import { whileShown } from 'app/basics/whileShown'
+import { whileMounted } from 'app/basics/whileMounted'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -37,7 +37,7 @@ export function UploadUgcButton() {
   const isFocused = useIsFocused()
   useEffect(() => {
     if (!isFocused) return
-    return whileShown(async (isShown) => {
+    return whileMounted(async (isShown) => {
       await new Promise((resolve) => setTimeout(resolve, TIP_DELAY))
       // After a failed read no tip is better than the same one at every visit.
       const isSeen = await LocalStorage.getItem(TIP_KEY, { defaultValue: SHOWN })

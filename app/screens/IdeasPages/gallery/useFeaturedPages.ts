@@ -6,7 +6,7 @@ import {
   selectHaveIdeasFailed,
 } from 'app/screens/IdeasPages/ideasSelectors'
 import { clearIdeas, getFeaturedIdeas } from 'app/screens/IdeasPages/ideasSlice'
-import { useForgottenState } from 'app/screens/IdeasPages/useForgottenState'
+import { useResetOnUnmount } from 'app/screens/IdeasPages/useResetOnUnmount'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Loads the featured photos page by page, and forgets them with the screen. */
@@ -17,7 +17,7 @@ export function useFeaturedPages() {
   const isWhole = useAppSelector(selectAllIdeasLoaded)
   const hasFailed = useAppSelector(selectHaveIdeasFailed)
 
-  useForgottenState(clearIdeas)
+  useResetOnUnmount(clearIdeas)
   useEffect(() => {
     dispatch(getFeaturedIdeas({ page }))
   }, [dispatch, page])

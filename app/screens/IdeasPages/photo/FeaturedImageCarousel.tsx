@@ -13,7 +13,7 @@ import { Avatar } from 'app/components/images/Avatar'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { writeDate } from 'app/i18n/dates'
+import { formatDateAs } from 'app/i18n/dates'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { describeIdea, getShortGuestName } from 'app/screens/IdeasPages/describeIdea'
 import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
@@ -24,7 +24,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.ugc.ideasPhotoDetails
-const MOST_RATIO = 4 / 3
+const MAX_RATIO = 4 / 3
 
 type Props = {
   listing: ListingDetails
@@ -79,7 +79,7 @@ export function FeaturedImageCarousel({ listing, images, externalId, onView }: P
                     imageId={image.external_id}
                     width={width}
                     useScaledHeight
-                    heightBoundaries={[0, width * MOST_RATIO]}
+                    heightBoundaries={[0, width * MAX_RATIO]}
                     handleScaledHeight={setHeight}
                     styles={styles.picture}
                     testID={resolveTestID(ids.carouselImage)}
@@ -113,7 +113,7 @@ export function FeaturedImageCarousel({ listing, images, externalId, onView }: P
             {getShortGuestName(first)}
           </Text>
           <Text style={typography.body2} testID={resolveTestID(ids.activityDateTitleLabel)}>
-            {`${nameActivity(first.activity_title)} \u2219 ${writeDate(first.booking_date, 'MMM YYYY')}`}
+            {`${nameActivity(first.activity_title)} \u2219 ${formatDateAs(first.booking_date, 'MMM YYYY')}`}
           </Text>
           <Text style={styles.address} testID={resolveTestID(ids.activityAddressLabel)}>
             {address}

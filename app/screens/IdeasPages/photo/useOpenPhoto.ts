@@ -14,7 +14,7 @@ export function useOpenPhoto() {
   const { imageId, imageType } = params
   const photo = useAppSelector((state) => selectPhoto(state, imageId))
   const { images, listingId } = photo
-  const { listing, isHeld: isListingHeld, hasFailed, load } = useListing(listingId)
+  const { listing, isLoaded: isListingHeld, hasFailed, load } = useListing(listingId)
   const similarListings = useAppSelector((state) => selectSimilarListings(state, listingId))
   const isHeld = images.some(({ external_id }) => external_id === imageId)
 

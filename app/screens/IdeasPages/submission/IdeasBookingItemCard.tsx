@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useTapSource } from 'app/analytics/useTapSource'
-import { readPlaceTime } from 'app/i18n/dates'
+import { toPlaceTime } from 'app/i18n/dates'
 import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
@@ -33,7 +33,7 @@ export function IdeasBookingItemCard({ booking, isStatic = false }: Props) {
   const { id, activityType, bookingDate, numOfImagesUploaded, listing } = booking
   const isInactive = !isStatic && numOfImagesUploaded > 0
   const { city = '', state = '' } = listing?.location ?? {}
-  const date = localizeCommonDateString(readPlaceTime(bookingDate), preferredLang, true)
+  const date = localizeCommonDateString(toPlaceTime(bookingDate), preferredLang, true)
 
   const choose = () => {
     setTapSource('ideas booking selection booking card')

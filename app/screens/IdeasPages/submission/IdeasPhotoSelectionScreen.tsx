@@ -5,13 +5,13 @@ import { useTapSource } from 'app/analytics/useTapSource'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
-import { LinkedText, fillPlaces } from 'app/components/text/LinkedText'
+import { LinkedText, fillPlaceholders } from 'app/components/text/LinkedText'
 import { localized } from 'app/i18n/localized'
 import { SpecialCharacters } from 'app/i18n/specialCharacters'
 import { selectSelectedUgcBooking } from 'app/screens/IdeasPages/ideasSelectors'
 import { setAndValidatePhotosToUpload } from 'app/screens/IdeasPages/ideasSlice'
 import { useLinking } from 'app/services/links/useLinking'
-import { useIsShown } from 'app/services/state/useIsShown'
+import { useIsStillFocused } from 'app/services/state/useIsStillFocused'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { ChosenBooking } from './ChosenBooking'
@@ -25,7 +25,7 @@ export function IdeasPhotoSelectionScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const setTapSource = useTapSource()
-  const isShown = useIsShown()
+  const isShown = useIsStillFocused()
   const { openServicesAgreement, openPrivacyPolicyURL } = useLinking()
   const booking = useAppSelector(selectSelectedUgcBooking)
   useBackSource('ideas select photos back button')
@@ -54,7 +54,7 @@ export function IdeasPhotoSelectionScreen() {
           <View key={number} style={styles.row}>
             <Text style={typography.body2}>{`  ${SpecialCharacters.Circle}  `}</Text>
             <LinkedText
-              parts={fillPlaces(localized(`${texts}.bullet_${number}`), links)}
+              parts={fillPlaceholders(localized(`${texts}.bullet_${number}`), links)}
               style={styles.rule}
               linkStyle={typography.body2Link}
             />

@@ -14,7 +14,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
 const texts = 'ideas_pages.submission.shoutout'
-const MOST_LETTERS = 200
+const MAX_LETTERS = 200
 
 /** What the guest tells of the booking. Its length is judged once the typing has ended. */
 export function IdeasPhotoSubmissionCaption() {
@@ -33,7 +33,7 @@ export function IdeasPhotoSubmissionCaption() {
           setHasEnded(false)
         }}
         onBlur={() => setHasEnded(true)}
-        maxLength={MOST_LETTERS}
+        maxLength={MAX_LETTERS}
         placeholder={localized(`${texts}.caption_placeholder`)}
         editable={!isUploading}
         hasError={hasEnded && !validateCaption(caption)}

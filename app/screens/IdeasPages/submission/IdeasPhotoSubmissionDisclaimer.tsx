@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { LinkedText, fillPlaces } from 'app/components/text/LinkedText'
+import { LinkedText, fillPlaceholders } from 'app/components/text/LinkedText'
 import { localized } from 'app/i18n/localized'
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -12,7 +12,7 @@ export function IdeasPhotoSubmissionDisclaimer() {
   const { openServicesAgreement, openPrivacyPolicyURL } = useLinking()
   return (
     <LinkedText
-      parts={fillPlaces(localized(`${submit}.footnote`), [
+      parts={fillPlaceholders(localized(`${submit}.footnote`), [
         { text: localized(submit), style: styles.button },
         {
           text: localized('ideas_pages.photo_selection.agreement'),

@@ -5,10 +5,10 @@ import {
   setSelectedBookingId,
 } from 'app/screens/IdeasPages/ideasSlice'
 import { IdeasPhotoSubmissionSubject$ } from 'app/screens/IdeasPages/ideasSubjects'
-import { drawNavigator, openScreen } from 'app/store/drawNavigator'
+import { renderNavigator, openScreen } from 'app/store/renderNavigator'
 
 test('photos that have arrived lead on once the guest is back from the screen above', async () => {
-  const { dispatch } = await drawNavigator({ user: 'guest' })
+  const { dispatch } = await renderNavigator({ user: 'guest' })
   const booking = { id: 'booking-1', role: 'guest', activityType: 'Party', numOfImagesUploaded: 0 }
   await act(async () => {
     dispatch(getUgcEligibleBookingsSuccess({ bookings: [booking] }))

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { addDays, writeDate } from 'app/i18n/dates'
+import { addDays, formatDateAs } from 'app/i18n/dates'
 import { navigationRef } from 'app/navigation/navigationService'
 import { setLocalValues } from 'app/platform/experiments/localValues'
 import { reports } from 'app/platform/reports/reports'
@@ -12,12 +12,12 @@ import { convertBooking, type Nudges } from 'app/screens/Landing/nudgeRecords'
 import { NudgeType } from 'app/screens/Landing/nudgeRules'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import { postContextToState } from 'app/session/userSlice'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { renderNavigator } from 'app/store/renderNavigator'
 import { nudgeCards } from './nudgeCards'
 
 const HOUR = 3_600_000
 const inHours = (hours: number) => new Date(Date.now() + hours * HOUR).toISOString()
-const day = (days: number) => writeDate(addDays(new Date(), days), 'YYYY-MM-DD')
+const day = (days: number) => formatDateAs(addDays(new Date(), days), 'YYYY-MM-DD')
 
 const booking = (start: number, more = {}) =>
   convertBooking({
@@ -45,7 +45,7 @@ const photo = { externalId: 'p1', activityTitle: 'Party', activatedAt: inHours(-
 
 async function drawHome(nudges: unknown) {
   setLocalValues({ experiments: { returning_user_homepage_nudges: { variant: 1 } } })
-  const store = await drawNavigator({ user: 'guest' })
+  const store = await renderNavigator({ user: 'guest' })
   await act(async () => {
     const searchActivities = [{ id: 'dinner', dropdown: 'dinner party', use_type: 'Event' }]
     store.dispatch(getEnvUserSettingsSuccess({ searchActivities } as never))

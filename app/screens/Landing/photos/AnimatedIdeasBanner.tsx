@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { useTapSource } from 'app/analytics/useTapSource'
-import { Later } from 'app/components/layout/Later'
+import { Deferred } from 'app/components/layout/Deferred'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { Navigate } from 'app/navigation/navigationService'
@@ -12,7 +12,7 @@ import { HomePageSection } from 'app/screens/Landing/homePageSections'
 import { useSectionLoaded } from 'app/screens/Landing/useSectionLoaded'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
-import { useEndlessMotion } from 'app/theme/useEndlessMotion'
+import { useLoopAnimation } from 'app/theme/useLoopAnimation'
 import { BANNER_ROUND, bannerFades } from './bannerFades'
 import { StaticBanner } from './StaticBanner'
 
@@ -54,10 +54,10 @@ type LayerProps = { index: number; children: ReactNode }
 
 /** One of four that say the same. The first picture gives the banner its size; the others lie over it. */
 function Layer({ index, children }: LayerProps) {
-  const fading = useEndlessMotion(bannerFades[index], BANNER_ROUND, { timing: 'ease-in-out' })
+  const fading = useLoopAnimation(bannerFades[index], BANNER_ROUND, { timing: 'ease-in-out' })
   return (
     <Animated.View aria-hidden={index > 0} style={[index > 0 && styles.over, fading]}>
-      {index > 0 ? <Later>{children}</Later> : children}
+      {index > 0 ? <Deferred>{children}</Deferred> : children}
     </Animated.View>
   )
 }

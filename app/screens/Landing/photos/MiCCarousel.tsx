@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { letMouseDrag } from 'app/platform/views/mouseDrag'
+import { enableMouseDrag } from 'app/platform/views/mouseDrag'
 import { findActivityTitle } from 'app/records/listings/photoCategories'
 import { LANDING_HORIZONTAL_PADDING } from 'app/screens/Landing/landingLayout'
 import { selectMiCActivityId, selectMiCImages } from 'app/screens/Landing/landingSelectors'
@@ -20,7 +20,7 @@ export function MiCCarousel() {
   useEffect(() => void dispatch(getMiCImages()), [dispatch, activityId])
 
   const list = useRef<FlatList<GuestPhoto>>(null)
-  useEffect(() => letMouseDrag(list.current, calculateOffsets(photos.length)), [photos.length])
+  useEffect(() => enableMouseDrag(list.current, calculateOffsets(photos.length)), [photos.length])
 
   return (
     <FlatList

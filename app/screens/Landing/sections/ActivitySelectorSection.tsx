@@ -11,7 +11,7 @@ import { selectHasActivities } from 'app/screens/Search/derivedSearchSelectors'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { selectAreSettingsLoading } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { FOCUS_FRAME } from 'app/theme/focusFrame'
+import { FOCUS_RING } from 'app/theme/focusRing'
 
 export function ActivitySelectorSection() {
   const dispatch = useDispatch()
@@ -49,11 +49,11 @@ export function ActivitySelectorSection() {
 
 const styles = StyleSheet.create({
   section: {
-    minHeight: 96 + 2 * FOCUS_FRAME,
+    minHeight: 96 + 2 * FOCUS_RING,
     justifyContent: 'center',
-    marginTop: 12 - FOCUS_FRAME,
-    marginBottom: -FOCUS_FRAME,
+    marginTop: 12 - FOCUS_RING,
+    marginBottom: -FOCUS_RING,
     marginHorizontal: -LANDING_HORIZONTAL_PADDING,
   },
-  content: { paddingHorizontal: LANDING_HORIZONTAL_PADDING, paddingVertical: FOCUS_FRAME },
+  content: { paddingHorizontal: LANDING_HORIZONTAL_PADDING, paddingVertical: FOCUS_RING },
 })

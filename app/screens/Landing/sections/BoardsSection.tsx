@@ -7,7 +7,7 @@ import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { localized } from 'app/i18n/localized'
 import { ChevronRightIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
-import { useAppReturn } from 'app/navigation/useAppReturn'
+import { useOnAppForeground } from 'app/navigation/useOnAppForeground'
 import { getFirstBoardRequest } from 'app/records/boards/allBoardsSlice'
 import { selectFirstBoard } from 'app/records/boards/boardsSelectors'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
@@ -23,7 +23,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
-const MOST_PICTURES = 3
+const MAX_PICTURES = 3
 
 /** Leads back to the board that the guest plans with. */
 export function BoardsSection({ order }: { order: number }) {
@@ -42,7 +42,7 @@ export function BoardsSection({ order }: { order: number }) {
   useEffect(() => loadNow(), [isAuthorized])
   useSubject(BoardsSectionSubject$, load)
   // The board may have been deleted on another device.
-  useAppReturn(load)
+  useOnAppForeground(load)
 
   if (!isShown) return null
 
@@ -51,9 +51,7 @@ export function BoardsSection({ order }: { order: number }) {
     setTapSource(ReferrerSourceMapping[HomePageSection.BOARDS] ?? '', { boardID: externalId })
     Navigate('BoardScreen', { externalId })
   }
-  const pictures = board.listings
-    .flatMap(({ images }) => images.slice(0, 1))
-    .slice(0, MOST_PICTURES)
+  const pictures = board.listings.flatMap(({ images }) => images.slice(0, 1)).slice(0, MAX_PICTURES)
 
   return (
     <View style={styles.section}>

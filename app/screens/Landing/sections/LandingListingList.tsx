@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
-import { letMouseDrag } from 'app/platform/views/mouseDrag'
+import { enableMouseDrag } from 'app/platform/views/mouseDrag'
 import { LANDING_LIMITS, type HomePageSection } from 'app/screens/Landing/homePageSections'
 import {
   FULL_CARD_WIDTH,
@@ -76,7 +76,7 @@ function ListingRow({ listings, section }: Pick<Properties, 'listings' | 'sectio
   const isReported = useRef(false)
   useFocusEffect(useCallback(() => void (isReported.current = false), []))
 
-  useEffect(() => letMouseDrag(list.current, stops), [])
+  useEffect(() => enableMouseDrag(list.current, stops), [])
 
   const firstId = listings[0]?.id
   useEffect(() => {

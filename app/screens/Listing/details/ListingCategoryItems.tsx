@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { IconButton } from 'app/components/buttons/IconButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { SpokenText } from 'app/components/text/SpokenText'
+import { VisuallyHidden } from 'app/components/text/VisuallyHidden'
 import { localized } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
 import { TooltipIcon } from 'app/icons/namedIcons'
@@ -32,7 +32,7 @@ function ListingCategoryItem({ item }: { item: CategoryItemRecord }) {
   return (
     <View testID={resolveTestID(ids.listingCategoryItem)}>
       <View style={styles.line}>
-        {!!spokenLabel && <SpokenText>{spokenLabel}</SpokenText>}
+        {!!spokenLabel && <VisuallyHidden>{spokenLabel}</VisuallyHidden>}
         <Text
           aria-hidden={!!spokenLabel}
           style={[typography.body2, strikethroughLabel && styles.struck]}

@@ -5,7 +5,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { GoBack } from 'app/navigation/navigationService'
 import { lockPortrait, unlockOrientation } from 'app/platform/device/orientation'
-import { CoveredReach } from 'app/platform/views/reach'
+import { InertWhenCovered } from 'app/platform/views/focusScope'
 import { useListing } from 'app/records/listings/useListing'
 import { ListingFailure } from 'app/screens/Listing/ListingFailure'
 import type { ListingParams } from 'app/screens/Listing/listingParams'
@@ -19,7 +19,7 @@ const reportOrientation = (error: unknown) => reportFailure('ListingsImageryGall
 /** All photos of a listing, beside each other or one by one. */
 export function ListingsImageryGallery() {
   const { params } = useRoute<RouteProp<ListingParams, 'ListingImageryScreen'>>()
-  const { listing, isHeld, hasFailed, load } = useListing(params.listingId)
+  const { listing, isLoaded, hasFailed, load } = useListing(params.listingId)
   /** The one that is shown alone. */
   const [photo, setPhoto] = useState<number | null>(null)
   const [size, setSize] = useState({ width: windowWidth, height: windowHeight })
@@ -36,15 +36,15 @@ export function ListingsImageryGallery() {
     const { width, height } = nativeEvent.layout
     if (width > 0) setSize({ width, height })
   }
-  if (hasFailed && !isHeld) {
+  if (hasFailed && !isLoaded) {
     return <ListingFailure isGone={false} isRetrying={false} retry={load} goBack={GoBack} />
   }
   return (
     <ScreenContainer edges={['top']} onLayout={measure}>
       {/* Stays below a single photo, and thus where the guest left it. */}
-      <CoveredReach isCovered={photo !== null}>
+      <InertWhenCovered isCovered={photo !== null}>
         <ListingsImageryGrid listing={listing} width={size.width} onOpen={setPhoto} />
-      </CoveredReach>
+      </InertWhenCovered>
       {photo !== null && (
         <View style={styles.details}>
           <ListingsImageryDetails

@@ -1,6 +1,6 @@
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localizedWithArgs } from 'app/i18n/localized'
-import { writeHours } from 'app/i18n/localizedCount'
+import { formatHours } from 'app/i18n/localizedCount'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
 
@@ -44,6 +44,6 @@ export function getTotalSubtitle(subtitle: Subtitle) {
   if (!includedItemsCost) return localizedWithArgs('common.labels.for_hrs', duration)
   const currency = getCurrencyFromListing(listing)
   const cost = localizedCurrencyNative(includedItemsCost, currency, preferredLang, true)
-  const hours = writeHours(duration)
+  const hours = formatHours(duration)
   return `${hours} ${DOT} ${localizedWithArgs('list_item.for_menu_items', cost)}`
 }

@@ -3,8 +3,8 @@ import { originTypes } from 'app/analytics/analyticsSlice'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { LabelledImage } from 'app/components/text/LabelledImage'
 import { Rating } from 'app/components/text/Rating'
-import { SpokenPicture } from 'app/components/text/SpokenPicture'
 import { localizeHostResponsiveness } from 'app/i18n/listingLabels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { InstantBookingIcon, PeopleIcon } from 'app/icons/namedIcons'
@@ -59,7 +59,7 @@ export function ListingItem({ item, width, onPress }: Properties) {
           {review.count > 0 && review.stars > 0 && (
             <Rating rating={review.stars} reviewsAmount={review.count} />
           )}
-          <SpokenPicture
+          <LabelledImage
             text={localizedWithArgs('spoken.up_to_people', maxGuests ?? 0)}
             style={styles.row}
           >
@@ -67,7 +67,7 @@ export function ListingItem({ item, width, onPress }: Properties) {
             <Text style={styles.small} testID={resolveTestID(ids.numberOfGuestsLabel)}>
               {maxGuests}
             </Text>
-          </SpokenPicture>
+          </LabelledImage>
         </View>
       </Pressable>
       <ListingLabel item={item} />

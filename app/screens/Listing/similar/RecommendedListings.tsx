@@ -11,7 +11,7 @@ import { activityInSentence } from 'app/i18n/labels'
 import { localizeEventDescriptionPlaceholder } from 'app/i18n/listingLabels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { ArrowLeftIcon, ArrowRightIcon } from 'app/icons/namedIcons'
-import { letMouseDrag } from 'app/platform/views/mouseDrag'
+import { enableMouseDrag } from 'app/platform/views/mouseDrag'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import {
   onFeedbackSubmit,
@@ -25,7 +25,7 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 import { windowWidth } from 'app/theme/window'
 import { ListingItem } from './ListingItem'
 import { RecommendationsFeedbackSheet } from './RecommendationsFeedbackSheet'
-import { MOST_SHOWN, useRecommendedListings } from './useRecommendedListings'
+import { MAX_SHOWN, useRecommendedListings } from './useRecommendedListings'
 
 const SEPARATOR_SIZE = 32
 const PADDING = 16
@@ -33,7 +33,7 @@ const PADDING = 16
 const NEXT_ITEM_OVERLAY = 24
 const CARD_WIDTH = windowWidth - SEPARATOR_SIZE - PADDING - NEXT_ITEM_OVERLAY
 const STEP = CARD_WIDTH + SEPARATOR_SIZE
-const stops = Array.from({ length: MOST_SHOWN }, (_, card) => card * STEP)
+const stops = Array.from({ length: MAX_SHOWN }, (_, card) => card * STEP)
 
 const ids = testIDs.screens.listing
 
@@ -49,7 +49,7 @@ export function RecommendedListings({ listing }: { listing: ListingDetails }) {
 
   const hasListings = listings.length > 0
   useEffect(() => {
-    if (hasListings) return letMouseDrag(listRef.current, stops)
+    if (hasListings) return enableMouseDrag(listRef.current, stops)
   }, [hasListings, listRef])
   if (!hasListings) return null
 

@@ -21,7 +21,7 @@ import { useKeptRecord } from 'app/services/state/useKeptRecord'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-export const MOST_SHOWN = 10
+export const MAX_SHOWN = 10
 
 /** The spaces similar to the listing of a page, page by page, and the card in front. */
 export function useRecommendedListings(listingId: string, cardStep: number) {
@@ -34,7 +34,7 @@ export function useRecommendedListings(listingId: string, cardStep: number) {
   const showTotalPrice = useShouldSeeTotalPrice()
   const listRef = useRef<FlatList<RecommendedListing>>(null)
   const [leading, setLeading] = useState(0)
-  const listings = similar?.listings.slice(0, MOST_SHOWN) ?? []
+  const listings = similar?.listings.slice(0, MAX_SHOWN) ?? []
   // A list that starts anew stands at its first card.
   if (!similar && leading > 0) setLeading(0)
 
@@ -66,7 +66,7 @@ export function useRecommendedListings(listingId: string, cardStep: number) {
     onLeftPress: () => scrollTo(leading - 1),
     onRightPress: () => scrollTo(leading + 1),
     onEndReached() {
-      if (isLoading || similar?.allItemsFetched || listings.length >= MOST_SHOWN) return
+      if (isLoading || similar?.allItemsFetched || listings.length >= MAX_SHOWN) return
       const kind = { isRecommendedListingsV2Enabled, showTotalPrice }
       dispatch(getRecommendedListingsRequest({ listingId, ...kind }))
     },

@@ -31,7 +31,7 @@ import { CreditBonusBox } from './CreditBonusBox'
 import type { useCancellationQuote } from './useCancellationQuote'
 
 const ids = testIDs.screens.manageBooking.guestCancelBooking
-const SHORTEST_TEXT = 6
+const MIN_TEXT = 6
 const text = textsUnder('bookings.cancel_booking')
 
 export type GuestReasons = {
@@ -47,16 +47,22 @@ type Props = {
   booking: BookingBundle
   quote: ReturnType<typeof useCancellationQuote>
   askForQuote: () => void
-  words: GuestReasons
-  type: (words: Partial<GuestReasons>) => void
+  values: GuestReasons
+  updateValues: (values: Partial<GuestReasons>) => void
   scrollTo: (y: number) => void
 }
 
 /** Why the guest cancels, what that gives back, and the button that does it. */
-export function CancelBookingSection({ bookingId, booking, words, type, ...props }: Props) {
+export function CancelBookingSection({
+  bookingId,
+  booking,
+  values,
+  updateValues,
+  ...props
+}: Props) {
   const { quote, askForQuote, scrollTo } = props
   const dispatch = useDispatch()
-  const { reason, ownReason, message } = words
+  const { reason, ownReason, message } = values
   const {
     guestCancelBookingType: refundType,
     incentiveCreditEligible: isEligible,
@@ -71,8 +77,8 @@ export function CancelBookingSection({ bookingId, booking, words, type, ...props
   const isOther = reason === GuestCancelReasons.Other
   const isForCredit = refundType === RefundTypes.CreditRefund
 
-  const isMessageValid = isWritten(message, SHORTEST_TEXT)
-  const isReasonValid = !isOther || isWritten(ownReason, SHORTEST_TEXT)
+  const isMessageValid = isWritten(message, MIN_TEXT)
+  const isReasonValid = !isOther || isWritten(ownReason, MIN_TEXT)
 
   function onCancelPress() {
     if (isMessageValid && isReasonValid) {
@@ -101,13 +107,13 @@ export function CancelBookingSection({ bookingId, booking, words, type, ...props
           titleStyle={styles.title}
           items={getGuestCancelBookingReasons()}
           value={reason}
-          onChange={(value) => type({ reason: value })}
+          onChange={(value) => updateValues({ reason: value })}
         />
         <View onLayout={({ nativeEvent }) => void (fieldsTop.current = nativeEvent.layout.y)}>
           {isOther && (
             <TextArea
               value={ownReason}
-              onChange={(value) => type({ ownReason: value })}
+              onChange={(value) => updateValues({ ownReason: value })}
               aria-label={localized('bookings.withdraw_booking.variants.other')}
               hasError={showsErrors && !isReasonValid}
               errorMessage={text('guest_input_error')}
@@ -117,7 +123,7 @@ export function CancelBookingSection({ bookingId, booking, words, type, ...props
           <TextArea
             title={getRequiredFieldLabel(`${text('write_message')} ${hostName}`.trim())}
             value={message}
-            onChange={(value) => type({ message: value })}
+            onChange={(value) => updateValues({ message: value })}
             placeholder={text('need_to_cancel')}
             hasError={showsErrors && !isMessageValid}
             errorMessage={text('guest_input_error')}

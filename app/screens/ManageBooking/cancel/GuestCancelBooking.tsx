@@ -24,7 +24,7 @@ import { GuestCancelReasons } from 'app/screens/ManageBooking/reasons'
 import { useLeaveOnceOver } from 'app/screens/ManageBooking/useLeaveOnceOver'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { useForm } from 'app/services/forms/useForm'
-import { useOnceLeft } from 'app/services/state/useOnceLeft'
+import { useDispatchOnUnmount } from 'app/services/state/useDispatchOnUnmount'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { CancelBookingSection, type GuestReasons } from './CancelBookingSection'
@@ -47,11 +47,11 @@ export function GuestCancelBooking() {
 
   const askForQuote = () => void dispatch(guestCancelQuoteRequest({ bookingId }))
   const showFailure = useFailureDialog()
-  const { words, type, isSending, isStored } = useForm(
+  const { values, updateValues, isSubmitting, isSaved } = useForm(
     `guestCancellation/${bookingId}`,
     unwritten,
     {
-      tellRefusal(reason) {
+      onSubmitError(reason) {
         void showFailure('', reason)
         // The booking may have changed in the meantime, or its second part been paid.
         askForQuote()
@@ -59,14 +59,14 @@ export function GuestCancelBooking() {
       },
     },
   )
-  useLeaveOnceOver(bookingId, isSending)
+  useLeaveOnceOver(bookingId, isSubmitting)
   useRunWhileFocused(() => {
-    if (isStored) Navigate('ManageBooking', { bookingId })
-  }, [isStored])
-  useOnceLeft(clearGuestCancelReason({ bookingId }))
+    if (isSaved) Navigate('ManageBooking', { bookingId })
+  }, [isSaved])
+  useDispatchOnUnmount(clearGuestCancelReason({ bookingId }))
 
   if (!booking && hasFailed) return <BookingFailure onRetry={load} />
-  if (!booking || isSending || isQuoteLoading)
+  if (!booking || isSubmitting || isQuoteLoading)
     return <BouncyLoader containerStyle={styles.loader} />
 
   return (
@@ -87,8 +87,8 @@ export function GuestCancelBooking() {
           booking={booking}
           quote={quote}
           askForQuote={askForQuote}
-          words={words}
-          type={type}
+          values={values}
+          updateValues={updateValues}
           scrollTo={(y) => scrollRef.current?.scrollTo({ y, animated: true })}
         />
         <View style={styles.band} />

@@ -25,7 +25,7 @@ import { CancelBookingBottomSheet } from './CancelBookingBottomSheet'
 import { getCancelReasons } from './cancelReasons'
 
 const ids = testIDs.screens.manageBooking.hostCancelBooking
-const SHORTEST_MESSAGE = 5
+const MIN_MESSAGE = 5
 const unwritten = { reason: HostCancelReasons.IncorrectListingType as string, message: '' }
 const text = textsUnder('bookings.cancel_booking')
 
@@ -37,12 +37,12 @@ export function HostCancelBooking() {
   const [isAttempted, setIsAttempted] = useState(false)
   const [isDecided, setIsDecided] = useState(false)
   const [isSheetClosed, setIsSheetClosed] = useState(false)
-  const { words, type } = useForm(`hostCancellation/${bookingId}`, unwritten, {
+  const { values, updateValues } = useForm(`hostCancellation/${bookingId}`, unwritten, {
     isOpen: !isDecided,
     // Only who keeps the booking gives them up.
     isKeptUnsaved: !isDecided,
   })
-  const isValid = isWritten(words.message, SHORTEST_MESSAGE)
+  const isValid = isWritten(values.message, MIN_MESSAGE)
   const { openHostCancelsSupport } = useLinking()
   const linkID = resolveTestID(ids.linkButton)
 
@@ -52,7 +52,7 @@ export function HostCancelBooking() {
   }, [isSheetClosed])
 
   function decide(isCancelled: boolean) {
-    if (isCancelled) dispatch(hostCancelBookingRequest({ bookingId, ...words }))
+    if (isCancelled) dispatch(hostCancelBookingRequest({ bookingId, ...values }))
     setIsDecided(true)
   }
 
@@ -82,13 +82,13 @@ export function HostCancelBooking() {
           title={text('tell_corvantia')}
           titleStyle={styles.title}
           items={getCancelReasons(isInstantBooking)}
-          value={words.reason}
-          onChange={(reason) => type({ reason })}
+          value={values.reason}
+          onChange={(reason) => updateValues({ reason })}
         />
         <TextArea
           title={text('tell_your_guest')}
-          value={words.message}
-          onChange={(message) => type({ message })}
+          value={values.message}
+          onChange={(message) => updateValues({ message })}
           hasError={isAttempted && !isValid}
           errorMessage={text('reason_for_guest_error')}
           containerStyle={styles.field}

@@ -1,4 +1,4 @@
-import { type DateInput, isValid, readDate, writeDate } from 'app/i18n/dates'
+import { type DateInput, isValid, toDate, formatDateAs } from 'app/i18n/dates'
 import { is24HoursCountryFormatting } from 'app/i18n/locale'
 import { getDeviceLocale, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import type { normalizeCancellationPolicy } from 'app/screens/ManageBooking/normalizeCancellationPolicy'
@@ -24,11 +24,11 @@ const daysTo = (days: string | number) =>
 
 /** As the clocks of the space show it. */
 function writeMoment(value: DateInput | undefined, timezone?: string) {
-  if (!value || !timezone || !isValid(readDate(value))) return { date: null, time: '' }
+  if (!value || !timezone || !isValid(toDate(value))) return { date: null, time: '' }
   const isLongClock = is24HoursCountryFormatting(getDeviceLocale())
   return {
-    date: writeDate(value, 'MMM D', { timezone }),
-    time: writeDate(value, isLongClock ? 'HH:mm O' : 'h:mm A O', { timezone }),
+    date: formatDateAs(value, 'MMM D', { timezone }),
+    time: formatDateAs(value, isLongClock ? 'HH:mm O' : 'h:mm A O', { timezone }),
   }
 }
 

@@ -5,7 +5,7 @@ import { LinkButton } from 'app/components/buttons/LinkButton'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { FittedSheetScreen } from 'app/components/sheets/FittedSheetScreen'
 import { CLASSIC_12H_FORMATTING, CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
-import { formatTimeUseCountry, writeDate } from 'app/i18n/dates'
+import { formatTimeUseCountry, formatDateAs } from 'app/i18n/dates'
 import { localizeBookingDate } from 'app/i18n/dateTexts'
 import { CountriesCode, type LocaleCode } from 'app/i18n/locale'
 import { textsUnder } from 'app/i18n/localized'
@@ -20,7 +20,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
-const MOST_DAYS = 3
+const MAX_DAYS = 3
 
 const text = textsUnder('manage_booking.calendar_updated')
 
@@ -29,7 +29,8 @@ function getDayLine(day: BookingSchedule, locale: string) {
   const [start, end] = (['start', 'end'] as const).map((side) =>
     TimeUtils.formatSchedule(side, day),
   )
-  const time = (date: Date) => formatTimeUseCountry(locale, writeDate(date, CLASSIC_12H_FORMATTING))
+  const time = (date: Date) =>
+    formatTimeUseCountry(locale, formatDateAs(date, CLASSIC_12H_FORMATTING))
   return {
     startDate: localizeBookingDate(start, country.toUpperCase()),
     times: `${time(start)} - ${time(end)}`,
@@ -42,7 +43,7 @@ export function CalendarUpdatedModal() {
   const locale = useUserLocale()
   const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'CalendarUpdatedModal'>>().params
   const { schedule = [], space } = useBooking(bookingId).booking?.details ?? {}
-  const hiddenDays = schedule.length - MOST_DAYS
+  const hiddenDays = schedule.length - MAX_DAYS
   const isSingle = schedule.length === 1
 
   function openCalendar() {
@@ -50,7 +51,7 @@ export function CalendarUpdatedModal() {
     if (!first) return GoBack()
     const start = TimeUtils.formatSchedule('start', first)
     const { y: year, m: month, d: day } = first.start.date
-    const dateString = writeDate(start, CLASSIC_DEFAULT_FORMATTING)
+    const dateString = formatDateAs(start, CLASSIC_DEFAULT_FORMATTING)
     const initialSelectedDate = { dateString, day, month, year, timestamp: +start }
     dispatch(postChoseSpace({ spaceId: space?.space_id ?? '' }))
     Navigate('Calendar', { screen: 'HostCalendarScreen', params: { initialSelectedDate } })
@@ -64,7 +65,7 @@ export function CalendarUpdatedModal() {
       <Text style={styles.description}>{text('description')}</Text>
       <View style={styles.days}>
         <Text style={legacyTheme.corvantiaTypography.SmallBold}>{text('caption')}</Text>
-        {schedule.slice(0, MOST_DAYS).map((day, index) => {
+        {schedule.slice(0, MAX_DAYS).map((day, index) => {
           const { startDate, times } = getDayLine(day, locale)
           return (
             <Text key={index} style={styles.day}>

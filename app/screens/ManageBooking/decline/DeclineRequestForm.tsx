@@ -20,7 +20,7 @@ import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import { DeclineReasonKeys } from 'app/screens/ManageBooking/declineReasons'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { isWritten } from 'app/screens/ManageBooking/reasons'
-import { useTellRefusal } from 'app/screens/ManageBooking/useTellRefusal'
+import { useShowBookingError } from 'app/screens/ManageBooking/useShowBookingError'
 import { useForm } from 'app/services/forms/useForm'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -38,11 +38,11 @@ export function DeclineRequestForm() {
     useRoute<RouteProp<ManageBookingParams, 'DeclineRequestForm'>>().params
   const dispatch = useDispatch()
   const { booking, isLoading, hasFailed, load } = useBooking(bookingId)
-  const tellRefusal = useTellRefusal(bookingId)
-  const { words, type, isStored } = useForm(`decline/${bookingId}`, unwritten, {
-    tellRefusal,
+  const showError = useShowBookingError(bookingId)
+  const { values, updateValues, isSaved } = useForm(`decline/${bookingId}`, unwritten, {
+    onSubmitError: showError,
   })
-  const { key, ownReason } = words
+  const { key, ownReason } = values
   // What was kept may be a reason to decline the request, and none to decline a later change.
   const value = declineOptions.find((option) => option.key === key)?.value ?? ''
   const [showTextError, setShowTextError] = useState(false)
@@ -59,15 +59,15 @@ export function DeclineRequestForm() {
     !kind.isUpdateRequested &&
     getCalendarAutoBlockingEnabled()
   useRunWhileFocused(() => {
-    if (!isStored) return
+    if (!isSaved) return
     Navigate('ManageBooking', { bookingId })
     if (isCalendarBlocked) {
       setTimeout(() => Navigate('CalendarUpdatedModal', { bookingId }), CALENDAR_DELAY_MS)
     }
-  }, [isStored])
+  }, [isSaved])
 
   function choose(_value: string, chosen: string) {
-    type({ key: chosen, ownReason: '' })
+    updateValues({ key: chosen, ownReason: '' })
     setShowTextError(false)
   }
 
@@ -104,7 +104,7 @@ export function DeclineRequestForm() {
           <RadioButtonList items={declineOptions} value={value} onChange={choose} />
           <TextArea
             value={ownReason}
-            onChange={(text) => type({ ownReason: text })}
+            onChange={(text) => updateValues({ ownReason: text })}
             editable={isOther}
             aria-label={localized('bookings.withdraw_booking.variants.other')}
             hasError={showTextError && !isTextValid}

@@ -32,7 +32,7 @@ import { PaymentsDisclaimer } from './PaymentsDisclaimer'
 export function ManageBooking() {
   const dispatch = useDispatch()
   const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'ManageBooking'>>().params
-  const { booking, isLoading, hasFailed, load } = useBooking(bookingId, { isReadAnew: true })
+  const { booking, isLoading, hasFailed, load } = useBooking(bookingId, { refetchOnOpen: true })
   // What a change or an offer needs of the space is there when they open.
   useListing(booking?.details?.listing?.listing_id ?? '')
   const isFocused = useIsFocused()

@@ -1,7 +1,7 @@
 import { useCallback, type ComponentType } from 'react'
 import { useDispatch } from 'react-redux'
 import { isReviewTransactProblem } from 'app/i18n/serverValues'
-import { useArrival } from 'app/navigation/useArrival'
+import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import type { BookingAction } from 'app/screens/ManageBooking/bookingActions'
@@ -58,7 +58,7 @@ export function ManageBookingActions({ booking, bookingId, isGuest, isInstantBoo
   const checkReviews = useCallback(() => {
     if (mayOweReview) dispatch(getProfileTransactRequest())
   }, [dispatch, mayOweReview])
-  useArrival(checkReviews)
+  useOnScreenFocus(checkReviews)
 
   const actions = (isGuest ? guestActions : hostActions)[status]?.() ?? []
   return actions.map((action) => {

@@ -17,7 +17,7 @@ import {
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { usePaymentHistory } from 'app/screens/ManageBooking/usePaymentHistory'
-import { useOnceLeft } from 'app/services/state/useOnceLeft'
+import { useDispatchOnUnmount } from 'app/services/state/useDispatchOnUnmount'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
@@ -52,7 +52,7 @@ export function UpdatePayment() {
   useEffect(() => {
     if (hasFailed) onFailure()
   }, [hasFailed])
-  useOnceLeft(resetSchedulePaymentUpdate({ bookingId }))
+  useDispatchOnUnmount(resetSchedulePaymentUpdate({ bookingId }))
 
   return (
     <>

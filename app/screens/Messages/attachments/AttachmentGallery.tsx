@@ -6,7 +6,7 @@ import { CloseButton } from 'app/components/buttons/CloseButton'
 import { IconButton } from 'app/components/buttons/IconButton'
 import { ZoomView } from 'app/components/images/ZoomView'
 import { PhotoStrip, type PhotoStripHandle } from 'app/components/PhotoStrip'
-import { SpokenPicture } from 'app/components/text/SpokenPicture'
+import { LabelledImage } from 'app/components/text/LabelledImage'
 import { LocalesFormatting } from 'app/i18n/datePatterns'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { formatDateByType } from 'app/i18n/timeUtils'
@@ -62,9 +62,9 @@ export function AttachmentGallery({ message, media, firstIndex, onClose }: Props
     if (item.type !== 'video') {
       return (
         <ZoomView {...size}>
-          <SpokenPicture text={nameOf(item)} style={size}>
+          <LabelledImage text={nameOf(item)} style={size}>
             <Picture source={{ uri: pictureOf(item) }} style={[size, styles.whole]} />
-          </SpokenPicture>
+          </LabelledImage>
         </ZoomView>
       )
     }

@@ -11,7 +11,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 
 /** Further pictures wait behind the last one. */
-const MOST_SHOWN = 4
+const MAX_SHOWN = 4
 
 /** A picture's address, or that of a video's first picture. */
 export const pictureOf = ({ type, thumb_url, image_url, asset_url }: ChatAttachment) =>
@@ -26,14 +26,14 @@ type Props = { media: ChatAttachment[]; onOpen: (index: number) => void }
 /** The pictures and videos of a message. */
 export function CustomGallery({ media, onOpen }: Props) {
   const isOne = media.length === 1
-  const hidden = media.length - MOST_SHOWN
-  const isLast = (index: number) => hidden > 0 && index === MOST_SHOWN - 1
+  const hidden = media.length - MAX_SHOWN
+  const isLast = (index: number) => hidden > 0 && index === MAX_SHOWN - 1
   return (
     <View
       style={styles.gallery}
       testID={resolveTestID(testIDs.screens.messageChatStream.components.imageAttachment.container)}
     >
-      {media.slice(0, MOST_SHOWN).map((item, index) => (
+      {media.slice(0, MAX_SHOWN).map((item, index) => (
         <TouchableOpacity
           key={index}
           role="button"

@@ -110,12 +110,12 @@ export function UploadPreviews({ uploads, ...handlers }: Handlers & { uploads: U
 
 const SIDE = 80
 /** Three files and a half: there are more. */
-const MOST_HEIGHT = 210
+const MAX_HEIGHT = 210
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0 },
   // Many files leave the field in sight, also above a keyboard.
-  files: { flexGrow: 0, flexShrink: 1, maxHeight: MOST_HEIGHT },
+  files: { flexGrow: 0, flexShrink: 1, maxHeight: MAX_HEIGHT },
   pictures: { gap: 8, paddingBottom: 8 },
   picture: { width: SIDE, height: SIDE, borderRadius: 8, overflow: 'hidden' },
   image: { width: SIDE, height: SIDE },

@@ -1,5 +1,5 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { withoutTurns } from 'app/basics/withoutTurns'
+import { stripBidiControls } from 'app/basics/stripBidiControls'
 import { keepUsable, pickTen, requestCameraPermission } from 'app/components/photos/selectImage'
 import { pickDocuments } from 'app/platform/photos/documents'
 import { captureMedia, pickMedia } from 'app/platform/photos/photoLibrary'
@@ -12,7 +12,7 @@ const toFiles = (picked: PickedMedia[]): PickedFile[] =>
       ? [
           {
             uri,
-            name: withoutTurns(fileName || uri.split('/').at(-1) || 'file'),
+            name: stripBidiControls(fileName || uri.split('/').at(-1) || 'file'),
             // Systems don't know the type of every file.
             type: type || 'application/octet-stream',
             size: fileSize,

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { whileShown } from 'app/basics/whileShown'
+import { whileMounted } from 'app/basics/whileMounted'
 import type { ChatAttachment } from 'app/platform/chat/chatService'
 import { makeVideoThumbnail } from 'app/platform/photos/videoThumbnail'
 import { refreshAttachment } from 'app/screens/Messages/chat/chatRequests'
@@ -20,7 +20,7 @@ export function useAttachmentRefresh(attachments: ChatAttachment[], channelId: s
 
   useEffect(() => {
     if (!isNeeded) return
-    return whileShown(async (isShown) => {
+    return whileMounted(async (isShown) => {
       const signed = await refreshAttachment(channelId, attachments)
       const latest = signed?.length ? await Promise.all(signed.map(withThumbnail)) : attachments
       if (isShown()) setRefreshed(latest)

@@ -4,9 +4,9 @@ import { Avatar } from 'app/components/images/Avatar'
 import { ConversationDate } from 'app/components/messages/ConversationDate'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { SpokenText } from 'app/components/text/SpokenText'
+import { VisuallyHidden } from 'app/components/text/VisuallyHidden'
 import { LocalesFormatting } from 'app/i18n/datePatterns'
-import { writeTime } from 'app/i18n/dateTexts'
+import { formatTimeOfDay } from 'app/i18n/dateTexts'
 import { localized } from 'app/i18n/localized'
 import { formatDateByType } from 'app/i18n/timeUtils'
 import { AlertIcon } from 'app/icons/namedIcons'
@@ -59,7 +59,7 @@ export const ChatMessageRow = memo((props: Props) => {
   // The marketplace itself has no face.
   const hasNoAvatar = type === 'system' && !user.avatar_id
   const hasFailed = status === 'failed'
-  const time = writeTime(created_at)
+  const time = formatTimeOfDay(created_at)
   const openActions = () => onOpenActions(message)
   return (
     <View style={styles.block}>
@@ -80,7 +80,7 @@ export const ChatMessageRow = memo((props: Props) => {
           />
         )}
         <View style={styles.column}>
-          <SpokenText>{isMyMessage ? localized('spoken.you') : user.name}</SpokenText>
+          <VisuallyHidden>{isMyMessage ? localized('spoken.you') : user.name}</VisuallyHidden>
           {(text || attachments.length === 0) && (
             <Pressable accessible={false} tabIndex={-1} onLongPress={openActions}>
               <MessageText text={text} disabled={hasFailed} isMyMessage={isMyMessage} />

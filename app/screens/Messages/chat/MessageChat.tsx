@@ -4,14 +4,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
-import { whenSeen } from 'app/platform/device/appState'
+import { whenVisible } from 'app/platform/device/appState'
 import {
   selectConversation,
   selectIsLoading,
   selectReadOnlyMode,
 } from 'app/screens/Messages/messagesSelectors'
 import { getMessageIdle, postMessageRead } from 'app/screens/Messages/messagesSlice'
-import { followConversation } from 'app/screens/Messages/newsWorkers'
+import { startConversationPolling } from 'app/screens/Messages/pollingWorkers'
 import { getProfileTransactRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -33,7 +33,7 @@ export function MessageChat() {
 
   useFocusEffect(
     useCallback(() => {
-      dispatch(followConversation({ bookingId }))
+      dispatch(startConversationPolling({ bookingId }))
       dispatch(getProfileTransactRequest())
       return () => void dispatch(getMessageIdle({ bookingId }))
     }, [dispatch, bookingId]),
@@ -75,7 +75,7 @@ function useMarkRead(bookingId: string) {
           dispatch(postMessageRead({ messageId: msg_id, toSsoId, fromSsoId }))
         }
       }
-      return whenSeen(markRead)
+      return whenVisible(markRead)
     }, [dispatch, thread, ssoId]),
   )
 }

@@ -11,7 +11,7 @@ import { localized } from 'app/i18n/localized'
 import { EmptyMessageTextIcon, MessageTextIcon } from 'app/icons/namedIcons'
 import type { ChatAttachment } from 'app/platform/chat/chatService'
 import { useGate } from 'app/platform/experiments/useExperiments'
-import { useGrowingField } from 'app/platform/views/growingField'
+import { useAutoGrow } from 'app/platform/views/autoGrow'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
 import { AttachmentPicker } from 'app/screens/Messages/attachments/AttachmentPicker'
@@ -68,7 +68,7 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
   const isFinishing = finishing !== undefined
   const text = finishing ?? draft
   const field = useRef<TextInput>(null)
-  useGrowingField(field, text)
+  useAutoGrow(field, text)
 
   function changeText(next: string) {
     dispatch(changeDraft({ bookingId, text: next }))

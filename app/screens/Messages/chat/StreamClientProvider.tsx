@@ -10,7 +10,7 @@ import {
 } from 'react'
 import { useDispatch } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { tellFailure } from 'app/components/toasts/tellFailure'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { showReportedMessagesSuccessToast } from 'app/components/toasts/toastPresets'
 import { localized } from 'app/i18n/localized'
 import {
@@ -24,7 +24,7 @@ import { combinePostMessageData } from 'app/screens/Messages/messagePayloads'
 import { selectFallbackInbox } from 'app/screens/Messages/messagesSelectors'
 import { getUnreadCount, updateFallbackInbox } from 'app/screens/Messages/messagesSlice'
 import { getBaseURL } from 'app/services/server/baseAddress'
-import { isAnswered } from 'app/services/server/readFailure'
+import { hasResponse } from 'app/services/server/classifyError'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { selectEnvStreamKey } from 'app/session/envSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
@@ -65,7 +65,7 @@ export const useStreamClient = () => useContext(StreamClientContext)
 
 /** Twice as long after each failure: a short outage is soon over. */
 const FIRST_PAUSE = 2000
-const LONGEST_PAUSE = 30_000
+const MAX_PAUSE = 30_000
 
 type Props = PropsWithChildren<{ channelId: string }>
 
@@ -114,7 +114,7 @@ export function StreamClientProvider({ channelId, children }: Props) {
       setIsOffline(isLost)
       // Without a connection nobody can tell how the chat is.
       if (!isLost) dispatch(updateFallbackInbox(true))
-      const pause = Math.min(FIRST_PAUSE * 2 ** failures.current++, LONGEST_PAUSE)
+      const pause = Math.min(FIRST_PAUSE * 2 ** failures.current++, MAX_PAUSE)
       retry = setTimeout(() => setAttempt(attempt + 1), pause)
     }
 
@@ -139,7 +139,7 @@ export function StreamClientProvider({ channelId, children }: Props) {
       } catch (error) {
         if (isLeft) return null
         // The marketplace has just given a token: only the chat is away.
-        goWithout(!hasToken && !isAnswered(error))
+        goWithout(!hasToken && !hasResponse(error))
         reportFailure(step, error)
         return null
       }
@@ -200,7 +200,7 @@ export function StreamClientProvider({ channelId, children }: Props) {
     } catch (error) {
       reportFailure('Stream.reportMessage', error)
       // Nobody who reports a harassment may take it for told.
-      tellFailure(localized('screens.why_reporting.failure'))
+      showErrorToast(localized('screens.why_reporting.failure'))
       return false
     }
   }

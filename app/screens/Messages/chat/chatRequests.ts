@@ -1,36 +1,36 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { list, needed, record, text, type Shape } from 'app/basics/shape'
+import { list, required, record, text, type Schema } from 'app/basics/schema'
 import { attachmentFields } from 'app/platform/chat/attachmentFields'
 import type { ChatAttachment } from 'app/platform/chat/chatService'
-import { answered, goodBody } from 'app/services/server/answered'
 import { Endpoints } from 'app/services/server/endpoints'
+import { parseOrThrow, requireOkBody } from 'app/services/server/parseOrThrow'
 import { getRequest, postRequest } from 'app/services/server/request'
-import { requireAnswer } from 'app/services/server/requireAnswer'
+import { requireResponse } from 'app/services/server/requireResponse'
 
-const streamToken = record({ stream_user_token: needed(text()) })
-const addresses = record({ canonical_url: needed(text()), presigned_url: needed(text()) })
+const streamToken = record({ stream_user_token: required(text()) })
+const addresses = record({ canonical_url: required(text()), presigned_url: required(text()) })
 
-export const chatAttachment: Shape<ChatAttachment | undefined> = record(attachmentFields)
+export const chatAttachment: Schema<ChatAttachment | undefined> = record(attachmentFields)
 const signedAssets = record({ 'updated-assets': list(chatAttachment) })
 
 const FAILURE = 'common.exceptions.something_went_wrong_2'
 
 /** The user's token for the chat service. */
 export const fetchStreamToken = (ssoid: string, isPolled = false) =>
-  requireAnswer(
+  requireResponse(
     'fetchStreamToken',
     getRequest({
       endpoint: Endpoints.StreamToken,
       query: { ssoid },
       options: { isPolled },
     }),
-    (answer) => answered(streamToken, answer).stream_user_token,
+    (answer) => parseOrThrow(streamToken, answer).stream_user_token,
     FAILURE,
   )
 
 /** Where a file of a channel will be found, and where it can be written once. */
 export const uploadAttachment = (stream_channel_id: string, fileName: string) =>
-  requireAnswer(
+  requireResponse(
     'uploadAttachment',
     getRequest({
       endpoint: Endpoints.UploadAttachment,
@@ -38,14 +38,14 @@ export const uploadAttachment = (stream_channel_id: string, fileName: string) =>
       query: { stream_channel_id, file_name: encodeURIComponent(fileName) },
     }),
     (answer) => {
-      const { canonical_url, presigned_url } = answered(addresses, answer)
+      const { canonical_url, presigned_url } = parseOrThrow(addresses, answer)
       return { canonicalUrl: canonical_url, presignedUrl: presigned_url }
     },
     FAILURE,
   )
 
 export const confirmAttachment = (canonical_url: string) =>
-  requireAnswer(
+  requireResponse(
     'confirmAttachment',
     postRequest({ endpoint: Endpoints.ConfirmAttachment, data: { canonical_url } }),
     (answer) => answer,
@@ -57,7 +57,7 @@ export async function refreshAttachment(channel_id: string, assets: ChatAttachme
   try {
     const data = { channel_id, assets }
     const answer = await postRequest({ endpoint: Endpoints.RefreshAttachment, data })
-    return answered(signedAssets, goodBody(answer))['updated-assets']
+    return parseOrThrow(signedAssets, requireOkBody(answer))['updated-assets']
   } catch (error) {
     reportFailure('refreshAttachment', error, 'Unknown error occurred')
     return undefined

@@ -22,7 +22,7 @@ const statesWithoutCheck: string[] = [
 /** Whom a conversation is with, and where its booking, listing and person are shown. */
 export function useMessageChatHeader() {
   const { bookingId } = useRoute<RouteProp<Params>>().params
-  const { booking, isLoading, hasFailed, load } = useBooking(bookingId, { isReadAnew: true })
+  const { booking, isLoading, hasFailed, load } = useBooking(bookingId, { refetchOnOpen: true })
   const problems = useAppSelector(selectTransactProblem)
 
   const details = booking?.details ?? {}

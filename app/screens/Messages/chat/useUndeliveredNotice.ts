@@ -1,9 +1,9 @@
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
-import { tellFailure } from 'app/components/toasts/tellFailure'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { ellipseText, joinWithColon } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
-import { useIsShown } from 'app/services/state/useIsShown'
+import { useIsStillFocused } from 'app/services/state/useIsStillFocused'
 
 const LONGEST = 40
 
@@ -16,13 +16,13 @@ const write = (text: string) =>
  */
 export function useUndeliveredNotice() {
   const isSessionOpen = useIsSessionOpen()
-  const isShown = useIsShown()
+  const isShown = useIsStillFocused()
 
   return (text: string, files: string[] = []) => {
     if (!isSessionOpen()) return
     if (files.length > 0) {
       // At the foot it would cover the files, also for whoever has come back to them.
       NotifyUser(write(files.join(', ')), 'danger', undefined, 'slide-in', 'top')
-    } else if (!isShown()) tellFailure(write(text))
+    } else if (!isShown()) showErrorToast(write(text))
   }
 }

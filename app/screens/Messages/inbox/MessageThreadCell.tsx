@@ -4,7 +4,7 @@ import { Spinner } from 'app/components/buttons/Spinner'
 import { useClock } from 'app/components/calendar/useClock'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { SpokenPicture } from 'app/components/text/SpokenPicture'
+import { LabelledImage } from 'app/components/text/LabelledImage'
 import { localizeEventDescriptionPlaceholder } from 'app/i18n/listingLabels'
 import { localized } from 'app/i18n/localized'
 import { TouchableOpacity } from 'app/platform/views/touchable'
@@ -46,7 +46,7 @@ export const MessageThreadCell = memo(function MessageThreadCell({ item }: Props
       {item.isRead ? (
         <View style={styles.read} />
       ) : (
-        <SpokenPicture text={localized('spoken.unread')} style={styles.unread} />
+        <LabelledImage text={localized('spoken.unread')} style={styles.unread} />
       )}
       <View style={styles.images}>
         <DoubleImageView

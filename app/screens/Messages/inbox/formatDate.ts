@@ -1,5 +1,5 @@
-import { writeDate } from 'app/i18n/dates'
-import { writeTime } from 'app/i18n/dateTexts'
+import { formatDateAs } from 'app/i18n/dates'
+import { formatTimeOfDay } from 'app/i18n/dateTexts'
 import { getLocalCountry } from 'app/i18n/localCountry'
 import { getDeviceLocale, localized } from 'app/i18n/localized'
 import type { InboxThread } from 'app/screens/Messages/inboxThread'
@@ -20,10 +20,10 @@ export function formatDate({ timestamp }: Pick<InboxThread, 'timestamp'>, now = 
   if (!timestamp) return ''
   const date = new Date(timestamp * 1000)
   const age = now - +date
-  if (age < DAY) return writeTime(date)
+  if (age < DAY) return formatTimeOfDay(date)
   if (age < 2 * DAY) return localized('host_messages.sections.labels.times.yesterday')
-  if (age < 7 * DAY) return writeDate(date, 'dddd')
-  if (getLocalCountry() === 'GB') return writeDate(date, 'D/M/YY')
+  if (age < 7 * DAY) return formatDateAs(date, 'dddd')
+  if (getLocalCountry() === 'GB') return formatDateAs(date, 'D/M/YY')
   // Counted in UTC, so that the writer holds in each time zone that the phone may come to.
   const day = Date.UTC(date.getFullYear(), date.getMonth(), date.getDate())
   return getWriter(getDeviceLocale()).format(day)

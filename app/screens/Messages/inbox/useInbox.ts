@@ -15,7 +15,7 @@ import {
   selectRegularThreadsTotalCount,
 } from 'app/screens/Messages/messagesSelectors'
 import { getMessageThreads, getUnreadCount } from 'app/screens/Messages/messagesSlice'
-import { followInbox, leaveInbox } from 'app/screens/Messages/newsWorkers'
+import { startInboxPolling, stopInboxPolling } from 'app/screens/Messages/pollingWorkers'
 import { addOSTrigger } from 'app/session/push'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -58,8 +58,8 @@ export function useInbox() {
   useFocusEffect(
     useCallback(() => {
       if (!userId) return
-      dispatch(followInbox())
-      return () => void dispatch(leaveInbox())
+      dispatch(startInboxPolling())
+      return () => void dispatch(stopInboxPolling())
     }, [userId, dispatch]),
   )
 

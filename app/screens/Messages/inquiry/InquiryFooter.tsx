@@ -5,14 +5,14 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { AlertText } from 'app/components/text/AlertText'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { getInquiryKey } from 'app/records/bookingInProgress/hostWords'
 import { selectInquiry } from 'app/records/bookingInProgress/inquirySlice'
+import { getInquiryKey } from 'app/records/bookingInProgress/messageForms'
 import { selectBookingTotalPrice } from 'app/records/bookingInProgress/quoteSelectors'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectPriceEstimate } from 'app/records/listings/listingSelectors'
 import { FooterPricing } from 'app/screens/Listing/FooterPricing'
 import { FooterPricingWithDetails } from 'app/screens/Listing/FooterPricingWithDetails'
-import { useFormWords } from 'app/services/forms/useForm'
+import { useFormValues } from 'app/services/forms/useForm'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -48,8 +48,8 @@ export function InquiryFooter({
 }: Props) {
   const listingId = listing._id
   const { isPricing } = useAppSelector((state) => selectInquiry(state, listingId))
-  const { isOnItsWay } = useFormWords(getInquiryKey(listingId), {})
-  const isSubmitting = isPricing || isOnItsWay
+  const { hasPendingSave } = useFormValues(getInquiryKey(listingId), {})
+  const isSubmitting = isPricing || hasPendingSave
   const totalPrice = useAppSelector((state) => selectBookingTotalPrice(state, listingId))
   const priceEstimate = useAppSelector((state) => selectPriceEstimate(state, listingId))
   const { full_service, minimum_duration = 0 } = listing

@@ -53,18 +53,18 @@ export function ListingMessageSubmissionScreen() {
           </Text>
         </View>
         <TextArea
-          value={form.words.introMessage}
+          value={form.values.introMessage}
           onChange={form.changeIntroMessage}
-          editable={!form.isSending}
+          editable={!form.isSubmitting}
           title={text('message_host.label')}
           placeholder={text('message_host.placeholder')}
           style={styles.introduction}
           testID={ids.messageYourHostInput}
         />
         <Input
-          value={form.words.organization}
+          value={form.values.organization}
           onChange={form.changeOrganization}
-          editable={!form.isSending}
+          editable={!form.isSubmitting}
           title={organization}
           aria-label={organization}
           placeholder={text('organization.placeholder')}
@@ -73,9 +73,9 @@ export function ListingMessageSubmissionScreen() {
           testID={resolveTestID(ids.enterOrganizationInput)}
         />
         <Input
-          value={form.words.profession}
+          value={form.values.profession}
           onChange={form.changeProfession}
-          editable={!form.isSending}
+          editable={!form.isSubmitting}
           title={jobTitle}
           aria-label={jobTitle}
           placeholder={localized('form_placeholders.field_placeholders.yourself_intro_prof')}

@@ -7,7 +7,6 @@ import {
 } from 'app/analytics/listingEvents'
 import { Navigate } from 'app/navigation/navigationService'
 import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
-import { getInquiryKey } from 'app/records/bookingInProgress/hostWords'
 import {
   assumeService,
   getInquiryPricing,
@@ -18,6 +17,7 @@ import {
   updateNumOfGuests,
   selectInquiry,
 } from 'app/records/bookingInProgress/inquirySlice'
+import { getInquiryKey } from 'app/records/bookingInProgress/messageForms'
 import { selectSearchedDay } from 'app/records/bookingInProgress/newBookingSelectors'
 import { useHasStartPassed } from 'app/records/bookingInProgress/useHasStartPassed'
 import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
@@ -75,7 +75,7 @@ export function useInquiryDateSelectionState() {
   }, [dispatch, listingId, isFSV])
 
   // The words are typed a step further. Who goes back to this one has not left them.
-  useForm(getInquiryKey(listingId), {}, { isKeptUnsaved: true, tellRefusal: null })
+  useForm(getInquiryKey(listingId), {}, { isKeptUnsaved: true, onSubmitError: null })
   useInquirySentFollowUp()
   const isFocused = useIsFocused()
   const hasStartPassed = useHasStartPassed(listingId)

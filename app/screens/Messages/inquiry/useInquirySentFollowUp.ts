@@ -6,11 +6,11 @@ import { localized } from 'app/i18n/localized'
 import { Navigate, TabRoutes } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
 import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
-import { getInquiryKey } from 'app/records/bookingInProgress/hostWords'
 import { resetInquiryState } from 'app/records/bookingInProgress/inquirySlice'
+import { getInquiryKey } from 'app/records/bookingInProgress/messageForms'
 import { chatMenuRoutes } from 'app/screens/Messages/chatMenuRoutes'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
-import { useFormWords } from 'app/services/forms/useForm'
+import { useFormValues } from 'app/services/forms/useForm'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
 
 const thankGuest = () =>
@@ -35,7 +35,7 @@ export function useInquirySentFollowUp() {
   const navigation = useNavigation()
   const { listingId, fromInbox } =
     useRoute<RouteProp<MessagesParams, 'MessageHostSubmissionScreen'>>().params
-  const { isStored } = useFormWords(getInquiryKey(listingId), {})
+  const { isSaved } = useFormValues(getInquiryKey(listingId), {})
 
   const finish = useEffectEvent(() => {
     InquirySentConfirmed()
@@ -52,6 +52,6 @@ export function useInquirySentFollowUp() {
   })
   const isFocused = useIsFocused()
   useEffect(() => {
-    if (isFocused && isStored) finish()
-  }, [isFocused, isStored])
+    if (isFocused && isSaved) finish()
+  }, [isFocused, isSaved])
 }

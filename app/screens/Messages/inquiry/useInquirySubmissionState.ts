@@ -4,20 +4,20 @@ import { useDispatch } from 'react-redux'
 import { MessageHostFormLoaded } from 'app/analytics/listingEvents'
 import { localized } from 'app/i18n/localized'
 import { titled } from 'app/navigation/screenPresets'
-import { getInquiryKey, type InquiryWords } from 'app/records/bookingInProgress/hostWords'
 import { selectInquiry } from 'app/records/bookingInProgress/inquirySlice'
+import { getInquiryKey, type InquiryValues } from 'app/records/bookingInProgress/messageForms'
 import { useHasStartPassed } from 'app/records/bookingInProgress/useHasStartPassed'
 import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
 import { findInquiry, getEarlierInquiries, postInquiry } from 'app/screens/Messages/inquiryWorkers'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
-import { useFormWords } from 'app/services/forms/useForm'
+import { useFormValues } from 'app/services/forms/useForm'
 import { useAttempt } from 'app/services/server/useAttempt'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useInquirySentFollowUp } from './useInquirySentFollowUp'
 
-const MOST_CHARACTERS = 500
+const MAX_CHARACTERS = 500
 const FEWEST_CHARACTERS = 5
 
 /** The guest's words to the host, and their sending. */
@@ -27,11 +27,11 @@ export function useInquirySubmissionState() {
   const { listingId } = useRoute<RouteProp<MessagesParams, 'MessageHostSubmissionScreen'>>().params
   const { isPricing } = useAppSelector((state) => selectInquiry(state, listingId))
   const { organization = '', profession = '' } = useAppSelector(profilesMeSelector) ?? {}
-  const stored: InquiryWords = { introMessage: '', organization, profession }
+  const stored: InquiryValues = { introMessage: '', organization, profession }
   const key = getInquiryKey(listingId)
-  const form = useFormWords(key, stored)
-  const { words, type, isSending, isOnItsWay } = form
-  useAttempt(key, words.introMessage)
+  const form = useFormValues(key, stored)
+  const { values, updateValues, isSubmitting, hasPendingSave } = form
+  useAttempt(key, values.introMessage)
   const listing = useBookingStep(listingId)
   const { use_type: useType, ownerFirstName } = listing
   const headerTitleLabel = `${localized('host_messages.booking_progress_view.label')} ${ownerFirstName ?? ''}`
@@ -44,7 +44,7 @@ export function useInquirySubmissionState() {
   )
 
   useEffect(() => void dispatch(getEarlierInquiries({ listingId })), [dispatch, listingId])
-  const hasFailed = form.isRefused || form.refusal !== ''
+  const hasFailed = form.hasSubmitFailed || form.submitError !== ''
   // The inquiry may have arrived, though nobody heard so before the connection was lost.
   useRetryOnReconnect(hasFailed, () => void dispatch(findInquiry({ listingId })))
   useInquirySentFollowUp()
@@ -52,22 +52,22 @@ export function useInquirySubmissionState() {
 
   return {
     listing,
-    words,
+    values,
     hasStartPassed,
     isSendMessageButtonDisabled:
-      words.introMessage.trim().length < FEWEST_CHARACTERS ||
+      values.introMessage.trim().length < FEWEST_CHARACTERS ||
       hasStartPassed ||
       isPricing ||
-      isOnItsWay,
+      hasPendingSave,
     /** What is typed now would not be sent. */
-    isSending,
+    isSubmitting,
     /** Until the next attempt, whatever is typed before it. */
     showInquiryFailedMessage: hasFailed,
     /** A text that is too long is refused whole. */
     changeIntroMessage: (introMessage: string) =>
-      void (introMessage.length <= MOST_CHARACTERS && type({ introMessage })),
-    changeOrganization: (organization: string) => type({ organization }),
-    changeProfession: (profession: string) => type({ profession }),
+      void (introMessage.length <= MAX_CHARACTERS && updateValues({ introMessage })),
+    changeOrganization: (organization: string) => updateValues({ organization }),
+    changeProfession: (profession: string) => updateValues({ profession }),
     sendMessage: () => void dispatch(postInquiry({ listingId })),
   }
 }

@@ -4,7 +4,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { writeHours } from 'app/i18n/localizedCount'
+import { formatHours } from 'app/i18n/localizedCount'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import {
   selectBookingInformation,
@@ -54,7 +54,7 @@ export function getPriceBreakdown({ listing, quote, rental, estimate, locale }: 
     amount > 0 ? [line(label, amount, id)] : []
 
   const spaceRentalTotal = rental?.subtotal_amount ?? flat?.flatRateBookingSubtotal ?? 0
-  const hours = writeHours(rental?.duration ?? 0)
+  const hours = formatHours(rental?.duration ?? 0)
   const spaceLabel = isFSV
     ? getSpaceRentalTotalLabel({ isFSV, spaceRentalTotal })
     : `${isByTheHour(rental) ? `${money(rental?.rate_details?.rate)} x ` : ''}${hours}`

@@ -10,14 +10,14 @@ const ids = testIDs.screens.whyReportingCustomComment
 
 /** Lets the user say in other words why a message is reported. */
 export function WhyReportingMessageScreen() {
-  const { category, isSending, submit } = useReport()
+  const { category, isSubmitting, submit } = useReport()
   const [comment, setComment] = useState('')
   return (
     <ReportScreen
       title="screens.why_reporting.title.provide_more_details"
       subtitle="screens.why_reporting.subtitle.more_descriptive"
       submit={{
-        loading: isSending,
+        loading: isSubmitting,
         onPress: () => submit(category, comment),
         testID: ids.submitButton,
       }}

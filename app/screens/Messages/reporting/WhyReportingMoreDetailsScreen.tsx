@@ -15,7 +15,7 @@ const ids = testIDs.screens.whyReportingMoreDetails
 
 /** Asks what kind of scam or spam a message was. */
 export function WhyReportingMoreDetailsScreen() {
-  const { askForMessage, isSending, submit } = useReport()
+  const { askForMessage, isSubmitting, submit } = useReport()
   const [comment, setComment] = useState('')
   return (
     <ReportScreen
@@ -23,7 +23,7 @@ export function WhyReportingMoreDetailsScreen() {
       subtitle="screens.why_reporting.subtitle"
       submit={{
         disabled: !comment,
-        loading: isSending,
+        loading: isSubmitting,
         onPress: () => submit(reasonVariants.SCAM, comment),
         testID: ids.submitButton,
       }}

@@ -2,7 +2,7 @@ import { useNavigation, useRoute, type ParamListBase } from '@react-navigation/n
 import type { StackNavigationProp } from '@react-navigation/stack'
 import { useState } from 'react'
 import { useStreamClient } from 'app/screens/Messages/chat/StreamClientProvider'
-import { useIsShown } from 'app/services/state/useIsShown'
+import { useIsStillFocused } from 'app/services/state/useIsStillFocused'
 
 /** The category is the reason that the chat service is told, once it is known. */
 type ReportParams = { messageId: string; category?: string }
@@ -12,11 +12,11 @@ export function useReport() {
   const { messageId, category = '' } = useRoute().params as ReportParams
   const { navigate, popToTop } = useNavigation<StackNavigationProp<ParamListBase>>()
   const { reportMessage } = useStreamClient()
-  const [isSending, setIsSending] = useState(false)
-  const isShown = useIsShown()
+  const [isSubmitting, setIsSending] = useState(false)
+  const isShown = useIsStillFocused()
   return {
     category,
-    isSending,
+    isSubmitting,
     askForDetails: () => navigate('WhyReportingMoreDetailsScreen', { messageId }),
     askForMessage: (reason: string) =>
       navigate('WhyReportingMessageScreen', { messageId, category: reason }),

@@ -21,7 +21,7 @@ import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { TemplateOptionsBottomSheet } from './TemplateOptionsBottomSheet'
-import { MOST_LETTERS, useMessageTemplates } from './useMessageTemplates'
+import { MAX_LETTERS, useMessageTemplates } from './useMessageTemplates'
 
 const ids = testIDs.screens.inbox.messsageTemplates
 const text = textsUnder('screens.create_template')
@@ -35,11 +35,11 @@ export function CreateMessageTemplateScreen() {
   const locale = useUserLocale()
   const template = useMessageTemplates(templateId)
   const [isDeleted, setIsDeleted] = useState(false)
-  const { isStored } = template
+  const { isSaved } = template
   useRunWhileFocused(() => {
     if (isDeleted) closeGenericSheet(goBack)
-    else if (isStored) goBack()
-  }, [isDeleted, isStored])
+    else if (isSaved) goBack()
+  }, [isDeleted, isSaved])
 
   const openOptions = () =>
     openGenericSheet(
@@ -106,7 +106,7 @@ export function CreateMessageTemplateScreen() {
             {localizedWithArgs(
               'screens.create_template.character_count',
               localizedNumberRounded(template.content.length, locale),
-              localizedNumberRounded(MOST_LETTERS, locale),
+              localizedNumberRounded(MAX_LETTERS, locale),
             )}
           </Text>
         </KeyboardAvoidingContainer>

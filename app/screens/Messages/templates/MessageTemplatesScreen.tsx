@@ -8,12 +8,12 @@ import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import { tellFailure } from 'app/components/toasts/tellFailure'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { textsUnder } from 'app/i18n/localized'
 import { MessageInputSubject$ } from 'app/screens/Messages/chat/messageInputSubjects'
 import { useStreamClient } from 'app/screens/Messages/chat/StreamClientProvider'
 import { reportServerFailure } from 'app/services/server/reportServerFailure'
-import { useIsShown } from 'app/services/state/useIsShown'
+import { useIsStillFocused } from 'app/services/state/useIsStillFocused'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { MessageTemplatePreview } from './MessageTemplatePreview'
@@ -25,7 +25,7 @@ const text = textsUnder('screens.message_templates')
 /** The texts that a host keeps; one of them can take the place of what is being written. */
 export function MessageTemplatesScreen() {
   const { goBack, navigate } = useNavigation<NavigationProp<ParamListBase>>()
-  const isShown = useIsShown()
+  const isShown = useIsStillFocused()
   const { channel } = useStreamClient()
   const { data, isError, isFetching, refetch } =
     messageTemplatesApi.endpoints.getMessageTemplates.useQuery()
@@ -43,7 +43,7 @@ export function MessageTemplatesScreen() {
       // Another device may have deleted the template.
       void refetch()
       reportServerFailure('onPressTemplatePreview', error)
-      tellFailure()
+      showErrorToast()
     }
   }
 

@@ -1,6 +1,6 @@
 import { ActionButton } from 'app/components/buttons/ActionButton'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { tellFailure } from 'app/components/toasts/tellFailure'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { reportServerFailure } from 'app/services/server/reportServerFailure'
@@ -25,7 +25,7 @@ export function TemplateOptionsBottomSheet({ templateId, onDeleted }: Props) {
       onDeleted()
     } catch (error) {
       reportServerFailure('deleteMessageTemplate', error)
-      tellFailure()
+      showErrorToast()
     }
   }
   return (

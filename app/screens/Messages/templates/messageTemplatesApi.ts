@@ -1,35 +1,35 @@
-import { list, needed, record, text, type Shaped } from 'app/basics/shape'
+import { list, required, record, text, type Infer } from 'app/basics/schema'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { addOnce } from 'app/services/server/addOnce'
-import { answered } from 'app/services/server/answered'
+import { isNotFound } from 'app/services/server/classifyError'
 import {
   corvantiaApi,
   type BaseQueryArgs,
   type BaseQueryError,
 } from 'app/services/server/corvantiaApi'
-import { isGone } from 'app/services/server/readFailure'
+import { parseOrThrow } from 'app/services/server/parseOrThrow'
 
 const PATH = '/v2/messaging/templates'
 const ONE = `${PATH}/:id`
 
-const template = record({ id: needed(text()), name: text(''), preview: text('') })
+const template = record({ id: required(text()), name: text(''), preview: text('') })
 const texts = record({ name: text(''), content: text('') }, {})
 
 /** A text that a host keeps, as the list shows it. */
-export type MessageTemplate = Shaped<typeof template>
-export type TemplateTexts = Shaped<typeof texts>
+export type MessageTemplate = Infer<typeof template>
+export type TemplateTexts = Infer<typeof texts>
 
 export const messageTemplatesApi = corvantiaApi.injectEndpoints({
   endpoints: (build) => ({
     getMessageTemplates: build.query<MessageTemplate[], void>({
       query: () => ({ url: PATH }),
-      transformResponse: (body) => answered(list(template), body),
+      transformResponse: (body) => parseOrThrow(list(template), body),
       providesTags: ['MessageTemplates'],
       keepUnusedDataFor: 300,
     }),
     getMessageTemplate: build.query<TemplateTexts, string>({
       query: (id) => ({ url: ONE, params: { id } }),
-      transformResponse: (body) => answered(texts, body),
+      transformResponse: (body) => parseOrThrow(texts, body),
       keepUnusedDataFor: 0,
     }),
     saveMessageTemplate: build.mutation<unknown, TemplateTexts & { key: FormKey; held?: string[] }>(
@@ -44,7 +44,7 @@ export const messageTemplatesApi = corvantiaApi.injectEndpoints({
             addOnce(key, data, {
               send: () => send({ url: PATH, method: 'POST', data }),
               // The list tells how a text begins, but not where that ends.
-              read: async () => answered(list(template), await send({ url: PATH })),
+              read: async () => parseOrThrow(list(template), await send({ url: PATH })),
               change: ({ id }) => send({ url: ONE, method: 'PUT', params: { id }, data }),
               held,
             })
@@ -65,7 +65,7 @@ export const messageTemplatesApi = corvantiaApi.injectEndpoints({
       async queryFn(id, _api, _options, send) {
         const answer = await send({ url: ONE, method: 'DELETE', params: { id } })
         // What is gone already was deleted by a try whose answer was lost, or on another device.
-        return isGone(answer.error) ? { data: null } : answer
+        return isNotFound(answer.error) ? { data: null } : answer
       },
       invalidatesTags: ['MessageTemplates'],
     }),

@@ -29,10 +29,10 @@ function* send(request: unknown) {
 export const saveTemplateWorker = changeWorker(
   'saveMessageTemplate',
   ({ payload }: ReturnType<typeof saveTemplate>) => payload.key,
-  function* ({ payload: { key, templateId: id } }, onto) {
+  function* ({ payload: { key, templateId: id } }, rebase) {
     const read = getMessageTemplate.initiate(id, { forceRefetch: true, subscribe: false })
     const now = id ? yield* send(read) : {}
-    const texts = onto(now as TemplateTexts)
+    const texts = rebase(now as TemplateTexts)
     const { data: shown } = yield* select(getMessageTemplates.select())
     const held = shown?.map((template) => template.id)
     yield* send(

@@ -5,7 +5,7 @@ import { useNewKey } from 'app/services/forms/useNewKey'
 import { messageTemplatesApi } from './messageTemplatesApi'
 import { saveTemplate } from './saveTemplateWorker'
 
-export const MOST_LETTERS = 20_000
+export const MAX_LETTERS = 20_000
 
 /** The texts of a template that is made or changed, and its sending. */
 export function useMessageTemplates(templateId: string) {
@@ -18,20 +18,20 @@ export function useMessageTemplates(templateId: string) {
   const key: FormKey = templateId ? `messageTemplate/${templateId}` : newKey
   const form = useForm(key, stored)
 
-  const { name, content } = form.words
-  const isTooLong = content.length > MOST_LETTERS
+  const { name, content } = form.values
+  const isTooLong = content.length > MAX_LETTERS
   const isLoaded = !templateId || Boolean(kept.data)
   return {
     name,
     content,
     isTooLong,
     isLoaded,
-    isSaving: form.isSending,
-    isStored: form.isStored,
+    isSaving: form.isSubmitting,
+    isSaved: form.isSaved,
     hasLoadFailed: kept.isError && !isLoaded,
     reload: () => void kept.refetch(),
-    isSaveDisabled: !isLoaded || isTooLong || !content || !name || form.isSending,
-    change: form.type,
+    isSaveDisabled: !isLoaded || isTooLong || !content || !name || form.isSubmitting,
+    change: form.updateValues,
     save: () => void dispatch(saveTemplate({ key, templateId })),
   }
 }

@@ -13,7 +13,7 @@ import {
   selectSelectedAddOns,
 } from 'app/records/bookingInProgress/quoteSelectors'
 import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
-import { writeAddOnsTotal } from 'app/records/prices/getAddOnPriceLabel'
+import { formatAddOnsTotal } from 'app/records/prices/getAddOnPriceLabel'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { StepButton } from 'app/screens/NewBooking/StepButton'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -72,7 +72,7 @@ function Total({ listingId }: { listingId: string }) {
   )
   return (
     <Text aria-live="polite" style={styles.total} testID={resolveTestID(ids.totalLabel)}>
-      {`${items} (${writeAddOnsTotal(chosen)})`}
+      {`${items} (${formatAddOnsTotal(chosen)})`}
     </Text>
   )
 }

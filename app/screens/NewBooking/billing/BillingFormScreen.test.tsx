@@ -13,7 +13,7 @@ import { billingSaga } from 'app/screens/NewBooking/checkoutState'
 import { startTestServer } from 'app/services/startTestServer'
 import { recordOpened } from 'app/services/state/keptById'
 import { postContextToState } from 'app/session/userSlice'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { renderNavigator } from 'app/store/renderNavigator'
 import { forAllTests } from 'server/forAllTests'
 
 const server = forAllTests(startTestServer)
@@ -25,7 +25,7 @@ async function openForm(userId: string, offeredBookingId?: string) {
     ...hostCalendarSagas,
     ...manageBookingWatchers,
   ]
-  const store = await drawNavigator({ watchers })
+  const store = await renderNavigator({ watchers })
   render(<DialogHost />)
   const session = await server.signIn(userId)
   await act(async () => {
@@ -119,7 +119,7 @@ test('an offer is priced with the new address, also when its form was left', asy
   await waitFor(() => expect(readFee()).toBeGreaterThan(0))
   const fee = readFee()!
   type('addressTxt', '1 High Street')
-  const answer = server.control.hold('/v1/fees')
+  const answer = server.control.holdResponses('/v1/fees')
   save()
   await act(async () => GoBack())
   answer()

@@ -9,7 +9,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { billingAnswer } from 'app/screens/NewBooking/billingAnswer'
+import { billingResult } from 'app/screens/NewBooking/billingResult'
 import { getSpaceCountryStatusRequest } from 'app/screens/NewBooking/spaceCountrySlice'
 import { useForm } from 'app/services/forms/useForm'
 import { typography } from 'app/theme/typography'
@@ -28,13 +28,13 @@ export function BillingFormScreen() {
   useEffect(() => {
     dispatch(getSpaceCountryStatusRequest())
   }, [dispatch])
-  const expectAnswer = billingAnswer.useQuestion()
-  const { isSending, isStored } = useForm(form, values)
+  const expectAnswer = billingResult.useResultListener()
+  const { isSubmitting, isSaved } = useForm(form, values)
   useRunWhileFocused(() => {
-    if (isStored) navigation.goBack()
-  }, [isStored])
+    if (isSaved) navigation.goBack()
+  }, [isSaved])
 
-  if (isSending) return <ScreenLoader />
+  if (isSubmitting) return <ScreenLoader />
 
   function pickCountry() {
     Navigate('SelectBillingScreen', {

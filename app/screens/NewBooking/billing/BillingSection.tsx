@@ -22,7 +22,7 @@ import {
   selectVatAddressFetchStatus,
 } from 'app/records/fees/feesSelectors'
 import { fetchBillingRequest, fetchVatRequest } from 'app/records/fees/feesSlice'
-import { billingAnswer } from 'app/screens/NewBooking/billingAnswer'
+import { billingResult } from 'app/screens/NewBooking/billingResult'
 import {
   getSpaceCountryStatusRequest,
   selectSpaceCountryStatus,
@@ -45,7 +45,7 @@ export function BillingSection({ listingId }: { listingId: string }) {
   const state = useAppSelector((state) => selectSelectedBillingState(state, listingId))
   const isFetched = isBillingFetched && isVatFetched
   const isFocused = useIsFocused()
-  const expectAnswer = billingAnswer.useQuestion()
+  const expectAnswer = billingResult.useResultListener()
 
   useEffect(() => {
     if (!ssoId) return

@@ -7,7 +7,7 @@ import { convertLocaleCodeToShort } from 'app/i18n/locale'
 import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import type { BillingCountry } from 'app/records/bookingInProgress/billingSlice'
-import { billingAnswer } from 'app/screens/NewBooking/billingAnswer'
+import { billingResult } from 'app/screens/NewBooking/billingResult'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { getFormattedCountryList, type AddressCountry } from 'app/services/addresses/countries'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -28,7 +28,7 @@ export function SelectBilling() {
   const title = getTitle(isCountry, country)
 
   function select(row: AddressCountry) {
-    billingAnswer.give(params.askedBy, row)
+    billingResult.give(params.askedBy, row)
     navigation.goBack()
   }
 

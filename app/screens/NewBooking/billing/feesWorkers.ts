@@ -41,8 +41,8 @@ import {
   selectIsSpaceCountryLoading,
   selectSpaceCountryStatus,
 } from 'app/screens/NewBooking/spaceCountrySlice'
-import { formWorker, isUnheard, type Onto } from 'app/services/forms/formWorker'
-import { withUsual } from 'app/services/forms/usual'
+import { withDefaults } from 'app/services/forms/defaults'
+import { formWorker, isOutcomeUnknown, type Rebase } from 'app/services/forms/formWorker'
 import { quietWorker } from 'app/services/state/worker'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 import { feeProfilesApi } from './feesRequests'
@@ -75,20 +75,20 @@ type Update = ReturnType<typeof updateBillingRequest>
 /** Stores the address of a billing form. */
 const addressWorker = <A extends Creation | Update>(
   location: string,
-  store: (action: A, onto: Onto) => Generator,
-  error: 'billing_create_error' | 'billing_update_error',
+  store: (action: A, rebase: Rebase) => Generator,
+  errorKey: 'billing_create_error' | 'billing_update_error',
   fail: typeof createBillingFailure | typeof updateBillingFailure,
 ) =>
   formWorker(
     location,
     ({ payload }: A) => payload.form!,
-    function* (action, onto) {
+    function* (action, rebase) {
       try {
-        yield* store(action, onto)
+        yield* store(action, rebase)
       } catch (failure) {
         yield* put(fail())
-        const refusal = localized(`account_edit.payments.${error}`)
-        return { refusal, isUnsure: isUnheard(failure) }
+        const error = localized(`account_edit.payments.${errorKey}`)
+        return { error, isOutcomeUnknown: isOutcomeUnknown(failure) }
       }
       NotifyUser(localized('account_edit.payments.billing_update_successfull'), 'success')
       const { offeredBookingId: bookingId } = action.payload
@@ -120,11 +120,11 @@ export function* createBillingAddress(action: Creation) {
 
 export const updateBillingAddress = addressWorker(
   'updateBillingAddress',
-  function* ({ payload: { feeProfileId, billingPayload } }: Update, onto) {
+  function* ({ payload: { feeProfileId, billingPayload } }: Update, rebase) {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const { data: stored } = yield* call(feeProfilesApi.fetchAddressApi, ssoId, 'BILLING' as const)
     const { _id, has_full_address, ...now } = stored.find((one) => one._id === feeProfileId) ?? {}
-    const address = withUsual<FeeProfile>(onto(now), billingPayload)
+    const address = withDefaults<FeeProfile>(rebase(now), billingPayload)
     const { data } = yield* call(feeProfilesApi.updateAddressApi, feeProfileId, address)
     yield* put(updateBillingSuccess(data))
   },

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
-import { list, record } from 'app/basics/shape'
+import { list, record } from 'app/basics/schema'
 import { localized } from 'app/i18n/localized'
 import {
   getSpaceCountryStatusFailure,
@@ -7,15 +7,15 @@ import {
 } from 'app/screens/NewBooking/spaceCountrySlice'
 import { space } from 'app/services/profile/profile'
 import { apiClients } from 'app/services/server/apiClients'
+import { parseResponse } from 'app/services/server/parseResponse'
 import { path } from 'app/services/server/path'
-import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { quietWorker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
 const ownerSpaces = record({ spaces: list(space, []) })
 
 const getOwnerSpaces = (ssoId: string) =>
-  shapedAnswer(ownerSpaces, apiClients.corvantiaAuthApi.get(path`/v1/spaces/owner/${ssoId}`))
+  parseResponse(ownerSpaces, apiClients.corvantiaAuthApi.get(path`/v1/spaces/owner/${ssoId}`))
 
 export const getSpaceCountryStatusWorker = quietWorker(
   'getSpaceCountryStatus',

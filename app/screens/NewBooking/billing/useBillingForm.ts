@@ -7,7 +7,7 @@ import { createBillingRequest, updateBillingRequest } from 'app/records/fees/fee
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { selectSpaceCountryStatus } from 'app/screens/NewBooking/spaceCountrySlice'
 import { getFormattedCountry } from 'app/services/addresses/countries'
-import { useFormWords } from 'app/services/forms/useForm'
+import { useFormValues } from 'app/services/forms/useForm'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { validateForm, type BillingValues } from './validateBillingForm'
@@ -27,10 +27,10 @@ export function useBillingForm() {
   // The form of another booking may lie below.
   const form = `billingAddress/${offeredBookingId ?? ssoId}` as const
   const stored = Object.fromEntries(fields.map((name) => [name, profile[name] ?? '']))
-  const { words, type, changes } = useFormWords(form, stored as BillingValues)
+  const { updateValues, changes, ...typed } = useFormValues(form, stored as BillingValues)
   // A host's bills go to the country of their spaces, which may arrive after the form has opened.
   const hostCountry = ownSpaces.spaces?.at(0)?.country
-  const values = { ...words, country: words.country || hostCountry || '' }
+  const values = { ...typed.values, country: typed.values.country || hostCountry || '' }
   const country = getFormattedCountry(language, values.country)
 
   function save() {
@@ -55,7 +55,7 @@ export function useBillingForm() {
     isCountryFixed: Boolean(hostCountry),
     /** Of an address that is not full yet, Save says what it lacks. */
     isDirty: Object.keys(changes).length > 0 || !profile.has_full_address,
-    change: type,
+    change: updateValues,
     save,
   }
 }

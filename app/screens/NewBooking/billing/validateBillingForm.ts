@@ -42,8 +42,8 @@ type BillingError = TextUnder<'account_edit.billing_form_errors'>
 const choose = (
   keys: Partial<Record<string, BillingError>>,
   caption: string | undefined,
-  usual: string,
-) => keys[caption ?? usual] ?? keys[usual]
+  defaultValue: string,
+) => keys[caption ?? defaultValue] ?? keys[defaultValue]
 
 /** The ending of the first error's key, or nothing. `english` is the chosen country in English. */
 function findBillingError(values: BillingValues, english?: AddressCountry) {

@@ -27,7 +27,7 @@ import {
 import { useHasStartPassed } from 'app/records/bookingInProgress/useHasStartPassed'
 import { selectProfileCreditCards } from 'app/records/cards/cardsSlice'
 import { selectAddressProblem, selectIsFetching } from 'app/records/fees/feesSelectors'
-import { tellAddressProblem } from 'app/records/fees/tellAddressProblem'
+import { showAddressProblem } from 'app/records/fees/showAddressProblem'
 import { selectPaymentCard, selectWayToPay } from 'app/screens/NewBooking/payment/paymentSelectors'
 import { useStripeProvider } from 'app/screens/NewBooking/payment/useStripeProvider'
 import { StartPassed } from 'app/screens/NewBooking/StepButton'
@@ -72,7 +72,7 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
     }
     if (way === 'none') return Navigate('PaymentMethodSelectionScreen', { listingId })
     if (problem?.length) return showTransactProblem()
-    if (addressProblem) return tellAddressProblem(addressProblem, dispatch)
+    if (addressProblem) return showAddressProblem(addressProblem, dispatch)
     // Neither wallets nor what pays over time take a payment of nothing.
     const isSheetLeftOut = way === 'savedCard' || (isPaidWithCredits && way !== 'sheet')
     return isSheetLeftOut ? requestToBook(savedCardId) : initiateStripeCheckout()

@@ -3,10 +3,10 @@ import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { DialogHost } from 'app/platform/views/dialog'
 import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubject'
 import { getProfileTransactSuccess } from 'app/session/profilesSlice'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { renderNavigator } from 'app/store/renderNavigator'
 
 test('what keeps a guest from every booking is told by a checkout only while it is in front', async () => {
-  const store = await drawNavigator({ user: 'guest' })
+  const store = await renderNavigator({ user: 'guest' })
   render(<DialogHost />)
   await act(async () => {
     store.dispatch(getProfileTransactSuccess({ data: ['Pending Reviews'], message: '' }))

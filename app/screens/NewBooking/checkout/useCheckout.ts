@@ -26,7 +26,7 @@ import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubj
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { selectPaymentCard } from 'app/screens/NewBooking/payment/paymentSelectors'
 import { useQuoteReview } from 'app/screens/NewBooking/useQuoteReview'
-import { useOnceLeft } from 'app/services/state/useOnceLeft'
+import { useDispatchOnUnmount } from 'app/services/state/useDispatchOnUnmount'
 import { askForAppRating } from 'app/session/askForAppRating'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -61,7 +61,7 @@ export function useCheckout(listingId: string) {
 
   // Before anything there asks for the price.
   useLayoutEffect(() => void dispatch(openCheckout({ listingId })), [dispatch, listingId])
-  useOnceLeft(closeCheckout({ listingId }))
+  useDispatchOnUnmount(closeCheckout({ listingId }))
 
   // Also once a guest whose session was over has logged in again.
   const isAuthorized = useAppSelector(selectIsAuthorized)

@@ -7,10 +7,10 @@ import { fetchBillingSuccess, updateBillingSuccess } from 'app/records/fees/fees
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { recordOpened } from 'app/services/state/keptById'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { renderNavigator } from 'app/store/renderNavigator'
 
 test('an answer about drinks outlives a look at another booking, and at the step before', async () => {
-  const store = await drawNavigator({ user: 'guest' })
+  const store = await renderNavigator({ user: 'guest' })
   const open = (_id: string, active: boolean) =>
     act(async () => {
       store.dispatch(recordOpened({ _id: _id }))
@@ -36,7 +36,7 @@ test('an answer about drinks outlives a look at another booking, and at the step
 test('a billing address changes the price once it is saved, and not when it is loaded', async () => {
   let asked = 0
   const watchers = [takeEvery(getBookingPricingNew, () => void asked++)]
-  const store = await drawNavigator({ user: 'guest', watchers })
+  const store = await renderNavigator({ user: 'guest', watchers })
   await act(async () => Navigate('BookingDetailsScreen', { listingId: 'loft' }))
   const before = asked
   expect(before).toBeGreaterThan(0)

@@ -22,7 +22,7 @@ import { selectBillingAddressData, selectVatAddressData } from 'app/records/fees
 import { BillingSection } from 'app/screens/NewBooking/billing/BillingSection'
 import { EventDetails } from 'app/screens/NewBooking/eventDetails/EventDetails'
 import { InstantBookingWarning } from 'app/screens/NewBooking/eventDetails/InstantBookingWarning'
-import { identityAnswer } from 'app/screens/NewBooking/identityAnswer'
+import { identityResult } from 'app/screens/NewBooking/identityResult'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { StepButton } from 'app/screens/NewBooking/StepButton'
 import { useIdentityNeed } from 'app/screens/NewBooking/useIdentityNeed'
@@ -49,7 +49,7 @@ export function PlannedEventScreen() {
   const ageTop = useRef(0)
   const isSetUpTimeShown = useSetUpTimeExperiment()
   const isBillingShown = useIsBillingShown(listingId)
-  const expectIdentity = identityAnswer.useQuestion()
+  const expectIdentity = identityResult.useResultListener()
   const { askIdentityNeed, isAsking } = useIdentityNeed(listingId, (isNeeded) => {
     if (!isNeeded) return Navigate('HostRulesScreen', { listingId })
     // Whoever is verified has nothing to come back to there.

@@ -3,7 +3,10 @@ import { TextArea } from 'app/components/fields/TextArea'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedWithArgs } from 'app/i18n/localized'
-import { getHostMessageKey, type HostMessageWords } from 'app/records/bookingInProgress/hostWords'
+import {
+  getHostMessageKey,
+  type HostMessageValues,
+} from 'app/records/bookingInProgress/messageForms'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { DravelHostBadge } from 'app/screens/NewBooking/eventDetails/DravelHostBadge'
 import { useForm } from 'app/services/forms/useForm'
@@ -16,10 +19,10 @@ type Props = { listingId: string; listing: ListingDetails }
 
 /** The guest's message to the host, without which nothing is booked. */
 export function HostMessage({ listingId, listing }: Props) {
-  const empty: HostMessageWords = { message: '' }
-  const { words, type } = useForm(getHostMessageKey(listingId), empty, {
+  const empty: HostMessageValues = { message: '' }
+  const { values, updateValues } = useForm(getHostMessageKey(listingId), empty, {
     isKeptUnsaved: true,
-    tellRefusal: null,
+    onSubmitError: null,
   })
   const { ownerAvatarId, ownerFirstName, is_dravel_host } = listing
   return (
@@ -32,8 +35,8 @@ export function HostMessage({ listingId, listing }: Props) {
         {is_dravel_host && <DravelHostBadge pill />}
       </View>
       <TextArea
-        value={words.message}
-        onChange={(message) => type({ message })}
+        value={values.message}
+        onChange={(message) => updateValues({ message })}
         placeholder={localizedWithArgs(
           'components.host_message.text_area.placeholder',
           ownerFirstName,

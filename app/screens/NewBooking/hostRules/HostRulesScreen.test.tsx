@@ -9,11 +9,11 @@ import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { SpaceTypeVariant } from 'app/records/prices/bookingInformation'
 import { recordOpened } from 'app/services/state/keptById'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { renderNavigator } from 'app/store/renderNavigator'
 
 test('a guest can load the rules for events again, and agrees anew to rules that have changed', async () => {
   const listingId = 'loft'
-  const store = await drawNavigator({ user: 'guest' })
+  const store = await renderNavigator({ user: 'guest' })
   await act(async () => {
     store.dispatch(recordOpened({ _id: listingId }))
     store.dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listingId }))

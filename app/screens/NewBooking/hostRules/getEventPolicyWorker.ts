@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
-import { list, record, text } from 'app/basics/shape'
+import { list, record, text } from 'app/basics/schema'
 import { normalizeLocale } from 'app/i18n/locale'
 import { settings } from 'app/platform/settings/settings'
 import {
@@ -8,10 +8,10 @@ import {
   type getSocialEventsPolicy,
 } from 'app/records/bookingInProgress/hostRulesSlice'
 import { selectListing } from 'app/records/listings/listingSelectors'
-import { answered } from 'app/services/server/answered'
 import { Endpoints } from 'app/services/server/endpoints'
+import { parseOrThrow } from 'app/services/server/parseOrThrow'
 import { getRequest } from 'app/services/server/request'
-import { requireAnswer } from 'app/services/server/requireAnswer'
+import { requireResponse } from 'app/services/server/requireResponse'
 import { quietWorker } from 'app/services/state/worker'
 import { preferredLangSelector } from 'app/session/userSelectors'
 
@@ -19,7 +19,7 @@ const eventsPolicy = record({ social_events_policy: list(text(), []) })
 
 /** The rules for events in spaces of a kind, in the language of a locale. */
 const fetchSocialEventsPolicyRequest = (spaceType: string, locale: string) =>
-  requireAnswer(
+  requireResponse(
     'fetchSocialEventsPolicyRequest',
     getRequest({
       endpoint: Endpoints.SocialEventsPolicy,
@@ -27,7 +27,7 @@ const fetchSocialEventsPolicyRequest = (spaceType: string, locale: string) =>
       query: { space_type: spaceType },
       options: { authToken: settings.CV_BAKED_AUTH || null },
     }),
-    (answer) => answered(eventsPolicy, answer).social_events_policy,
+    (answer) => parseOrThrow(eventsPolicy, answer).social_events_policy,
   )
 
 export const getEventPolicyWorker = quietWorker(

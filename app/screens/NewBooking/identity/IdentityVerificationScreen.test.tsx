@@ -9,13 +9,13 @@ import { setSession } from 'app/screens/Auth/authSlice'
 import { identityVerificationSaga } from 'app/screens/NewBooking/checkoutState'
 import { startTestServer } from 'app/services/startTestServer'
 import { postContextToState } from 'app/session/userSlice'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { renderNavigator } from 'app/store/renderNavigator'
 import { forAllTests } from 'server/forAllTests'
 
 const server = forAllTests(startTestServer)
 
 test('a guest who cancels may go on; one who is too young is told so, and offered no other try until one for another booking goes well', async () => {
-  const store = await drawNavigator({ watchers: identityVerificationSaga })
+  const store = await renderNavigator({ watchers: identityVerificationSaga })
   render(<DialogHost />)
   const listingId = '10062'
   const session = await server.signIn('host-2')

@@ -18,8 +18,8 @@ import {
   selectCanTryIdentity,
 } from 'app/records/bookingInProgress/newBookingSelectors'
 import { useNewBooking } from 'app/records/bookingInProgress/useNewBooking'
-import { identityAnswer } from 'app/screens/NewBooking/identityAnswer'
 import { FLOW_COMPLETED, IDV_ERRORS } from 'app/screens/NewBooking/identityChecks'
+import { identityResult } from 'app/screens/NewBooking/identityResult'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { ExternalLinks } from 'app/services/links/externalLinks'
 import { useLinking } from 'app/services/links/useLinking'
@@ -52,7 +52,7 @@ export function IdentityVerificationScreen() {
   const isFocused = useIsFocused()
   useEffect(() => {
     if (!isSuccessful || !isFocused) return
-    const timer = setTimeout(() => identityAnswer.give(askedBy), SUCCESS_TIME)
+    const timer = setTimeout(() => identityResult.give(askedBy), SUCCESS_TIME)
     return () => clearTimeout(timer)
   }, [isSuccessful, isFocused, askedBy])
 

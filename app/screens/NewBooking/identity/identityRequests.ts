@@ -1,8 +1,8 @@
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { identitySession } from 'app/records/bookingInProgress/identitySession'
 import { apiClients } from 'app/services/server/apiClients'
+import { parseResponse } from 'app/services/server/parseResponse'
 import { path } from 'app/services/server/path'
-import { shapedAnswer } from 'app/services/server/shapedAnswer'
 
 const api = apiClients.corvantiaAuthApi
 
@@ -18,7 +18,7 @@ type SessionBody = {
 
 export const identityApi = {
   createIdentitySession: (ssoId: string, body: SessionBody) =>
-    shapedAnswer(
+    parseResponse(
       identitySession,
       api.post(path`/v2/payments/users/${ssoId}/verification`, {
         trigger_type: 'listing',
@@ -27,5 +27,5 @@ export const identityApi = {
       }),
     ),
   getIdentitySession: (ssoId: string) =>
-    shapedAnswer(identitySession, api.get(path`/v2/payments/users/${ssoId}/verification`)),
+    parseResponse(identitySession, api.get(path`/v2/payments/users/${ssoId}/verification`)),
 }

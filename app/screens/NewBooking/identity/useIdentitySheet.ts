@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { whileShown } from 'app/basics/whileShown'
+import { whileMounted } from 'app/basics/whileMounted'
 import { appImages } from 'app/components/images/appImages'
 import { presentIdentitySheet } from 'app/platform/accounts/identitySheet'
 import type { IdentitySheetStatus } from 'app/platform/accounts/identitySheetStatus'
@@ -23,7 +23,7 @@ export function useIdentitySheet(listingId: string) {
     // Another screen may have come to the front, which is perhaps a check of its own.
     if (!session || !navigation.isFocused()) return
     const { id = '', ephemeralKeySecret = '' } = session
-    return whileShown(async (isShown) => {
+    return whileMounted(async (isShown) => {
       setIsOpen(true)
       setStatus(undefined)
       const end = await presentIdentitySheet(id, ephemeralKeySecret, appImages.logo).catch(

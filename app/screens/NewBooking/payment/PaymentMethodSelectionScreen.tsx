@@ -19,7 +19,7 @@ import { TouchableOpacity } from 'app/platform/views/touchable'
 import { useNewBooking } from 'app/records/bookingInProgress/useNewBooking'
 import { selectHaveCardsFailed, getCreditCardsRequest } from 'app/records/cards/cardsSlice'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
-import { useIsShown } from 'app/services/state/useIsShown'
+import { useIsStillFocused } from 'app/services/state/useIsStillFocused'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -39,7 +39,7 @@ export function PaymentMethodSelectionScreen() {
   const haveFailed = useAppSelector(selectHaveCardsFailed)
   const { cards, chosen, choose } = useCardChoices(listingId)
   const { initializePaymentSheet } = useStripeProvider(listingId)
-  const isShown = useIsShown()
+  const isShown = useIsStillFocused()
   const add = usePressLock(async () => {
     if ((await initializePaymentSheet()) && isShown()) GoBack()
   })

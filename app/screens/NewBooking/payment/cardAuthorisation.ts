@@ -1,25 +1,25 @@
 import { call, delay, select } from 'typed-redux-saga'
 import { selectStripePublicKey } from 'app/records/bookingInProgress/quoteSelectors'
 import { bookingContractsApi } from 'app/screens/NewBooking/bookingContractsRequests'
-import { readFailure } from 'app/services/server/readFailure'
+import { classifyError } from 'app/services/server/classifyError'
 import { pollUntil } from 'app/services/state/pollUntil'
 import { paymentsAt } from './paymentsAt'
 
-const MOST_CHECKS = 10
-const checks = { every: 3000, times: MOST_CHECKS }
+const MAX_CHECKS = 10
+const checks = { every: 3000, times: MAX_CHECKS }
 const TIME_AFTER_CONFIRMATION = 1000
 
 /**
  * Asks again as long as no answer comes: the payment is made or not, whatever becomes of the connection
  * of a phone whose guest is in the bank's app.
  */
-export function* askUntilAnswered<Answer>(ask: () => Promise<Answer>) {
+export function* retryUntilResponse<Answer>(ask: () => Promise<Answer>) {
   let failure: unknown
   const answered = yield* pollUntil(checks, function* () {
     try {
       return { answer: yield* call(ask) }
     } catch (error) {
-      if (readFailure(error) !== 'unheard') throw error
+      if (classifyError(error) !== 'outcomeUnknown') throw error
       failure = error
       return null
     }
@@ -30,7 +30,7 @@ export function* askUntilAnswered<Answer>(ask: () => Promise<Answer>) {
 
 /** Lets the guest confirm the payment, where the bank still asks for that. */
 function* answerBank(controlId: string, country?: string) {
-  const { data: action } = yield* askUntilAnswered(() =>
+  const { data: action } = yield* retryUntilResponse(() =>
     bookingContractsApi.getBookingClientActionData(controlId),
   )
   if (!action?.client_action_required) return true
@@ -44,11 +44,11 @@ function* answerBank(controlId: string, country?: string) {
 /** The bank's word on the payment: it may still ask the guest to confirm. */
 function* waitForBank(controlId: string) {
   const word = yield* pollUntil(checks, function* (run) {
-    const { data: pending } = yield* askUntilAnswered(() =>
+    const { data: pending } = yield* retryUntilResponse(() =>
       bookingContractsApi.checkForPendingCCAuth(controlId),
     )
     if (pending?.count === 0 && pending.client_action_required === false) return 'authorised'
-    if (!pending?.count || run === MOST_CHECKS) return 'undecided'
+    if (!pending?.count || run === MAX_CHECKS) return 'undecided'
     return pending.client_action_required ? 'asksGuest' : null
   })
   return word ?? 'undecided'

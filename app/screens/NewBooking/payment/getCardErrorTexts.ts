@@ -4,7 +4,7 @@ import {
   StripeDeclinedErrorCodeToLocalizedKey,
   StripeErrorCodeToLocalizedKey,
 } from 'app/records/bookingInProgress/payment/paymentConstants'
-import type { CardRefusal } from 'app/services/profile/profile'
+import type { CardError } from 'app/services/profile/profile'
 
 const failure = 'account_payments.add_card_form.sca.failure_message'
 
@@ -16,7 +16,7 @@ function getKey(code = '', declineCode = '') {
 }
 
 /** What to tell a guest whose card was refused, also when no answer came. */
-export const getCardErrorTexts = (error?: CardRefusal['error']) => ({
+export const getCardErrorTexts = (error?: CardError['error']) => ({
   title: localized(failure),
   description: localized(getKey(error?.code, error?.decline_code)),
 })

@@ -8,7 +8,7 @@ import {
   resetCheckout,
   setWayToPay,
 } from 'app/records/bookingInProgress/checkoutSlice'
-import { getHostMessageKey } from 'app/records/bookingInProgress/hostWords'
+import { getHostMessageKey } from 'app/records/bookingInProgress/messageForms'
 import {
   selectBookingUseMessage,
   selectHasStartPassed,
@@ -26,7 +26,7 @@ import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubj
 import { setSession } from 'app/screens/Auth/authSlice'
 import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
 import { createBookingWatchers } from 'app/screens/NewBooking/checkoutState'
-import { formTyped } from 'app/services/forms/formsSlice'
+import { formEdited } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { recordOpened } from 'app/services/state/keptById'
 import { postContextToState } from 'app/session/userSlice'
@@ -88,7 +88,7 @@ test('what has changed is told and shown before anything is sent, and then agree
   expect(total()).not.toBe(price)
 
   // The price is read anew behind the dialog that tells of a refused card.
-  const answer = server.control.hold('/v2/payments')
+  const answer = server.control.holdResponses('/v2/payments')
   server.control.failNext('/v2/payments', 400)
   pay()
   await waitFor(() => expect(server.control.received('/v2/payments')).toHaveLength(1))
@@ -144,8 +144,8 @@ test('a late answer leaves the next checkout alone, and whoever pays there again
   const { dispatch, getState, checkout, listingId, pay, total } = await openCheckout()
   const before = server.state.bookings.length
   const message = 'We turn ten.'
-  dispatch(formTyped({ key: getHostMessageKey(listingId), words: { message } }))
-  const answer = server.control.hold('/v2/payments')
+  dispatch(formEdited({ key: getHostMessageKey(listingId), values: { message } }))
+  const answer = server.control.holdResponses('/v2/payments')
   pay()
   await waitFor(() => expect(server.control.received('/v2/payments')).toHaveLength(1))
   dispatch(resetCheckout({ listingId }))

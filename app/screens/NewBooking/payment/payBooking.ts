@@ -24,16 +24,16 @@ import {
 } from 'app/records/bookingInProgress/quoteSelectors'
 import { getBookingPricingSuccess } from 'app/records/bookingInProgress/reviewPricingSlice'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
-import { keepToAgreedSum } from 'app/records/bookings/agreedSum'
+import { assertTermsUnchanged } from 'app/records/bookings/agreedTerms'
 import { BookingChangedError } from 'app/records/bookings/BookingChangedError'
+import { bookingMatches } from 'app/records/bookings/bookingMatches'
+import { isIn } from 'app/records/bookings/bookingPredicates'
 import { BookingObjectStates, ContractTypes } from 'app/records/bookings/bookingStates'
-import { isIn } from 'app/records/bookings/decisionProofs'
 import {
-  bookingRefusal,
+  bookingError,
   getProcessingBookingErrorMessage,
 } from 'app/records/bookings/getProcessingBookingErrorMessage'
-import { hasReached } from 'app/records/bookings/hasReached'
-import { reportRefusal } from 'app/records/bookings/reportRefusal'
+import { reportBookingError } from 'app/records/bookings/reportBookingError'
 import { selectBillingSaves } from 'app/records/fees/feesSelectors'
 import { describeRules } from 'app/records/listings/hostRules'
 import { selectListing } from 'app/records/listings/listingSelectors'
@@ -46,13 +46,13 @@ import { bookingContractsApi } from 'app/screens/NewBooking/bookingContractsRequ
 import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
 import { prepareQuote } from 'app/screens/NewBooking/price/quoteWorkers'
 import { addOnce } from 'app/services/server/addOnce'
-import { readRefusal } from 'app/services/server/readRefusal'
-import { soon } from 'app/services/server/sendOnce'
+import { parseClientError } from 'app/services/server/parseErrorBody'
+import { undefinedOnTimeout } from 'app/services/server/sendOnce'
 import { pollUntil } from 'app/services/state/pollUntil'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   bookingDuplicationCheckRequest,
-  CardRefusedError,
+  CardDeclinedError,
   confirmIntentRequest,
   createBookingDto,
   createIntentDto,
@@ -76,7 +76,7 @@ function getTerms({ children }: BookingInformation, rules: string) {
 }
 
 /** Everything is read once: whoever leaves the checkout meanwhile pays what was agreed. */
-export function* readBooking(listingId: string) {
+export function* takeCheckoutSnapshot(listingId: string) {
   const quote = yield* select(selectBookingInformation, listingId)
   const credits = yield* select(selectCheckoutCreditsState, listingId)
   const listing = yield* select(selectListing, listingId)
@@ -109,7 +109,7 @@ export function* readBooking(listingId: string) {
 const NOT_SENT = 'checkout_screen.errors.failed_to_book_request'
 
 /** A failure with what the guest is told of it, if they aren't told already. */
-export class ToldError extends Error {
+export class CheckoutError extends Error {
   problem: BookingProblem | null
   constructor(message: string, problem: BookingProblem | null = { message }) {
     super(message)
@@ -118,7 +118,7 @@ export class ToldError extends Error {
 }
 
 export type Booking =
-  ReturnType<typeof readBooking> extends Generator<unknown, infer Result> ? Result : never
+  ReturnType<typeof takeCheckoutSnapshot> extends Generator<unknown, infer Result> ? Result : never
 
 /** The id of a request for the same space and time that the server has stored. */
 async function findStored({ ssoId, listing, start }: Booking) {
@@ -131,7 +131,8 @@ async function findStored({ ssoId, listing, start }: Booking) {
 }
 
 /** What is booked, by which the payments of a guest are told apart. */
-export const getTurn = ({ ssoId, listing, start }: Booking) => `${ssoId} ${listing._id} ${start}`
+export const getPaymentLockKey = ({ ssoId, listing, start }: Booking) =>
+  `${ssoId} ${listing._id} ${start}`
 
 const duplicateText = textsUnder('screens.checkout.errors.booking_duplicated')
 
@@ -145,8 +146,8 @@ export const describeDuplicate = () => ({
  * Two devices may pay for the same hours in the same second. Only the server could prevent that. Nobody who has
  * paid waits long for this answer.
  */
-export async function isSecond(booking: Booking, controlId?: string | null) {
-  const first = await soon(findStored(booking)).catch(() => null)
+export async function hasEarlierRequest(booking: Booking, controlId?: string | null) {
+  const first = await undefinedOnTimeout(findStored(booking)).catch(() => null)
   return Boolean(first) && first !== controlId
 }
 
@@ -154,16 +155,17 @@ export async function isSecond(booking: Booking, controlId?: string | null) {
  * Nobody pays twice for the same hours. A request whose payment never came, as after a lost answer or a reload,
  * holds nothing: another one takes its place. Gives its id.
  */
-export function* refuseDuplicate(booking: Booking) {
+export function* findUnpaidRequest(booking: Booking) {
   const stored = yield* call(findStored, booking)
-  if (!stored || (yield* call(hasReached, stored, isIn(BookingObjectStates.NoAuth)))) return stored
+  if (!stored || (yield* call(bookingMatches, stored, isIn(BookingObjectStates.NoAuth))))
+    return stored
   const listingId = booking.listing._id
   const goToInbox = () => CheckoutNavigationSubject$.next({ listingId, route: 'INBOX' })
   const buttons = [
     { text: duplicateText('button.got_it') },
     { text: duplicateText('button.go_inbox'), onPress: goToInbox },
   ]
-  throw new ToldError('Your booking has been submitted!', { ...describeDuplicate(), buttons })
+  throw new CheckoutError('Your booking has been submitted!', { ...describeDuplicate(), buttons })
 }
 
 const getSums = (quote: BookingInformation, paysPartNow: boolean) => {
@@ -182,7 +184,7 @@ export const getAgreement = (booking: Booking) => {
 }
 
 /** The price or the terms have changed, and the guest is told so: what they agreed to is over. */
-export class AgreementOver extends ToldError {}
+export class TermsChangedError extends CheckoutError {}
 
 /** What is paid for is what was shown: the host may have changed a price or a rule since. */
 export function* checkAgreement(booking: Booking, isOpen: () => boolean) {
@@ -191,7 +193,7 @@ export function* checkAgreement(booking: Booking, isOpen: () => boolean) {
   const { choice, shown } = getAgreement(booking)
   const buttons: DialogButton[] = []
   try {
-    yield* keepToAgreedSum({
+    yield* assertTermsUnchanged({
       shown,
       agreedBefore: formerAgreement?.choice === choice ? formerAgreement.shown : undefined,
       async ask() {
@@ -210,9 +212,9 @@ export function* checkAgreement(booking: Booking, isOpen: () => boolean) {
       isOpen,
     })
   } catch (error) {
-    const message = reportRefusal('checkAgreement', error)
-    if (!(error instanceof BookingChangedError)) throw new ToldError(message)
-    throw new AgreementOver(message, { title: error.title, message, buttons })
+    const message = reportBookingError('checkAgreement', error)
+    if (!(error instanceof BookingChangedError)) throw new CheckoutError(message)
+    throw new TermsChangedError(message, { title: error.title, message, buttons })
   }
 }
 
@@ -229,7 +231,7 @@ function* storeRequest(
   booking: Booking,
   deviceId: string,
   cardId: string,
-  former: string | null,
+  previous: string | null,
   intentId?: string,
 ) {
   const { listing, quote } = booking
@@ -244,17 +246,17 @@ function* storeRequest(
     }
     // Each payment has a request of its own, and nobody books the same hours twice, in whatever words.
     const key = `booking/${intentId ?? listing._id}` as const
-    const { data } = yield* call(() => addOnce(key, {}, { send, read, held: [former] }))
+    const { data } = yield* call(() => addOnce(key, {}, { send, read, held: [previous] }))
     TrackBookingRequest(data, booking)
     return data.master?.control_id ?? ''
   } catch (error) {
-    const answer = readRefusal(bookingRefusal, error)
+    const answer = parseClientError(bookingError, error)
     const message = getProcessingBookingErrorMessage(answer) || localized(NOT_SENT)
-    if (!hasPendingReviewError(answer?.body?.errors)) throw new ToldError(message)
+    if (!hasPendingReviewError(answer?.body?.errors)) throw new CheckoutError(message)
     // What keeps the guest from booking is loaded anew, and then told.
     yield* call(getProfileTransactWorker, true, listing._id)
     const reason = localized('utils.transactability.exceptions.reviews_pending.description')
-    throw new ToldError(reason, null)
+    throw new CheckoutError(reason, null)
   }
 }
 
@@ -266,21 +268,21 @@ export function* payAndStore(
   booking: Booking,
   deviceId: string,
   cardId: string,
-  former: string | null,
+  previous: string | null,
 ) {
   const { ssoId, quote, paysPartNow } = booking
   if (getAmountDue(quote, paysPartNow).now === 0) {
-    return yield* call(storeRequest, booking, deviceId, cardId, former)
+    return yield* call(storeRequest, booking, deviceId, cardId, previous)
   }
   const body = createIntentDto(booking, cardId)
   const tell = (error: Error) => {
-    const title = error instanceof CardRefusedError ? error.title : undefined
-    throw new ToldError(error.message, { title, message: error.message })
+    const title = error instanceof CardDeclinedError ? error.title : undefined
+    throw new CheckoutError(error.message, { title, message: error.message })
   }
   const { id, paymentMethodId } = yield* call(() =>
     createSetupIntentRequest(ssoId, body).catch(tell),
   )
-  const controlId = yield* call(storeRequest, booking, deviceId, paymentMethodId, former, id)
+  const controlId = yield* call(storeRequest, booking, deviceId, paymentMethodId, previous, id)
   const { amount, country } = body
   const confirm = () => confirmIntentRequest(ssoId, id, { amount, country })
   // A payment is taken once, however often it is confirmed. After a lost answer a refusal may mean just that:

@@ -1,15 +1,15 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { dictionary, needed, number, record, text } from 'app/basics/shape'
+import { dictionary, required, number, record, text } from 'app/basics/schema'
 import { getAmountDue } from 'app/records/bookingInProgress/payment/amountDue'
 import { toContractItems } from 'app/records/bookings/bookingPayloads'
 import { getSchedule } from 'app/records/bookings/bookingSchedule'
-import { cardRefusal } from 'app/services/profile/profile'
-import { answered } from 'app/services/server/answered'
+import { cardError } from 'app/services/profile/profile'
+import { classifyError } from 'app/services/server/classifyError'
 import { Endpoints } from 'app/services/server/endpoints'
-import { readFailure } from 'app/services/server/readFailure'
-import { readErrorAnswer } from 'app/services/server/readRefusal'
+import { parseErrorBody } from 'app/services/server/parseErrorBody'
+import { parseOrThrow } from 'app/services/server/parseOrThrow'
 import { getRequest, postRequest } from 'app/services/server/request'
-import { requireAnswer } from 'app/services/server/requireAnswer'
+import { requireResponse } from 'app/services/server/requireResponse'
 import { getCardErrorTexts } from './getCardErrorTexts'
 import type { Booking } from './payBooking'
 
@@ -52,22 +52,22 @@ export const createIntentDto = ({ quote, listing, ...booking }: Booking, cardId:
 
 type IntentBody = ReturnType<typeof createIntentDto>
 
-const intent = record({ id: needed(text()), payment_method: text('') })
+const intent = record({ id: required(text()), payment_method: text('') })
 
 /** Begins a payment, which nothing is charged for before it is confirmed. */
 export const createSetupIntentRequest = (ssoId: string, data: IntentBody) =>
-  requireAnswer(
+  requireResponse(
     'createSetupIntentRequest',
     postRequest({ endpoint: Endpoints.CreateSetupIntent, params: { ssoId }, data }),
     (answer) => {
-      const { id, payment_method } = answered(intent, answer)
+      const { id, payment_method } = parseOrThrow(intent, answer)
       return { id, paymentMethodId: payment_method }
     },
     'checkout_screen.errors.unable_to_process_request',
   )
 
 /** Why a card was refused, in the guest's language. */
-export class CardRefusedError extends Error {
+export class CardDeclinedError extends Error {
   title: string
   constructor({ title, description }: ReturnType<typeof getCardErrorTexts>) {
     super(description)
@@ -90,8 +90,8 @@ export async function confirmIntentRequest(
     return true
   } catch (error) {
     reportFailure('confirmIntentRequest', error, 'Unknown error occurred')
-    if (readFailure(error) === 'unheard') return false
-    throw new CardRefusedError(getCardErrorTexts(readErrorAnswer(cardRefusal, error)?.error))
+    if (classifyError(error) === 'outcomeUnknown') return false
+    throw new CardDeclinedError(getCardErrorTexts(parseErrorBody(cardError, error)?.error))
   }
 }
 
@@ -101,7 +101,7 @@ const duplicates = record({ count: number(0), control_id: text(null) })
 
 /** The id of a request for the same space and time that still waits for its answer. */
 export const bookingDuplicationCheckRequest = ({ guestId, listingId, dtsStart }: BookingKey) =>
-  requireAnswer(
+  requireResponse(
     'bookingDuplicationCheckRequest',
     postRequest({
       endpoint: Endpoints.BookingDuplicationCheck,
@@ -109,7 +109,7 @@ export const bookingDuplicationCheckRequest = ({ guestId, listingId, dtsStart }:
       data: { dts_start: dtsStart },
     }),
     (answer) => {
-      const { count, control_id } = answered(duplicates, answer)
+      const { count, control_id } = parseOrThrow(duplicates, answer)
       return count > 0 ? control_id : null
     },
   )
@@ -117,8 +117,8 @@ export const bookingDuplicationCheckRequest = ({ guestId, listingId, dtsStart }:
 const settings = dictionary(record({ display_preference: record({ value: text() }) }))
 
 export const fetchStripeConfigsRequest = (ssoId: string, country: string) =>
-  requireAnswer(
+  requireResponse(
     'fetchStripeConfigsRequest',
     getRequest({ endpoint: Endpoints.StripeConfigs, params: { ssoId, country } }),
-    (answer) => answered(settings, answer),
+    (answer) => parseOrThrow(settings, answer),
   )

@@ -13,7 +13,7 @@ import { rootReducer } from 'app/store/rootReducer'
 import type { Booking } from './payBooking'
 import { createBookingDto, createIntentDto } from './paymentRequests'
 import { selectWayToPay } from './paymentSelectors'
-import { describeRefusal, getPaymentLabel } from './useStripeProvider'
+import { serializeStripeError, getPaymentLabel } from './useStripeProvider'
 
 test.each([
   [19.99, 1999],
@@ -126,7 +126,7 @@ test.each([
   ],
   [Object.assign(new Error('No network'), { config: {} }), '{"message":"No network"}'],
 ])('a failed payment is reported without its secrets: %j', (error, reported) => {
-  expect(describeRefusal(error)).toBe(reported)
+  expect(serializeStripeError(error)).toBe(reported)
 })
 
 const listingId = 'loft'

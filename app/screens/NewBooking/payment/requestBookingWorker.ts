@@ -12,8 +12,8 @@ import {
   type createBooking,
 } from 'app/records/bookingInProgress/checkoutSlice'
 import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
-import { getHostMessageKey } from 'app/records/bookingInProgress/hostWords'
 import { resetInquiryState } from 'app/records/bookingInProgress/inquirySlice'
+import { getHostMessageKey } from 'app/records/bookingInProgress/messageForms'
 import { selectHasStartPassed } from 'app/records/bookingInProgress/newBookingSelectors'
 import { aboutListing } from 'app/records/bookingInProgress/ofListing'
 import { getBookingPricingNew } from 'app/records/bookingInProgress/reviewPricingSlice'
@@ -26,23 +26,23 @@ import {
 import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
 import { beginSave } from 'app/services/forms/formWorker'
 import { allowShowReferrals } from 'app/services/places/countryRules'
-import { inTurnOfTabs } from 'app/services/state/inTurn'
+import { inQueueAcrossTabs } from 'app/services/state/inQueue'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { selectUserCountry } from 'app/session/userSelectors'
-import { askUntilAnswered, waitForAuthorisation } from './cardAuthorisation'
+import { retryUntilResponse, waitForAuthorisation } from './cardAuthorisation'
 import {
-  AgreementOver,
+  TermsChangedError,
   type Booking,
   checkAgreement,
   describeDuplicate,
   getAgreement,
-  getTurn,
-  isSecond,
+  getPaymentLockKey,
+  hasEarlierRequest,
   payAndStore,
-  readBooking,
-  refuseDuplicate,
-  ToldError,
+  takeCheckoutSnapshot,
+  findUnpaidRequest,
+  CheckoutError,
 } from './payBooking'
 
 /** What has become of a booking once its card is no longer being checked. */
@@ -54,7 +54,7 @@ function* waitForOutcome(controlId: string, country?: string) {
     reportFailure(answer.outcome === 'undecided' ? 'checkSca 1' : 'checkSca 2', new Error(message))
     return { refusal: { message, isFraudNoAuth: false } }
   }
-  const { data: bundle } = yield* askUntilAnswered(() => bookingsApi.getBookingApi(controlId))
+  const { data: bundle } = yield* retryUntilResponse(() => bookingsApi.getBookingApi(controlId))
   const { details, contracts = [] } = bundle
   if (details?.obj_state !== 'NO_AUTH') return { details }
   const isFraudNoAuth = Boolean(contracts.find(({ master }) => master)?.metadata?.fc_rejection)
@@ -74,7 +74,7 @@ function* leaveCheckout(booking: Booking, details?: Details | null) {
   const listingId = booking.listing._id
   // An instant one is a request, too, where the hours were booked in the same second.
   const isRequest = details?.obj_state === BookingStatus.Requested
-  const isDuplicate = isRequest && (yield* call(isSecond, booking, details.booking_id))
+  const isDuplicate = isRequest && (yield* call(hasEarlierRequest, booking, details.booking_id))
   yield* put(processingBookingSuccessful({ listingId }))
   if (isDuplicate) {
     TransactProblemSubject$.next({ ...describeDuplicate(), listingId })
@@ -117,25 +117,25 @@ function* makeBooking(
 ) {
   let agreement: ReturnType<typeof getAgreement> | null = null
   function* refuse(errorMessage: string, problem: BookingProblem | null, isFraudNoAuth = false) {
-    const isTold = isOpen()
-    if (isTold) {
+    const isReported = isOpen()
+    if (isReported) {
       // The checkout has been told already what a guest lacks.
       if (problem) TransactProblemSubject$.next({ ...problem, listingId })
       yield* put(createBookingFailure({ listingId, errorMessage, isFraudNoAuth, agreement }))
     }
-    return { refusal: problem?.message ?? errorMessage, isTold }
+    return { error: problem?.message ?? errorMessage, isReported }
   }
   try {
     if (yield* select(selectHasStartPassed, listingId)) {
-      throw new ToldError(localized('components.date_and_time.error.start_time_in_past'))
+      throw new CheckoutError(localized('components.date_and_time.error.start_time_in_past'))
     }
-    const booking = yield* call(readBooking, listingId)
+    const booking = yield* call(takeCheckoutSnapshot, listingId)
     agreement = getAgreement(booking)
     // Whoever went back and pays again is only asked to once the first payment has failed.
-    const { refusal, details } = yield* inTurnOfTabs(getTurn(booking), function* () {
-      const former = yield* call(refuseDuplicate, booking)
+    const { refusal, details } = yield* inQueueAcrossTabs(getPaymentLockKey(booking), function* () {
+      const previous = yield* call(findUnpaidRequest, booking)
       yield* call(checkAgreement, booking, isOpen)
-      const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId, former)
+      const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId, previous)
       return yield* call(waitForOutcome, controlId, booking.listing.country)
     })
     if (refusal) {
@@ -146,12 +146,15 @@ function* makeBooking(
     return {}
   } catch (error) {
     const { message } = error as Error
-    if (error instanceof AgreementOver) agreement = null
+    if (error instanceof TermsChangedError) agreement = null
     const report = new Error(`Checkout screen error: ${message}`)
     const unexpected = { message: reportFailure('requestBooking', report) }
-    const outcome = yield* refuse(message, error instanceof ToldError ? error.problem : unexpected)
+    const outcome = yield* refuse(
+      message,
+      error instanceof CheckoutError ? error.problem : unexpected,
+    )
     // The price may be what has changed.
-    if (outcome.isTold) yield* put(getBookingPricingNew({ listingId }))
+    if (outcome.isReported) yield* put(getBookingPricingNew({ listingId }))
     return outcome
   }
 }

@@ -56,7 +56,7 @@ const refusalFields = [
  * All that the service says of a failure, for its report. Whatever else comes along stays on the phone.
  * @internal
  */
-export const describeRefusal = (error: unknown) => JSON.stringify(error, refusalFields)
+export const serializeStripeError = (error: unknown) => JSON.stringify(error, refusalFields)
 
 function selectPayment(state: RootState, listingId: string) {
   const listing = selectListing(state, listingId)
@@ -124,10 +124,10 @@ export function useStripeProvider(listingId: string) {
       const payments = await openPayments()
       const { error, methodId } = await payments.createWalletMethod(payment)
       if (methodId) return await requestToBook(methodId)
-      const message = `Error creating Apple Pay payment method: ${describeRefusal(error)}`
+      const message = `Error creating Apple Pay payment method: ${serializeStripeError(error)}`
       reportFailure('processPlatformPay', new Error(message))
     } catch (error) {
-      reportFailure('processPlatformPay', new Error(describeRefusal(error)))
+      reportFailure('processPlatformPay', new Error(serializeStripeError(error)))
     }
   }
 
@@ -139,7 +139,7 @@ export function useStripeProvider(listingId: string) {
     const payments = await openPayments()
     const { error, methodId } = await payments.confirmPaymentSheet()
     if (methodId) return requestToBook(methodId)
-    reportFailure('processNewCCPay (alert)', error && new Error(describeRefusal(error)))
+    reportFailure('processNewCCPay (alert)', error && new Error(serializeStripeError(error)))
     void showDialog('', localized('account_edit.payments.checkout.error_message'))
   }
 

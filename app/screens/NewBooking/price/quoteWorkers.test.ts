@@ -35,7 +35,7 @@ import {
   getSpaceCountryStatusSuccess,
 } from 'app/screens/NewBooking/spaceCountrySlice'
 import { getFormattedCountry } from 'app/services/addresses/countries'
-import { formTyped } from 'app/services/forms/formsSlice'
+import { formEdited } from 'app/services/forms/formsSlice'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { startTestServer } from 'app/services/startTestServer'
 import { recordLeft, recordOpened } from 'app/services/state/keptById'
@@ -171,20 +171,20 @@ test.each([
 test('credits that could not be taken off before the guest left the checkout stay chosen for the next look', async () => {
   const { dispatch, getState } = await createStore('guest-1')
   const checkout = () => selectNewBooking(getState(), listingId).checkout
-  const answer = server.control.hold('/v1/contracts')
+  const answer = server.control.holdResponses('/v1/contracts')
   server.control.failNext('/v1/contracts', 400)
   dispatch(applyCorvantiaCredits({ listingId, isApplied: true }))
   await waitFor(() => expect(quotes()).toHaveLength(1))
   dispatch(closeCheckout({ listingId }))
   answer()
-  await waitFor(() => expect(server.control.unanswered).toBe(0))
+  await waitFor(() => expect(server.control.pending).toBe(0))
   expect(checkout().loadingCVCredits).toBe(false)
   expect(checkout()).toMatchObject({ applyCredits: false, keepsCredits: true })
 })
 
 test('a late price changes no other booking, and a failed one leaves the last', async () => {
   const { dispatch, getState, isDone, total } = await createStore('guest-1')
-  const answer = server.control.hold('/v1/contracts')
+  const answer = server.control.holdResponses('/v1/contracts')
   dispatch(getBookingPricingNew({ listingId }))
   await waitFor(() => expect(quotes()).toHaveLength(1))
   dispatch(clearCreateBookingFields({ listingId }))
@@ -261,7 +261,7 @@ test('a whole address that is given later stays, whatever country the booking be
   }
   const feeProfileId = saved()._id ?? ''
   const form = 'billingAddress/guest-1'
-  dispatch(formTyped({ key: form, words: billingPayload }))
+  dispatch(formEdited({ key: form, values: billingPayload }))
   dispatch(updateBillingRequest({ feeProfileId, billingPayload, form }))
   await waitFor(() => expect(saved()).toMatchObject(billingPayload))
   // The guest goes back to the step that has asked for the country.

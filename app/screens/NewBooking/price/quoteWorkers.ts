@@ -1,5 +1,5 @@
 import { call, put, race, select, take, type SagaGenerator } from 'typed-redux-saga'
-import { number, record, text } from 'app/basics/shape'
+import { number, record, text } from 'app/basics/schema'
 import {
   applyCorvantiaCredits,
   applyCorvantiaCreditsFailure,
@@ -35,12 +35,12 @@ import {
   type BookingItemInfo,
 } from 'app/records/bookings/bookingPayloads'
 import { getSchedule } from 'app/records/bookings/bookingSchedule'
-import { reportRefusal } from 'app/records/bookings/reportRefusal'
+import { reportBookingError } from 'app/records/bookings/reportBookingError'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { bookingContractsApi } from 'app/screens/NewBooking/bookingContractsRequests'
-import { readErrorAnswer } from 'app/services/server/readRefusal'
+import { parseErrorBody } from 'app/services/server/parseErrorBody'
 import { envSelector } from 'app/session/envSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
@@ -123,7 +123,7 @@ const quoteRefusal = record({
 
 /** What a quote costs at most, when it was refused because the credits exceed that. */
 function getMostCredits(error: unknown, asked: number) {
-  const answer = readErrorAnswer(quoteRefusal, error)
+  const answer = parseErrorBody(quoteRefusal, error)
   const total = answer?.guest_payment_method_details?.total
   const isTooMuch = answer?.error_code === 'subtotal_remaining_negative'
   return isTooMuch && total !== asked ? total : undefined
@@ -197,7 +197,7 @@ export function* getBookingPricingWorker({
     const data = { ...answer.data, isBeforeTaxes: request.sales_tax_disable ?? false }
     yield* put(getBookingPricingSuccess({ listingId, data }))
   } catch (error) {
-    const message = reportRefusal('getBookingPricing', error)
+    const message = reportBookingError('getBookingPricing', error)
     yield* put(getBookingPricingFailure({ listingId, message }))
   }
 }
@@ -219,7 +219,7 @@ export function* applyCorvantiaCreditsWorker({
     yield* put(applyCorvantiaCreditsSuccessful({ listingId }))
     if (answer) yield* put(getBookingPricingSuccess({ listingId, ...answer }))
   } catch (error) {
-    const message = reportRefusal('applyCorvantiaCreditsWorker', error)
+    const message = reportBookingError('applyCorvantiaCreditsWorker', error)
     yield* put(getBookingPricingFailure({ listingId, message }))
     yield* put(applyCorvantiaCreditsFailure({ listingId }))
   }

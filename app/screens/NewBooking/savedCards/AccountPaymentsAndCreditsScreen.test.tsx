@@ -2,10 +2,10 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { DialogHost } from 'app/platform/views/dialog'
 import { getCreditCardsSuccess } from 'app/records/cards/cardsSlice'
 import { recordOpened } from 'app/services/state/keptById'
-import { drawNavigator, openScreen } from 'app/store/drawNavigator'
+import { renderNavigator, openScreen } from 'app/store/renderNavigator'
 
 test('a new booking may be paid with a card that isn’t saved', async () => {
-  const { dispatch } = await drawNavigator({ user: 'guest' })
+  const { dispatch } = await renderNavigator({ user: 'guest' })
   render(<DialogHost />)
   const listingId = 'loft'
   await act(async () => {

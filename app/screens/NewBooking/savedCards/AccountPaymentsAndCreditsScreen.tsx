@@ -6,7 +6,7 @@ import { useScreenMask } from 'app/components/layout/privacyMask'
 import { getLastExpirationDateCard } from 'app/i18n/creditCards'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { Navigate } from 'app/navigation/navigationService'
-import { useArrival } from 'app/navigation/useArrival'
+import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import { chooseBookingCard } from 'app/records/bookings/bookingCardSlice'
 import { selectBookingCard } from 'app/records/bookings/bookingsSelectors'
 import { getCreditCardsRequest } from 'app/records/cards/cardsSlice'
@@ -37,7 +37,7 @@ export function AccountPaymentsAndCreditsScreen() {
   const profile = useAppSelector(selectBillingAddressData)
   const locale = useUserLocale()
 
-  useArrival(
+  useOnScreenFocus(
     useCallback(() => {
       if (!isForBooking) {
         dispatch(fetchBillingRequest())

@@ -9,7 +9,7 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { tellFailure } from 'app/components/toasts/tellFailure'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { localized, textsUnder } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
@@ -24,7 +24,7 @@ import { addNewCreditCardRequest } from 'app/records/cards/cardsSlice'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { paymentsAt } from 'app/screens/NewBooking/payment/paymentsAt'
-import { useIsShown } from 'app/services/state/useIsShown'
+import { useIsStillFocused } from 'app/services/state/useIsStillFocused'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -57,13 +57,13 @@ export function AddNewCreditCard() {
   const [entry, setEntry] = useState({ complete: false, postalCode: '' })
   const [isSaving, setIsSaving] = useState(false)
   const [isSaved, setIsSaved] = useState(false)
-  const isShown = useIsShown()
+  const isShown = useIsStillFocused()
 
-  function tellRefusal(reason = '') {
+  function showError(reason = '') {
     setIsSaving(false)
     const title = outcome('failure_message')
     if (isShown()) void showDialog(title, reason)
-    else tellFailure(`${title} ${reason}`.trim())
+    else showErrorToast(`${title} ${reason}`.trim())
   }
 
   async function save() {
@@ -71,12 +71,12 @@ export function AddNewCreditCard() {
     const payments = await paymentsAt(accountKey)
     const { tokenId, last4 } = await payments.createCardToken(cardHolder, entry.postalCode)
     if (!tokenId)
-      return tellRefusal(localized('account_edit.payments.credits.add_credit_card_add_failed'))
+      return showError(localized('account_edit.payments.credits.add_credit_card_add_failed'))
     // The form may be left by then, or lie below that of another booking.
     const stop = AddNewCreditCardSubject$.subscribe(({ cardToken, success, message }) => {
       if (cardToken !== tokenId) return
       stop()
-      if (!success) return tellRefusal(message)
+      if (!success) return showError(message)
       if (isShown()) void showDialog('', outcome('success_message'))
       setIsSaving(false)
       setIsSaved(true)

@@ -11,7 +11,7 @@ import { useUserLocale } from 'app/i18n/useUserLocale'
 import { DateSearchSubtitle } from './DateSearchSubtitle'
 import { StickyFooter } from './StickyFooter'
 
-const MOST_DATES = 20
+const MAX_DATES = 20
 const MONTHS_AHEAD = 18
 
 type Props = {
@@ -54,7 +54,7 @@ export function CalendarDateSearchPanel({
 
   const onCalendarDayPress = ({ dateString }: { dateString: string }) => {
     const days = toggle(selectedDays, dateString)
-    if (days.length <= MOST_DATES) setSelectedDays(days)
+    if (days.length <= MAX_DATES) setSelectedDays(days)
     else showLimit()
   }
 

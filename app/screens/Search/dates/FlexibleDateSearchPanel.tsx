@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { toggle } from 'app/basics/toggle'
 import { useToday } from 'app/components/calendar/useToday'
-import { getWeekdayName, readDate } from 'app/i18n/dates'
+import { getWeekdayName, toDate } from 'app/i18n/dates'
 import { localized } from 'app/i18n/localized'
 import {
   getDateLocale,
@@ -44,7 +44,7 @@ export function FlexibleDateSearchPanel({
 }: Props) {
   const locale = useUserLocale()
   const [footerHeight, setFooterHeight] = useState(0)
-  const months = getNextSixMonthsLocalized(locale, readDate(useToday()))
+  const months = getNextSixMonthsLocalized(locale, toDate(useToday()))
   const rows = [months.slice(0, 2), months.slice(2, 4), months.slice(4)]
 
   return (

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { LOADING } from 'app/basics/constants'
 import { CalendarTypeEnum } from 'app/basics/enumerations'
-import { addDays, writeDate } from 'app/i18n/dates'
+import { addDays, formatDateAs } from 'app/i18n/dates'
 import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
 import type { SearchFilter } from 'app/records/search/searchFilter'
 import { selectPrefilledDate } from 'app/records/search/searchSelectors'
@@ -11,14 +11,14 @@ import {
   postFiltersRequest,
 } from 'app/records/search/searchSlice'
 import type { RootState } from 'app/session/rootState'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { renderNavigator } from 'app/store/renderNavigator'
 
-const day = (ahead: number) => writeDate(addDays(new Date(), ahead), 'YYYY-MM-DD')
+const day = (ahead: number) => formatDateAs(addDays(new Date(), ahead), 'YYYY-MM-DD')
 const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(id)))
 const isDisabled = (id: string) => screen.getByTestId(id).getAttribute('aria-disabled') === 'true'
 
 async function openDates(filter: Partial<SearchFilter> = {}) {
-  const store = await drawNavigator()
+  const store = await renderNavigator()
   await act(async () => {
     store.dispatch(postFiltersRequest(filter))
     Navigate('SearchDateTimeScreen')

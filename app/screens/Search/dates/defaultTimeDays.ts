@@ -1,5 +1,5 @@
 import { CalendarTypeEnum } from 'app/basics/enumerations'
-import { readDate } from 'app/i18n/dates'
+import { toDate } from 'app/i18n/dates'
 
 const EVERY_DAY = [1, 2, 3, 4, 5, 6, 7]
 
@@ -20,7 +20,7 @@ const getUniqueSortedDows = (dows: number[]) =>
   [...new Set(convertZeroBasedToSevenBasedDows(dows))].sort((a, b) => a - b)
 
 const convertCalendarDatesToApiDows = (dates: string[]) =>
-  getUniqueSortedDows(dates.map((date) => readDate(date).getDay()))
+  getUniqueSortedDows(dates.map((date) => toDate(date).getDay()))
 
 /** Months without weekdays stand for all of their days. */
 function convertFlexibleDatesToApiDows(dows: number[], months: string[]) {

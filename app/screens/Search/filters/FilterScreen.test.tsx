@@ -9,7 +9,7 @@ import {
 import { searchListingsPricesWatchers, searchWatchers } from 'app/screens/Search/searchState'
 import { startTestServer } from 'app/services/startTestServer'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { renderNavigator } from 'app/store/renderNavigator'
 import { forAllTests } from 'server/forAllTests'
 
 const server = forAllTests(startTestServer)
@@ -33,7 +33,7 @@ const tick = (name: string) => press(screen.getByRole('checkbox', { name }))
 /** Waits until the search has been answered, and quiet for longer than two searches are apart. */
 async function settle() {
   let before = -1
-  while (before !== searches() || server.control.unanswered) {
+  while (before !== searches() || server.control.pending) {
     before = searches()
     await act(() => new Promise((resolve) => setTimeout(resolve, 600)))
   }
@@ -48,7 +48,7 @@ async function expectSearches(count: number, action: () => Promise<void>) {
 }
 
 async function openFilters(areOverResults = false) {
-  const store = await drawNavigator({
+  const store = await renderNavigator({
     watchers: [...searchWatchers, ...searchListingsPricesWatchers],
   })
   await act(async () => {
@@ -147,7 +147,7 @@ test('filters that are closed together with the results search no more', async (
 test('options that were lost are asked for again when the filters are opened', async () => {
   const path = '/v1/search/filters/list'
   server.control.failNext(path)
-  const store = await drawNavigator({ watchers: searchWatchers })
+  const store = await renderNavigator({ watchers: searchWatchers })
   await act(async () => {
     const searchActivities = [{ id: 'party', dropdown: 'Party' }]
     store.dispatch(getEnvUserSettingsSuccess({ searchActivities }))

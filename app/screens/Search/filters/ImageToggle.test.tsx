@@ -1,14 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { getAllFiltersSuccess, postFiltersRequest } from 'app/records/search/searchSlice'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { renderNavigator } from 'app/store/renderNavigator'
 
 const option = (name: string, display_name: string) => ({ name, display_name })
 
 afterEach(() => void jest.useRealTimers())
 
 async function openPhotoFilter(imageFilters: string[]) {
-  const store = await drawNavigator()
+  const store = await renderNavigator()
   const data = {
     amenities: [option('pool', 'Pool')],
     outdoor_features: [option('outdoor-pool', 'Pool'), option('garden', 'Garden')],

@@ -5,7 +5,7 @@ import { searchReducer } from 'app/records/search/searchSlice'
 import { getPlacesSuccess } from 'app/screens/Search/placesSlice'
 import type { SavedLocation } from 'app/services/places/savedLocation'
 import { envReducer } from 'app/session/envSlice'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { renderNavigator } from 'app/store/renderNavigator'
 
 const env = envReducer(undefined, { type: '' })
 const keywords = ['Party', 'Dog party', 'Meeting'].map((dropdown) => ({
@@ -22,7 +22,7 @@ const type = (id: string, text: string) =>
   })
 
 async function openPicker(place: SavedLocation = {}) {
-  const store = await drawNavigator({
+  const store = await renderNavigator({
     state: {
       env: { ...env, env: { metros: [oakland] }, searchActivities: keywords },
       search: { ...searchReducer(undefined, { type: '' }), place },

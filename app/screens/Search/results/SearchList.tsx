@@ -7,7 +7,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { useDispatch, useStore } from 'react-redux'
 import { TrackMapButtonClick } from 'app/analytics/mapEvents'
 import { ScreenKeys } from 'app/analytics/screenKeys'
-import { Later } from 'app/components/layout/Later'
+import { Deferred } from 'app/components/layout/Deferred'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { bottomSheetStyles } from 'app/components/sheets/bottomSheetStyles'
 import { Sheet } from 'app/components/sheets/Sheet'
@@ -21,7 +21,7 @@ import { localizedCount } from 'app/i18n/localizedCount'
 import { AMOUNT_HIDDEN_UNDER_HEADER } from 'app/navigation/hoveringButtonLayout'
 import { setTabBarVisibility } from 'app/navigation/tabBarSlice'
 import { useAnnouncement } from 'app/platform/views/announcement'
-import { CoveredReach } from 'app/platform/views/reach'
+import { InertWhenCovered } from 'app/platform/views/focusScope'
 import {
   maxResultsSelector,
   selectFilterKeyword,
@@ -91,7 +91,7 @@ function ResultsCount({ showList }: { showList: () => void }) {
 
 /** Only the list or the map is in reach. */
 const ListReach = (props: { isLoose?: boolean; children: ReactNode }) => (
-  <CoveredReach {...props} isCovered={useAppSelector(selectShowSearchMap)} />
+  <InertWhenCovered {...props} isCovered={useAppSelector(selectShowSearchMap)} />
 )
 
 /** The results, in a sheet over the map. */
@@ -180,7 +180,7 @@ export function SearchList() {
           <ResultsList ref={list} firstListingStyle={firstListingStyle} />
         </ListReach>
       </Sheet>
-      <Later>
+      <Deferred>
         <ListReach isLoose>
           <HoveringButtonContainer
             isAnimated
@@ -189,7 +189,7 @@ export function SearchList() {
             renderRightItem={() => <SearchExperimentButton />}
           />
         </ListReach>
-      </Later>
+      </Deferred>
     </>
   )
 }

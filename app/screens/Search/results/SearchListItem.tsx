@@ -2,7 +2,7 @@ import { memo, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, { type AnimatedStyle } from 'react-native-reanimated'
 import { originTypes } from 'app/analytics/analyticsSlice'
-import { OutOfSight } from 'app/components/layout/Later'
+import { OffscreenContext } from 'app/components/layout/Deferred'
 import type { SearchHit } from 'app/records/search/searchSlice'
 import { SearchListingCard } from 'app/screens/ListingCards/SearchListingCard'
 import { selectFilterAttendees, toListingCard } from 'app/screens/Search/derivedSearchSelectors'
@@ -26,7 +26,7 @@ function Listing({ hit, index, style }: ListingProps) {
   const openListing = useOpenListing()
   const [fadesIn] = useState(index < FIRST_ROWS)
   return (
-    <OutOfSight value={!fadesIn}>
+    <OffscreenContext value={!fadesIn}>
       <SearchListingCard
         item={item}
         attendees={attendees}
@@ -35,7 +35,7 @@ function Listing({ hit, index, style }: ListingProps) {
         onPress={() => openListing(item)}
         containerStyle={style}
       />
-    </OutOfSight>
+    </OffscreenContext>
   )
 }
 

@@ -8,7 +8,7 @@ import type { RootState } from 'app/session/rootState'
 type Store = ReactReduxContextValue<RootState>['store']
 
 /** A store whose readers are left with what they have seen last while it is held. */
-function createHoldingStore(store: Store, isHeld: (state: RootState) => boolean): Store {
+function createFreezableStore(store: Store, isHeld: (state: RootState) => boolean): Store {
   let seen = store.getState()
   const getState = () => {
     const state = store.getState()
@@ -27,7 +27,7 @@ export function SearchWhileShown({ children }: { children: ReactNode }) {
   const store = useStore<RootState>()
   const [view] = useState(() => {
     let isLeaving = false
-    const held = createHoldingStore(store, () => isLeaving)
+    const held = createFreezableStore(store, () => isLeaving)
     const leave = () => {
       held.getState()
       isLeaving = true
@@ -50,6 +50,6 @@ export function SearchWhileShown({ children }: { children: ReactNode }) {
 /** Each tick in the filters searches. The results below them are drawn anew once, when the filters close. */
 export function ResultsWhileSeen({ children }: { children: ReactNode }) {
   const store = useStore<RootState>()
-  const [view] = useState(() => createHoldingStore(store, selectSearchFiltersOpen))
+  const [view] = useState(() => createFreezableStore(store, selectSearchFiltersOpen))
   return <Provider store={view}>{children}</Provider>
 }

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
-import { Later } from 'app/components/layout/Later'
+import { Deferred } from 'app/components/layout/Deferred'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -37,7 +37,7 @@ export const SpaceTypeFilter = ({
       style={styles.strip}
       contentContainerStyle={styles.cells}
     >
-      <Later>
+      <Deferred>
         {spaceTypes?.map(({ name, display_name, cloudinary_id }) => (
           <PhotoCell
             key={name}
@@ -53,7 +53,7 @@ export const SpaceTypeFilter = ({
             />
           </PhotoCell>
         ))}
-      </Later>
+      </Deferred>
     </ScrollView>
   </View>
 )

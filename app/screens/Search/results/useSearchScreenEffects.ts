@@ -5,13 +5,13 @@ import { changeSource } from 'app/analytics/analyticsSlice'
 import { ScreenKeys } from 'app/analytics/screenKeys'
 import { useOpenDateTimeOnSearchExperiment } from 'app/analytics/useExperimentValues'
 import { CalendarTypeEnum } from 'app/basics/enumerations'
-import { whileShown } from 'app/basics/whileShown'
+import { whileMounted } from 'app/basics/whileMounted'
 import { useToday } from 'app/components/calendar/useToday'
 import { Navigate } from 'app/navigation/navigationService'
 import { openInBoardsTab } from 'app/navigation/openInBoardsTab'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { useWayBack } from 'app/navigation/useWayBack'
-import { untouchedFor } from 'app/platform/device/untouched'
+import { userIdleFor } from 'app/platform/device/userIdle'
 import { dropPastDays } from 'app/records/search/dropPastDays'
 import {
   selectEnteredActivity,
@@ -127,8 +127,8 @@ export function useIsMapMounted() {
   const [isMounted, setIsMounted] = useState(false)
   useEffect(() => {
     if (isLoading || isMounted) return
-    return whileShown(async (isShown) => {
-      await untouchedFor(MAP_DELAY)
+    return whileMounted(async (isShown) => {
+      await userIdleFor(MAP_DELAY)
       if (isShown()) startTransition(() => setIsMounted(true))
     })
   }, [isLoading, isMounted])
@@ -136,7 +136,7 @@ export function useIsMapMounted() {
 }
 
 /** What was lost with the connection is asked for again when it returns. */
-export function useReconnection() {
+export function useRefetchOnReconnect() {
   const dispatch = useDispatch()
   const { hasFailed, retry } = useSearchRetry()
   const hasOptions = useAppSelector(selectHasActivityFilters)
@@ -165,10 +165,10 @@ export function useFiltersOfActivity() {
   const suitActivity = useEffectEvent(() => {
     const filter = filterSelector(getState())
     const known = selectHasActivityFilters(getState()) ? dropMissingChoices(getState()) : filter
-    const usual = getDefaultSpaceTypeFiltersForActivity(options, activity)
+    const defaultValue = getDefaultSpaceTypeFiltersForActivity(options, activity)
     const isGuestsChoice = namesOf(filter.spaceTypes) !== usualTypes.current
-    usualTypes.current = namesOf(usual)
-    const spaceTypes = isGuestsChoice && !usual.length ? known.spaceTypes : usual
+    usualTypes.current = namesOf(defaultValue)
+    const spaceTypes = isGuestsChoice && !defaultValue.length ? known.spaceTypes : defaultValue
     if (known === filter && namesOf(spaceTypes) === namesOf(filter.spaceTypes)) return
     dispatch(postFiltersRequest({ ...known, spaceTypes }))
     // The search that opened the screen went without them.

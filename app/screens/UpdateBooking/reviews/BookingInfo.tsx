@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { Divider } from 'app/components/layout/Divider'
-import { inZone, readPlaceTime } from 'app/i18n/dates'
+import { inZone, toPlaceTime } from 'app/i18n/dates'
 import { localizeDateTimePanel } from 'app/i18n/dateTexts'
 import { localizeEventDescriptionPlaceholder } from 'app/i18n/listingLabels'
 import type { PendingReview } from 'app/services/profile/profile'
@@ -12,7 +12,7 @@ type Props = { reviewData: PendingReview; currentLocale: string }
 /** On the clocks of the space. */
 function readStart({ booking }: PendingReview) {
   const zone = booking?.start?.timezone?.id
-  return zone ? inZone(booking?.dts_start, zone) : readPlaceTime(booking?.dts_start)
+  return zone ? inZone(booking?.dts_start, zone) : toPlaceTime(booking?.dts_start)
 }
 
 /** What was booked, and when. */

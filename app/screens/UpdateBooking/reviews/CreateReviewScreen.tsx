@@ -58,7 +58,11 @@ export function CreateReviewScreen() {
 
   const reviewId = activeReview?._id ?? ''
   const isOpen = reviewId !== ''
-  const { words: answers, type, isStored } = useForm(`review/${reviewId}`, noAnswers, { isOpen })
+  const {
+    values: answers,
+    updateValues,
+    isSaved,
+  } = useForm(`review/${reviewId}`, noAnswers, { isOpen })
   const isHost = activeReview?.reviewer_type === 'host'
   const isLastReview = activeReviewIndex >= reviews.length - 1
   const isCloseButtonHidden =
@@ -110,10 +114,10 @@ export function CreateReviewScreen() {
   })
   // Whoever left it while it was sent, and came back, has asked by another screen.
   useRunWhileFocused(() => {
-    if (!isStored) return
+    if (!isSaved) return
     if (isLastReview) leave(StackActions.pop())
     else open(activeReviewIndex + 1)
-  }, [isStored])
+  }, [isSaved])
   const step = { isLastReview, askedBy }
 
   function submit() {
@@ -147,7 +151,7 @@ export function CreateReviewScreen() {
       activeReviewNumber={activeReviewIndex + 1}
       reviewsCount={reviews.length}
       isCloseButtonHidden={isCloseButtonHidden}
-      onAnswer={type}
+      onAnswer={updateValues}
       onSubmitReview={submit}
       step={step}
     />

@@ -1,3 +1,0 @@
-/** The record without its absent values; null and the empty text are values. */
-export const dropAbsent = (fields: Record<string, unknown>): Record<string, unknown> =>
-  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined))

@@ -1,0 +1,39 @@
+import { parseOrThrow } from 'app/services/server/parseOrThrow'
+import { dictionary, flag, list, required, number, record, text } from './schema'
+
+const listing = record({
+  _id: required(text()),
+  title: text(''),
+  price: number(0),
+  size: number(),
+  isLive: flag(false),
+  photos: list(record({ id: required(text()) }), []),
+  hours: dictionary(list(text(), [])),
+  host: record({ name: text('') }, {}),
+})
+
+const empty = { _id: 'l1', title: '', price: 0, isLive: false, photos: [], host: { name: '' } }
+
+test.each([
+  ['nothing else', {}, {}],
+  ['null everywhere', { title: null, price: null, photos: null, hours: null, host: null }, {}],
+  ['other types', { title: {}, price: 'x', size: [], isLive: 'no', photos: 'p', host: [] }, {}],
+  ['a false ending', { title: 'party\u202egpj.exe' }, { title: 'partygpj.exe' }],
+  ['numbers as texts', { price: '12.5', size: ' ' }, { price: 12.5 }],
+  ['entries without sense', { photos: [null, 3, {}, { id: 'p' }] }, { photos: [{ id: 'p' }] }],
+  [
+    'fields that are not named',
+    { metro: 'sf', host: { age: 3 } },
+    { metro: 'sf', host: { name: '', age: 3 } },
+  ],
+  ['a record by days', { hours: { 1: ['9', null], 2: 4 } }, { hours: { 1: ['9'], 2: [] } }],
+])('an answer with %s comes into shape', (_case, fields, parsed) => {
+  expect(listing({ _id: 'l1', ...fields })).toStrictEqual({ ...empty, ...parsed })
+})
+
+test.each([null, undefined, '<html>', 4, [], {}, { _id: '' }, { _id: null }])(
+  'an answer %j is no listing',
+  (answer) => {
+    expect(() => parseOrThrow(listing, answer)).toThrow('Something went wrong')
+  },
+)

@@ -1,6 +1,0 @@
-import { View, type ViewProps } from 'react-native'
-
-/** An icon, or a number beside one, that a screen reader says in words. */
-export const SpokenPicture = ({ text, ...view }: ViewProps & { text: string }) => (
-  <View accessible role="img" aria-label={text} {...view} />
-)

@@ -1,2 +1,0 @@
-/** An error whose text is for people, in their language. That of any other error is for developers alone. */
-export class ReadableError extends Error {}

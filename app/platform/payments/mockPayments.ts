@@ -1,0 +1,78 @@
+import { showDialog } from 'app/platform/views/dialog'
+import type { Payments } from './payments'
+
+/** The last digits of the test cards tell the local server what becomes of a payment. */
+const testCards = {
+  '4242424242424242': '•••• 4242',
+  '4000000000009995': '•••• 9995 (no money)',
+  '4000000000000002': '•••• 0002 (declined)',
+  '4000002500003155': '•••• 3155 (asks the bank)',
+}
+
+const isTestCard = (number: string): number is keyof typeof testCards => number in testCards
+
+const CANCEL = 'Cancel'
+const cancel = { text: CANCEL, style: 'cancel' as const }
+const canceled = { error: { message: 'Canceled' } }
+
+let typed = { number: '', expiration: '' }
+let chosenMethod = ''
+let offered: { text: string; label: string; methodId: string }[] = []
+
+/** The card field keeps the card here: the app itself never sees it. */
+export function setTypedCard(card: typeof typed) {
+  typed = card
+}
+
+async function asksBank(title: string) {
+  const question = 'Your bank wants to know that it is you.'
+  return (await showDialog(title, question, [cancel, { text: 'Confirm' }])) === 'Confirm'
+}
+
+/** Plays the payment service by small dialogs, for the payments of the local server. */
+export const mockPayments: Payments = {
+  async setUpPaymentSheet({ method }) {
+    chosenMethod = ''
+    const name = method.charAt(0).toUpperCase() + method.slice(1)
+    offered =
+      method === 'card'
+        ? Object.entries(testCards).map(([number, text]) => {
+            const last4 = number.slice(-4)
+            return { text, label: `••••${last4}`, methodId: `method-${last4}` }
+          })
+        : [{ text: name, label: name, methodId: `method-${method}` }]
+    return {}
+  },
+  async presentPaymentSheet() {
+    const buttons = [...offered.map(({ text }) => ({ text })), cancel]
+    // Android's dialogs have room for three buttons: there Back cancels.
+    const answer = await showDialog('Test payment', '', buttons, { cancelable: true })
+    const option = offered.find(({ text }) => text === answer)
+    if (!option) return canceled
+    chosenMethod = option.methodId
+    return { option: { label: option.label, image: '' } }
+  },
+  async confirmPaymentSheet() {
+    return chosenMethod ? { methodId: chosenMethod } : { error: { message: 'Nothing is chosen' } }
+  },
+  isWalletSupported: async () => true,
+  hasSheet: true,
+  async createWalletMethod({ merchant, majorAmount, currency }) {
+    const amount = `${majorAmount.toFixed(2)} ${currency}`
+    const answer = await showDialog('Test wallet', `${merchant}: ${amount}`, [
+      cancel,
+      { text: 'Pay' },
+    ])
+    return answer === 'Pay' ? { methodId: 'method-wallet-4242' } : canceled
+  },
+  async createCardToken() {
+    const { number, expiration } = typed
+    if (!isTestCard(number)) return { error: { message: 'Not a test card' } }
+    const last4 = number.slice(-4)
+    return { tokenId: `token-${expiration}-${last4}`, last4 }
+  },
+  confirmCardSetup: async () => ((await asksBank('Confirm this card')) ? {} : canceled),
+  // The answer alone pays nothing: the server says whether the card is authorised.
+  confirmCardPayment: async (secret) =>
+    (await asksBank('Confirm this payment')) ? { paymentIntent: { id: secret } } : canceled,
+}

@@ -1,0 +1,12 @@
+import { useLayoutEffect, type RefObject } from 'react'
+import type { TextInput } from 'react-native'
+
+function fitText(field: HTMLTextAreaElement | null) {
+  if (!field) return
+  // A field counts its own height in, and would never get lower again.
+  field.style.height = '0px'
+  field.style.height = `${field.scrollHeight}px`
+}
+
+export const useAutoGrow = (field: RefObject<TextInput | null>, text: string) =>
+  useLayoutEffect(() => fitText(field.current as HTMLTextAreaElement | null), [field, text])

@@ -1,2 +1,0 @@
-/** For the list around a calendar's days. Phones have no keys. */
-export const dayKeys: object = {}

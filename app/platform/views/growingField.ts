@@ -1,5 +1,0 @@
-import type { RefObject } from 'react'
-import type { TextInput } from 'react-native'
-
-/** Gives a field of several lines the height of its text. On phones it has that by itself. */
-export const useGrowingField = (_field: RefObject<TextInput | null>, _text: string) => {}

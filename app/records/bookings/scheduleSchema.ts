@@ -1,0 +1,11 @@
+import { list, required, number, record } from 'app/basics/schema'
+
+const moment = required(
+  record({
+    date: required(record({ y: required(number()), m: required(number()), d: required(number()) })),
+    time: required(record({ h: required(number()), m: required(number()) })),
+  }),
+)
+
+/** Booked days; one without a start or an end can't be shown. */
+export const scheduleSchema = list(record({ start: moment, end: moment }))

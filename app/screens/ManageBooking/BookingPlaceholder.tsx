@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native'
+import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
+import { AnimatedHeader } from 'app/components/layout/AnimatedHeader'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { LoadFailure } from 'app/components/text/LoadFailure'
+
+type Props = { hasFailed: boolean; onRetry: () => void }
+
+/** Stands in for a screen that draws its header itself, until its booking is there. */
+export const BookingPlaceholder = ({ hasFailed, onRetry }: Props) => (
+  <ScreenContainer>
+    <AnimatedHeader />
+    {hasFailed ? <LoadFailure onRetry={onRetry} style={styles.center} /> : <BouncyLoader />}
+  </ScreenContainer>
+)
+
+const styles = StyleSheet.create({ center: { flex: 1, justifyContent: 'center' } })

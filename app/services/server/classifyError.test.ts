@@ -1,0 +1,60 @@
+import { AxiosError } from 'axios'
+import { record } from 'app/basics/schema'
+import { UserFacingError } from 'app/i18n/UserFacingError'
+import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
+import { apiClients } from './apiClients'
+import { classifyError } from './classifyError'
+import { httpBaseQuery } from './corvantiaApi'
+import { parseOrThrow } from './parseOrThrow'
+import { sendOnce } from './sendOnce'
+
+const server = forAllTests(startTestServer)
+
+const path = '/v1/profiles/host-1'
+const ask = () => apiClients.corvantiaAnonymousApi.get(path)
+
+test.each([
+  [400, 'clientError'],
+  [403, 'clientError'],
+  [422, 'clientError'],
+  [401, 'unauthorized'],
+  [404, 'notFound'],
+  [409, 'conflict'],
+  [408, 'outcomeUnknown'],
+  [429, 'outcomeUnknown'],
+  [500, 'outcomeUnknown'],
+  [503, 'outcomeUnknown'],
+  [522, 'outcomeUnknown'],
+])('an answer with %i means: %s', async (status, meaning) => {
+  server.control.failNext(path, status, 2)
+  const failure = await ask().catch((error: unknown) => error)
+  expect(classifyError(failure)).toBe(meaning)
+  expect(classifyError(new UserFacingError('For the user', { cause: failure }))).toBe(meaning)
+  const api = {} as Parameters<typeof httpBaseQuery>[1]
+  const options = { useAccessToken: false, retryCount: 0 }
+  const { error } = await httpBaseQuery({ url: path }, api, options)
+  expect(classifyError(error)).toBe(meaning)
+})
+
+test('what is no answer of the server leaves open what became of the request', async () => {
+  server.control.rewrite(path, () => '\n<!doctype html><title>Sign in to the network</title>')
+  await expect(ask().catch(classifyError)).resolves.toBe('outcomeUnknown')
+  const wrong = async () => parseOrThrow(record({}), 'Bye')
+  await expect(wrong().catch(classifyError)).resolves.toBe('outcomeUnknown')
+  expect(classifyError(new AxiosError('Network Error'))).toBe('outcomeUnknown')
+  expect(classifyError(new Error('Nothing was sent'))).toBeUndefined()
+})
+
+test('only what nobody has heard of is looked for, and what is found is the answer', async () => {
+  const look = jest.fn(async () => 'stored')
+  const fail = (status: number) => () => {
+    server.control.failNext(path, status)
+    return ask()
+  }
+  await expect(sendOnce(fail(504), look)).resolves.toBe('stored')
+  await expect(sendOnce(fail(409), look)).rejects.toThrow('409')
+  expect(look).toHaveBeenCalledTimes(1)
+  await expect(sendOnce(fail(504), async () => undefined)).rejects.toThrow('504')
+  await expect(sendOnce(fail(504), fail(400))).rejects.toThrow('504')
+})

@@ -1,0 +1,31 @@
+import { createAction } from '@reduxjs/toolkit'
+import { runSaga, stdChannel } from 'redux-saga'
+import { call } from 'typed-redux-saga'
+import { takeLatestResponseById } from './takeLatestResponseById'
+
+test.each([
+  ['an answer comes though it is asked again meanwhile', ['a1', 'a2'], ['a1', 'a2']],
+  ['an answer that a newer one has passed is dropped', ['a2', 'a1'], ['a2']],
+  ['the answers about another record end nothing', ['b1', 'a1'], ['b1', 'a1']],
+])('%s', async (_title, answers, shown) => {
+  const ask = createAction<string>('ask')
+  const waiting = new Map<string, () => void>()
+  const done: string[] = []
+  const channel = stdChannel()
+  runSaga({ channel }, function* () {
+    yield takeLatestResponseById(
+      ask,
+      ({ payload }) => payload[0],
+      function* ({ payload }) {
+        yield* call(() => new Promise<void>((resolve) => waiting.set(payload, resolve)))
+        done.push(payload)
+      },
+    )
+  })
+  for (const question of ['a1', 'b1', 'a2']) channel.put(ask(question))
+  for (const answer of answers) {
+    waiting.get(answer)?.()
+    await new Promise((resolve) => setTimeout(resolve))
+  }
+  expect(done).toEqual(shown)
+})

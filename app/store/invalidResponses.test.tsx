@@ -1,0 +1,108 @@
+import { act, cleanup } from '@testing-library/react'
+import { isRecord } from 'app/basics/isRecord'
+import { clearReports, reports } from 'app/platform/reports/reports'
+import { cardsWatchers } from 'app/records/cards/cardsState'
+import { listingsWatchers } from 'app/records/listings/listingsState'
+import { getSearchRequest } from 'app/records/search/searchSlice'
+import { spacesWatchers } from 'app/records/spaces/spacesState'
+import { profileWatchers } from 'app/screens/Account/accountState'
+import { setSession } from 'app/screens/Auth/authSlice'
+import { referralsWatchers, termsWatchers } from 'app/screens/Auth/authState'
+import { boardsWatchers } from 'app/screens/Boards/boardsState'
+import { bookingsWatchers, rsvpWatchers } from 'app/screens/Bookings/bookingsState'
+import {
+  landingWatchers,
+  nudgesWatchers,
+  popularListingsWatchers,
+} from 'app/screens/Landing/landingState'
+import { searchWatchers } from 'app/screens/Search/searchState'
+import { startTestServer } from 'app/services/startTestServer'
+import { getProfileRequest } from 'app/session/profilesSlice'
+import { forAllTests } from 'server/forAllTests'
+import { listings } from 'server/seed/listings'
+import { renderNavigator, openScreen } from './renderNavigator'
+
+const server = forAllTests(startTestServer)
+beforeEach(() => clearReports())
+
+type Change = (value: unknown) => unknown
+
+/** Changes every value inside, but for the ids that make a record what it is. */
+const inside = (change: Change): Change => {
+  const walk = (value: unknown): unknown => {
+    if (Array.isArray(value)) return value.map(walk)
+    if (typeof value !== 'object' || value === null) return change(value)
+    return Object.fromEntries(
+      Object.entries(value).map(([key, part]) => [key, /id$/i.test(key) ? part : walk(part)]),
+    )
+  }
+  return walk
+}
+
+/** Changes the values of a record and of the records in its lists, not what lies deeper. */
+const fields = (change: Change): Change => {
+  const of = (value: unknown) =>
+    isRecord(value)
+      ? Object.fromEntries(
+          Object.entries(value).map(([key, part]) => [key, /id$/i.test(key) ? part : change(part)]),
+        )
+      : value
+  return (body) => (Array.isArray(body) ? body.map(of) : of(body))
+}
+
+const spoiled: [string, Change][] = [
+  ['nothing', () => null],
+  ['no fields', () => ({})],
+  ['a web page', () => '<html><body>Bad gateway</body></html>'],
+  ['a text', () => '"sorry"'],
+  ['null in every field', fields(() => null)],
+  ['a text in every field', fields(() => 'text')],
+  ['a number in every field', fields(() => 3)],
+  ['an empty record in every field', fields(() => ({}))],
+  ['lists that hold nothing', fields((part) => (Array.isArray(part) ? [null, 3, {}] : part))],
+  ['null in every value', inside(() => null)],
+  ['numbers as texts', inside((value) => (typeof value === 'number' ? String(value) : value))],
+]
+
+const screens: [string, object?][] = [
+  ['ListingScreen', { _id: listings[0].id }],
+  ['SearchScreen'],
+  ['BoardsScreen'],
+  ['AccountScreen'],
+  ['BookingsScreen'],
+  ['BookDetailsScreen', { bookingId: 'booking-1' }],
+  ['EventDetailsScreen', { pid: 'pid-jonahs-party' }],
+  ['AttendeeInviteScreen', { pid: 'jonahs-party' }],
+]
+
+test.each(spoiled)('every screen stands when the server answers %s', async (_case, change) => {
+  const say = jest.spyOn(console, 'error').mockImplementation()
+  const session = await server.signIn('guest-1')
+  server.control.rewrite('/', change)
+  const watchers = [
+    ...profileWatchers,
+    ...cardsWatchers,
+    ...spacesWatchers,
+    ...referralsWatchers,
+    ...termsWatchers,
+    ...listingsWatchers,
+    ...searchWatchers,
+    ...boardsWatchers,
+    ...bookingsWatchers,
+    ...rsvpWatchers,
+    ...landingWatchers,
+    ...nudgesWatchers,
+    ...popularListingsWatchers,
+  ]
+  const store = await renderNavigator({ watchers })
+  store.dispatch(setSession(session))
+  store.dispatch(getProfileRequest({ ssoId: session.ssoid ?? '' }))
+  for (const [name, params] of screens) {
+    await openScreen(name, params)
+    if (name === 'SearchScreen') store.dispatch(getSearchRequest({}))
+    await act(async () => new Promise((resolve) => setTimeout(resolve, 400)))
+    expect([name, reports.errors]).toEqual([name, []])
+  }
+  cleanup()
+  say.mockRestore()
+})

@@ -1,0 +1,329 @@
+import { loadYoga, type Node } from 'yoga-layout/load'
+import { applyStyle } from './applyStyle'
+import type { Clock } from './clock'
+import type { TextMeasure } from './measureText'
+import {
+  allIn,
+  renderedProps,
+  isField,
+  isScroller,
+  isText,
+  type Box,
+  type Fiber,
+  type Identity,
+  type Props,
+  type View,
+} from './view'
+
+export type ScreenSize = {
+  width: number
+  height: number
+  /** What the system's bars cover. */
+  insets: { top: number; bottom: number; left: number; right: number }
+}
+
+type Options = {
+  size: ScreenSize
+  clock: Clock
+  texts: TextMeasure
+  /** Copies a value into the app's world. */
+  toApp: (value: object) => object
+  /** Hears what the app has a view do, such as taking the focus. */
+  onCommand: (view: View, name: string) => void
+  /** Phones hand each event to the second thread, too. */
+  tellUiThread: (tag: number, name: string, event: object) => void
+}
+
+type Answer = (...numbers: number[]) => void
+
+const nowhere: Box = { x: 0, y: 0, width: 0, height: 0 }
+
+/** Switches have the size that the system gives them. */
+const enabledBy: Record<string, Props> = {
+  AndroidSwitch: { width: 47, height: 27 },
+  Switch: { width: 51, height: 31 },
+}
+
+/** Android's own theme leaves room around the text of a field that says nothing about it. */
+function fieldPadding(style: Props): Props {
+  const isOpen = (...ends: string[]) => ends.every((end) => style[`padding${end}`] == null)
+  return {
+    ...(isOpen('', 'Horizontal', 'Left', 'Right') && { paddingHorizontal: 4 }),
+    ...(isOpen('', 'Vertical', 'Top', 'Bottom') && { paddingTop: 10, paddingBottom: 11 }),
+  }
+}
+
+const unmoved = { x: 0, y: 0 }
+
+/** By how much a transformation moves a view. */
+function movedBy({ transform }: Props) {
+  if (!Array.isArray(transform)) return unmoved
+  const steps = transform as Record<string, unknown>[]
+  const sum = (name: string) =>
+    steps.reduce((sum, { [name]: by }) => (typeof by === 'number' ? sum + by : sum), 0)
+  return { x: sum('translateX'), y: sum('translateY') }
+}
+
+/** Takes what React draws, and gives each view its place with the layout engine of phones. */
+export async function createScreen({
+  size,
+  clock,
+  texts,
+  toApp,
+  onCommand,
+  tellUiThread,
+}: Options) {
+  const yoga = await loadYoga()
+  const config = yoga.Config.create()
+  config.setErrata(yoga.ERRATA_ALL)
+  config.setPointScaleFactor(3)
+  const blank = yoga.Node.create(config)
+  const page = yoga.Node.create(config)
+
+  let views: View[] = []
+  let isDue = false
+  let dispatch = (_fiber: Fiber, _type: string, _event: object) => {}
+
+  const send = ({ fiber, tag }: Identity, type: string, details: object = {}) =>
+    void clock.start(() => {
+      const event = toApp({ target: tag, ...details })
+      tellUiThread(tag, type.replace('top', 'on'), event)
+      dispatch(fiber, type, event)
+    })
+
+  function layOutSoon() {
+    if (!isDue) clock.start(layOut)
+    isDue = true
+  }
+
+  function layOut() {
+    if (!isDue) return
+    isDue = false
+    fill(page, views)
+    page.setWidth(size.width)
+    page.setHeight(size.height)
+    page.calculateLayout(size.width, size.height)
+    for (const view of views) place(view, 0, 0)
+  }
+
+  function fill(node: Node, children: View[]) {
+    while (node.getChildCount() > 0) node.removeChild(node.getChild(0))
+    children.forEach((child, index) => node.insertChild(nodeOf(child), index))
+  }
+
+  /** The engine's node of a view. What did not change keeps its layout. */
+  function nodeOf(view: View) {
+    const { identity } = view
+    const before = identity.view
+    const node = (identity.node ??= yoga.Node.create(config))
+    if (view === before) return node
+    identity.view = view
+    if (view.props !== before?.props) restyle(view, node)
+    if (isText(view) || isField(view)) {
+      if (before) node.markDirty()
+      else node.setMeasureFunc((width) => texts.measure(identity.view ?? view, width))
+    } else if (view.children !== before?.children) {
+      fill(node, view.children)
+    }
+    return node
+  }
+
+  function restyle(view: View, node: Node) {
+    const style = { ...enabledBy[view.name], ...renderedProps(view) }
+    if (view.name === 'RNCSafeAreaView') Object.assign(style, safePadding(style))
+    if (view.name === 'AndroidTextInput') Object.assign(style, fieldPadding(style))
+    node.copyStyle(blank)
+    applyStyle(yoga, node, style)
+    if (isScroller(view)) node.setOverflow(yoga.OVERFLOW_SCROLL)
+    if (view.name.endsWith('ModalHostView')) {
+      applyStyle(yoga, node, { position: 'absolute', width: size.width, height: size.height })
+    }
+  }
+
+  function safePadding({ edges, ...style }: Props) {
+    const modes = edges as Record<string, string>
+    const paddings = Object.entries(size.insets).map(([side, inset]) => {
+      const along = /left|right/.test(side) ? style.paddingHorizontal : style.paddingVertical
+      const name = `padding${side[0].toUpperCase()}${side.slice(1)}`
+      const own = Number(style[name] ?? along ?? style.padding ?? 0)
+      const room = { additive: own + inset, maximum: Math.max(own, inset) }
+      return [name, room[modes[side] as keyof typeof room] ?? own]
+    })
+    return Object.fromEntries(paddings)
+  }
+
+  function place(view: View, x: number, y: number) {
+    const { identity, children } = view
+    const node = identity.node!
+    const before = identity.layout
+    const isSeen = before && identity.origin?.x === x && identity.origin.y === y
+    if (isSeen && !node.hasNewLayout()) return
+    node.markLayoutSeen()
+    identity.origin = { x, y }
+    const { left, top, width, height } = node.getComputedLayout()
+    const props = renderedProps(view)
+    const moved = movedBy(props)
+    identity.layout = { x: left, y: top, width, height }
+    // A modal is a window of its own, wherever it stands in the app.
+    const isWindow = view.name.endsWith('ModalHostView')
+    const [startX, startY] = isWindow ? [0, 0] : [x + left, y + top]
+    identity.box = { x: startX + moved.x, y: startY + moved.y, width, height }
+    const isSame =
+      before?.x === left && before.y === top && before.width === width && before.height === height
+    if (props.onLayout && !isSame) send(identity, 'topLayout', { layout: identity.layout })
+    if (!before) greet(view)
+    if (isText(view) || isField(view)) return
+    const { box, scroll } = identity
+    for (const child of children) place(child, box.x - scroll.x, box.y - scroll.y)
+  }
+
+  /** Some views tell of themselves as soon as they are there. */
+  function greet({ name, identity }: View) {
+    const { insets, width, height } = size
+    const frame = { x: 0, y: 0, width, height }
+    if (name === 'RNCSafeAreaProvider') send(identity, 'topInsetsChange', { insets, frame })
+    if (name.endsWith('ModalHostView')) send(identity, 'topShow')
+    if (/MapView$|AIRMap$/.test(name)) send(identity, 'topMapReady')
+  }
+
+  /** Takes over that the window has another height. */
+  function resize() {
+    for (const view of allIn(views)) if (view.name === 'RNCSafeAreaProvider') greet(view)
+    layOutSoon()
+  }
+
+  function placeOf({ identity }: View) {
+    layOut()
+    return { layout: identity.layout ?? nowhere, box: identity.box ?? nowhere }
+  }
+
+  /** Changes a view past React. */
+  const setPast =
+    (kind: 'set' | 'animated') =>
+    ({ identity }: View, props: Props) => {
+      identity[kind] = { ...identity[kind], ...props }
+      if (identity.view && identity.node) restyle(identity.view, identity.node)
+      layOutSoon()
+    }
+
+  function scrollTo(view: View, x: number, y: number) {
+    layOut()
+    const { identity } = view
+    // iPhones have the sign of a reload before it.
+    const content = identity.view?.children.at(-1)?.identity.box
+    const { box } = identity
+    if (!content || !box) return
+    const within = (value: number, most: number) => Math.max(0, Math.min(value, most))
+    const scroll = {
+      x: within(x, content.width - box.width),
+      y: within(y, content.height - box.height),
+    }
+    if (scroll.x === identity.scroll.x && scroll.y === identity.scroll.y) return
+    identity.scroll = scroll
+    setPast('set')(view, {})
+    const event = {
+      contentOffset: identity.scroll,
+      contentSize: { width: content.width, height: content.height },
+      layoutMeasurement: { width: box.width, height: box.height },
+      zoomScale: 1,
+    }
+    for (const type of ['topScroll', 'topMomentumScrollEnd']) send(identity, type, event)
+  }
+
+  function command(view: View, name: string, args: unknown[] = []) {
+    if (name === 'scrollTo') scrollTo(view, Number(args[0]), Number(args[1]))
+    if (name === 'scrollToEnd') scrollTo(view, Infinity, Infinity)
+    if (name === 'focus') send(view.identity, 'topFocus')
+    if (name === 'blur') send(view.identity, 'topBlur')
+    onCommand(view, name)
+  }
+
+  /** Gives the view around another one, as both were drawn last. */
+  function findParent(view: View, among = views, around?: View): View | undefined {
+    for (const other of among) {
+      if (other.identity === view.identity) return around
+      const found = findParent(view, other.children, other)
+      if (found) return found
+    }
+  }
+
+  function copy(view: View, props?: Props | null, children = view.children): View {
+    if (!props) return { ...view, children }
+    const { identity } = view
+    if (identity.set) for (const name of Object.keys(props)) delete identity.set[name]
+    return { ...view, children, props: { ...view.props, ...props } }
+  }
+
+  /** What React's renderer for phones asks for. */
+  const manager = {
+    createNode(tag: number, name: string, _root: number, props: Props | null, fiber: Fiber) {
+      const identity: Identity = { tag, fiber, scroll: { x: 0, y: 0 } }
+      // By this name the package for the second thread knows what it may only pass on.
+      return { name, props: props ?? {}, children: [], identity, REANIMATED_MAGIC_KEY: true }
+    },
+    cloneNode: (view: View) => copy(view),
+    cloneNodeWithNewChildren: (view: View, children: View[] = []) =>
+      copy(view, null, [...children]),
+    cloneNodeWithNewProps: (view: View, props: Props) => copy(view, props),
+    cloneNodeWithNewChildrenAndProps: (view: View, first: View[] | Props, props?: Props) =>
+      props ? copy(view, props, [...(first as View[])]) : copy(view, first as Props, []),
+    appendChild: (parent: View, child: View) => void parent.children.push(child),
+    createChildSet: () => [],
+    appendChildToSet: (set: View[], child: View) => void set.push(child),
+    completeRoot(_root: number, set: View[]) {
+      views = set
+      layOutSoon()
+    },
+    registerEventHandler: (handler: typeof dispatch) => void (dispatch = handler),
+    configureNextLayoutAnimation: (_: unknown, onEnd?: () => void) => onEnd && clock.start(onEnd),
+    dispatchCommand: command,
+    setNativeProps: setPast('set'),
+    sendAccessibilityEvent() {},
+    setIsJSResponder() {},
+    measure(view: View, answer: Answer) {
+      const { layout, box } = placeOf(view)
+      answer(layout.x, layout.y, box.width, box.height, box.x, box.y)
+    },
+    measureInWindow(view: View, answer: Answer) {
+      const { x, y, width, height } = placeOf(view).box
+      answer(x, y, width, height)
+    },
+    measureLayout(view: View, other: View, _fail: Answer, answer: Answer) {
+      const [{ x, y, width, height }, from] = [placeOf(view).box, placeOf(other).box]
+      answer(x - from.x, y - from.y, width, height)
+    },
+    getBoundingClientRect(view: View) {
+      const { x, y, width, height } = placeOf(view).box
+      return [x, y, width, height]
+    },
+    getParentNode: (view: View) => findParent(view, views)?.identity.fiber,
+    getChildNodes: ({ identity }: View) =>
+      (identity.view?.children ?? []).map((child) => child.identity.fiber),
+    isConnected: (view: View) => Boolean(findParent(view, views)),
+    unstable_getCurrentEventPriority: () => 0,
+    unstable_DefaultEventPriority: 0,
+    unstable_DiscreteEventPriority: 1,
+    unstable_ContinuousEventPriority: 2,
+    unstable_IdleEventPriority: 3,
+  }
+
+  return {
+    manager,
+    command,
+    send,
+    findParent,
+    resize,
+    animate: setPast('animated'),
+    /** As animations ask for it. */
+    measure(view: View) {
+      const { layout, box } = placeOf(view)
+      return { ...layout, pageX: box.x, pageY: box.y }
+    },
+    getViews() {
+      layOut()
+      return views
+    },
+  }
+}
+
+export type Screen = Awaited<ReturnType<typeof createScreen>>

@@ -1,0 +1,71 @@
+import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { Alert, Linking } from 'react-native'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { startTestServer } from 'app/services/startTestServer'
+
+// A busy machine takes longer than the second that is the rule. Whoever runs a single file sees soon
+// what is not there.
+configure({ asyncUtilTimeout: process.env.CI ? 120_000 : 30_000 })
+
+/** Of what the list gives the last one, which lies in front, once there is any. */
+const wait = <T,>(name: string | RegExp, list: () => T[]) =>
+  waitFor(() => {
+    const found = list().at(-1)
+    if (!found) throw new Error(`Nothing shows ${name}`)
+    return found
+  })
+
+export const findText = (text: string | RegExp) => wait(text, () => screen.queryAllByText(text))
+
+const findId = (id: string) => wait(id, () => screen.queryAllByTestId(resolveTestID(id) ?? ''))
+
+async function pressWhenEnabled(button: Awaited<ReturnType<typeof findText>>) {
+  await waitFor(() => expect(button).toBeEnabled())
+  await fireEvent.press(button)
+}
+
+export const press = async (id: string) => pressWhenEnabled(await findId(id))
+
+export const pressText = async (text: string | RegExp) => pressWhenEnabled(await findText(text))
+
+export const type = async (id: string, text: string) => fireEvent.changeText(await findId(id), text)
+
+export const typeInto = async (placeholder: RegExp, text: string) =>
+  fireEvent.changeText(
+    await wait(placeholder, () => screen.queryAllByPlaceholderText(placeholder)),
+    text,
+  )
+
+const dialogs = jest.spyOn(Alert, 'alert').mockImplementation(() => {})
+
+/** Answers the system's dialog that says this. */
+export async function answerDialog(text: RegExp, answer: string) {
+  const [, , buttons] = await wait(text, () =>
+    dialogs.mock.calls.filter(([title, message]) => text.test(`${title} ${message}`)),
+  )
+  await act(async () => buttons?.find((button) => button.text === answer)?.onPress?.())
+}
+
+/** Opens a link while the app runs. */
+export const followLink = (link: string) =>
+  act(async () => {
+    for (const [, open] of jest.mocked(Linking.addEventListener).mock.calls) {
+      open({ url: `corvantia://${link}` })
+    }
+  })
+
+let close = async () => {}
+afterAll(() => close())
+
+/** Starts the app on a fresh phone with the session of a `user`, by a `link` if there is one. */
+export async function startPhone({ user = '', link = '' } = {}) {
+  const { App } = await import('app/App')
+  // Read while the app runs, the screens would hold it up until its requests give up.
+  Object.values(await import('app/navigation/deferredScreens'))
+  const server = await startTestServer()
+  close = server.close
+  if (user) await server.signIn(user)
+  if (link) jest.mocked(Linking.getInitialURL).mockResolvedValue(`corvantia://${link}`)
+  await render(<App />)
+  return server
+}

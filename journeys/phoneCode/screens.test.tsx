@@ -1,5 +1,0 @@
-test('phones can read every screen', async () => {
-  const screens = await import('app/navigation/laterScreens')
-  for (const [name, screen] of Object.entries(screens))
-    expect([name, screen]).not.toContain(undefined)
-})

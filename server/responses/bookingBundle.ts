@@ -1,0 +1,142 @@
+import { differenceInHours } from 'date-fns'
+import { cents, priceOf } from '../bookingPrice'
+import { accessOf, editedListing } from '../editedListing'
+import { changedBooking } from '../payments'
+import { deadlineOf, isWaiting } from '../scheduledJobs'
+import type { Booking } from '../seed/bookings'
+import type { ServerState } from '../state'
+import { isStanding } from '../takenTimes'
+import { contractsOf, daysOf, zoneOf } from './bookingContracts'
+import { personOf, strangerOf } from './people'
+
+/** What the host says of the house, to everybody who comes. */
+function houseOf(state: ServerState, { listing }: Booking) {
+  const { title, parking_info, rules, min_age, production_details, surveillance_info } =
+    editedListing(state, listing)
+  return { title, parking_info, rules, min_age, production_details, surveillance_info }
+}
+
+/** Where it is, and how to get in. Guests are told once they have booked. */
+function spaceOf(state: ServerState, booking: Booking, isHost = false) {
+  const { listing } = booking
+  const isTold = isHost || isStanding(booking)
+  const place = isTold ? listing.street : listing.neighbourhood
+  return {
+    space_id: `space-${listing.id}`,
+    address: [place, listing.metro.title].filter(Boolean).join(', '),
+    latitude: listing.location.lat,
+    longitude: listing.location.lon,
+    ...(isTold && accessOf(state, listing)),
+  }
+}
+
+function expiryOf(booking: Booking) {
+  const value = Math.max(differenceInHours(deadlineOf(booking), new Date()), 1)
+  return { value, unit: 'h', display_string: value === 1 ? '1 hour' : `${value} hours` }
+}
+
+/** A booking as one of its two sides sees it. */
+export function bookingBundle(state: ServerState, booking: Booking, userId: string) {
+  const { id, guestId, listing, messages, invitation } = booking
+  const { schedule, dts_start, dts_end } = daysOf(booking)
+  const { subtotal, discount, total, payout } = priceOf(booking)
+  const isHost = userId === listing.ownerId
+  const isPending = isWaiting(booking)
+  const otherId = isHost ? guestId : listing.ownerId
+  const other = {
+    ...personOf(state, otherId),
+    sso_id: otherId,
+    // Numbers are exchanged once a booking is confirmed.
+    ...(isStanding(booking) && { phone: state.profiles.get(otherId)?.phone_formatted }),
+  }
+  return {
+    dts_start,
+    dts_end,
+    dts_last_msg: messages.at(-1)?.created,
+    is_read: messages.every(({ is_read, to }) => is_read || to.sso_id !== userId),
+    can_guest_update: booking.state === 'ACTIVE',
+    can_host_update: booking.state === 'ACTIVE',
+    contracts: contractsOf(booking),
+    ...(isPending && {
+      pending_contracts: contractsOf(
+        changedBooking(booking, booking.pending, booking.pendingPayment),
+        booking,
+      ),
+    }),
+    thread: {
+      thread_id: `thread-${id}`,
+      stream_channel_id: booking.channelId ?? null,
+      msgs: messages.toReversed(),
+    },
+    details: {
+      booking_id: id,
+      pid: pidOf(booking),
+      obj_state: booking.state,
+      view_as: isHost ? 'HOST' : 'GUEST',
+      cancelled_by: booking.state === 'CANCELLED' ? (booking.cancelledBy ?? 'HOST') : null,
+      ...(isPending && { expires_in: expiryOf(booking) }),
+      is_instant_booking: booking.isInstant ?? false,
+      schedule,
+      timezone: zoneOf(listing),
+      attendees: booking.attendees,
+      alcohol_consumed: booking.hasAlcohol ?? false,
+      tags: { activity: booking.activity },
+      metro: listing.metro.title,
+      stream_channel_id: booking.channelId ?? null,
+      stream_enabled: Boolean(booking.channelId),
+      listing: {
+        listing_id: listing.id,
+        cover_img_id: listing.pictures[0],
+        use_type: listing.kind.uses[0],
+        country: listing.metro.country,
+        prices: [{ currency: listing.currency, value: listing.hourly }],
+        attendee_pricing: {
+          obj_state: listing.tiers.length ? 'ACTIVATED' : 'DEACTIVATED',
+          tiers: listing.tiers,
+        },
+        ...houseOf(state, booking),
+      },
+      space: spaceOf(state, booking, isHost),
+      // Nobody is told of themselves.
+      ...(isHost ? { guest: other } : { host: other }),
+      list_price: { total: cents(subtotal - discount), duration: booking.hours },
+      calculations: { guest: { payment: total }, host: { payout } },
+      payout: { total: payout, currency: listing.currency },
+      ...(invitation && { public_fields: invitation }),
+    },
+  }
+}
+
+/** The public id. Unlike its own one nobody can guess it. */
+export const pidOf = ({ code }: Booking) => `pid-${code}`
+
+/** A booking as an invitation shows it. */
+export function publicBooking(state: ServerState, booking: Booking) {
+  const { id, listing } = booking
+  const { schedule, dts_start, dts_end } = daysOf(booking)
+  const { lat, lon } = listing.location
+  return {
+    _id: pidOf(booking),
+    pid: pidOf(booking),
+    booking_id: id,
+    obj_state: booking.state,
+    listing_id: listing.id,
+    listing: {
+      _id: listing.id,
+      images: listing.pictures.map((external_id) => ({ external_id })),
+      latitude: lat,
+      longitude: lon,
+      ...houseOf(state, booking),
+    },
+    guest: { sso_id: booking.guestId, ...strangerOf(state, booking.guestId) },
+    host: strangerOf(state, listing.ownerId),
+    public_fields: booking.invitation,
+    guest_reason: booking.cancelReason,
+    schedule,
+    start: { timezone: zoneOf(listing) },
+    end: { timezone: zoneOf(listing) },
+    space: { ...spaceOf(state, booking), loc: { lat, lon } },
+    dts_start,
+    dts_end,
+  }
+}

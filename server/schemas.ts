@@ -1,0 +1,54 @@
+import { list, required, number, record, type Schema } from 'app/basics/schema'
+
+/** A record of the named fields alone: what else was sent is dropped. */
+export const strippedRecord = ((
+  fields: Parameters<typeof record>[0],
+  fallback: Record<string, unknown>,
+) => {
+  const schema = record(fields, fallback)
+  return (value: unknown) => {
+    const parsed: Record<string, unknown> | undefined = schema(value)
+    return parsed && Object.fromEntries(Object.entries(parsed).filter(([key]) => key in fields))
+  }
+}) as typeof record
+
+/** One of these words or numbers. */
+export const enumOf =
+  <T extends string | number>(...words: T[]) =>
+  (value: unknown) =>
+    words.find((word) => word === value)
+
+/** What may be left out, but makes sense where it is sent: else the record is refused. */
+export const optionalField =
+  <T>(schema: Schema<T>): Schema<T | undefined> =>
+  (value) =>
+    value === undefined ? undefined : required(schema)(value)
+
+/** A list of which every entry makes sense. */
+export const strictList =
+  <T>(entry: Schema<T>) =>
+  (value: unknown) => {
+    const read = list(entry)(value)
+    return read?.length === (value as unknown[])?.length ? read : undefined
+  }
+
+/** A number within limits. */
+export const between =
+  (lowest: number, highest = Infinity) =>
+  (value: unknown) => {
+    const read = number(NaN)(value)
+    return read >= lowest && read <= highest ? read : undefined
+  }
+
+export const count = (lowest: number) => (value: unknown) => {
+  const read = between(lowest)(value)
+  return Number.isInteger(read) ? read : undefined
+}
+
+/** A day, and a time of the day, as the app writes them. */
+export const date = strippedRecord({
+  y: required(count(1)),
+  m: required(between(1, 12)),
+  d: required(between(1, 31)),
+})
+export const time = strippedRecord({ h: required(between(0, 24)), m: required(between(0, 59)) })
