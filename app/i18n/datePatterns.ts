@@ -1,5 +1,5 @@
 /**
- * Patterns for `readDate` and `writeDate`. Two token sets occur: the classic one writes the year
+ * Patterns for `toDate` and `formatDateAs`. Two token sets occur: the classic one writes the year
  * "YYYY", the day "D" and the weekday "ddd"; the one of Unicode (LDML) writes "yyyy", "d" and "EEE".
  */
 

@@ -15,7 +15,7 @@ type Drawn = { stateNode: { canonical: { currentProps: ViewProps } } }
 
 /**
  * What React has drawn there. React Native keeps it to itself, but the navigator hides covered screens
- * by the same means as `closeOffOthers`, and they have to stay hidden.
+ * by the same means as `hideOthers`, and they have to stay hidden.
  */
 const propsOf = (element: HostInstance) =>
   (element as unknown as { __internalInstanceHandle: Drawn }).__internalInstanceHandle.stateNode

@@ -21,7 +21,7 @@ export function* inQueue<Result>(key: string, work: () => Generator<unknown, Res
   }
 }
 
-/** As `inTurn`, for what may be begun in another tab of the browser as well. */
+/** As `inQueue`, for what may be begun in another tab of the browser as well. */
 export const inQueueAcrossTabs = <Result>(
   key: string,
   work: () => Generator<unknown, Result, unknown>,

@@ -10,7 +10,7 @@ const screens = new Map<string, number>()
  * open in a screen below, to which the way back leads: the last one ends it.
  *
  * The step's booking or listing often stays on the screen below. What is about that as a whole needs no such
- * action: `keptWhileShown` forgets it.
+ * action: `keptWhileMounted` forgets it.
  */
 export function useDispatchOnUnmount(end: Action) {
   const dispatch = useDispatch()
