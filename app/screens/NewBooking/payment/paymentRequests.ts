@@ -11,10 +11,10 @@ import { parseOrThrow } from 'app/services/server/parseOrThrow'
 import { getRequest, postRequest } from 'app/services/server/request'
 import { requireResponse } from 'app/services/server/requireResponse'
 import { getCardErrorTexts } from './getCardErrorTexts'
-import type { Booking } from './payBooking'
+import type { CheckoutSnapshot } from './takeCheckoutSnapshot'
 
 /** The body of a booking request. */
-export const createBookingDto = (booking: Booking, cardId: string, deviceId: string) => ({
+export const createBookingDto = (booking: CheckoutSnapshot, cardId: string, deviceId: string) => ({
   items: toContractItems(
     {
       host_id: booking.listing.ownerId,
@@ -41,7 +41,10 @@ export const createBookingDto = (booking: Booking, cardId: string, deviceId: str
 })
 
 /** The body with which a payment begins. Amounts are in major units. */
-export const createIntentDto = ({ quote, listing, ...booking }: Booking, cardId: string) => ({
+export const createIntentDto = (
+  { quote, listing, ...booking }: CheckoutSnapshot,
+  cardId: string,
+) => ({
   amount: getAmountDue(quote, booking.paysPartNow).now ?? 0,
   currency: listing.prices?.[0]?.currency ?? '',
   country: listing.country ?? '',

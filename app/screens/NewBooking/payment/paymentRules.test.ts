@@ -10,9 +10,9 @@ import { getCreditCardsSuccess, saveProfileSelectedCreditCard } from 'app/record
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { recordOpened } from 'app/services/state/keptById'
 import { rootReducer } from 'app/store/rootReducer'
-import type { Booking } from './payBooking'
 import { createBookingDto, createIntentDto } from './paymentRequests'
 import { selectWayToPay } from './paymentSelectors'
+import type { CheckoutSnapshot } from './takeCheckoutSnapshot'
 import { serializeStripeError, getPaymentLabel } from './useStripeProvider'
 
 test.each([
@@ -51,7 +51,7 @@ const booking = {
   activity: '',
   hasAgreed: true,
   addOns,
-} as Partial<Booking> as Booking
+} as Partial<CheckoutSnapshot> as CheckoutSnapshot
 
 test('a booking request holds the booking first, then the add-ons', () => {
   expect(createBookingDto(booking, 'pm', 'device')).toEqual({

@@ -1,125 +1,58 @@
 import { call, put, select } from 'typed-redux-saga'
-import { BookingSentConfirmed } from 'app/analytics/bookingEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import {
-  createBookingFailure,
-  createBookingSuccessful,
   closeCheckout,
-  processingBookingSuccessful,
+  createBookingFailure,
   resetCheckout,
   type createBooking,
 } from 'app/records/bookingInProgress/checkoutSlice'
-import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
-import { resetInquiryState } from 'app/records/bookingInProgress/inquirySlice'
 import { getHostMessageKey } from 'app/records/bookingInProgress/messageForms'
 import { selectHasStartPassed } from 'app/records/bookingInProgress/newBookingSelectors'
 import { aboutListing } from 'app/records/bookingInProgress/ofListing'
 import { getBookingPricingNew } from 'app/records/bookingInProgress/reviewPricingSlice'
-import { bookingsApi } from 'app/records/bookings/bookingsRequests'
-import { BookingStatus } from 'app/records/bookings/bookingStates'
 import {
   type BookingProblem,
   TransactProblemSubject$,
 } from 'app/screens/Account/TransactProblemSubject'
-import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
 import { beginSave } from 'app/services/forms/formWorker'
-import { allowShowReferrals } from 'app/services/places/countryRules'
 import { inQueueAcrossTabs } from 'app/services/state/inQueue'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
-import { selectUserCountry } from 'app/session/userSelectors'
-import { retryUntilResponse, waitForAuthorisation } from './cardAuthorisation'
-import {
-  TermsChangedError,
-  type Booking,
-  checkAgreement,
-  describeDuplicate,
-  getAgreement,
-  getPaymentLockKey,
-  hasEarlierRequest,
-  payAndStore,
-  takeCheckoutSnapshot,
-  findUnpaidRequest,
-  CheckoutError,
-} from './payBooking'
+import { checkAgreement, getAgreement, TermsChangedError } from './checkAgreement'
+import { CheckoutError } from './CheckoutError'
+import { findUnpaidRequest, getPaymentLockKey } from './duplicateRequests'
+import { finishCheckout } from './finishCheckout'
+import { payAndStore } from './payAndStore'
+import { takeCheckoutSnapshot } from './takeCheckoutSnapshot'
+import { waitForOutcome } from './waitForOutcome'
 
-/** What has become of a booking once its card is no longer being checked. */
-function* waitForOutcome(controlId: string, country?: string) {
-  const answer = yield* call(waitForAuthorisation, controlId, country)
-  if ('error' in answer) throw answer.error
-  const message = localized('checkout_screen.error.booking')
-  if (answer.outcome !== 'authorised') {
-    reportFailure(answer.outcome === 'undecided' ? 'checkSca 1' : 'checkSca 2', new Error(message))
-    return { refusal: { message, isFraudNoAuth: false } }
-  }
-  const { data: bundle } = yield* retryUntilResponse(() => bookingsApi.getBookingApi(controlId))
-  const { details, contracts = [] } = bundle
-  if (details?.obj_state !== 'NO_AUTH') return { details }
-  const isFraudNoAuth = Boolean(contracts.find(({ master }) => master)?.metadata?.fc_rejection)
-  const fraud = localized('checkout_screen.error.fraud_no_auth')
-  return { refusal: { message: isFraudNoAuth ? fraud : message, isFraudNoAuth } }
-}
-
-type Details = {
-  is_instant_booking?: boolean | null
-  obj_state?: string | null
-  booking_id?: string | null
-  listing?: { listing_id?: string | null } | null
-}
-
-/** Leads on from the checkout, and empties it for the next booking. */
-function* leaveCheckout(booking: Booking, details?: Details | null) {
-  const listingId = booking.listing._id
-  // An instant one is a request, too, where the hours were booked in the same second.
-  const isRequest = details?.obj_state === BookingStatus.Requested
-  const isDuplicate = isRequest && (yield* call(hasEarlierRequest, booking, details.booking_id))
-  yield* put(processingBookingSuccessful({ listingId }))
-  if (isDuplicate) {
-    TransactProblemSubject$.next({ ...describeDuplicate(), listingId })
-    CheckoutNavigationSubject$.next({ listingId, route: 'INBOX' })
-  } else if (details?.is_instant_booking && !isRequest) {
-    const bookingId = details.booking_id ?? ''
-    CheckoutNavigationSubject$.next({ listingId, route: 'CREATE_INVITE', bookingId })
-    yield* put(clearCreateBookingFields({ listingId }))
-    yield* put(resetInquiryState({ listingId }))
-  } else {
-    const country = yield* select(selectUserCountry)
-    const route = allowShowReferrals(country) ? 'REFERRALS' : 'ROOT'
-    CheckoutNavigationSubject$.next({ listingId, route })
-  }
-  yield* put(resetCheckout({ listingId }))
-  yield* put(createBookingSuccessful({ listingId }))
-}
-
-function* finish(booking: Booking, details: Details | null | undefined, isOpen: boolean) {
-  try {
-    if (isOpen) yield* call(leaveCheckout, booking, details)
-    NotifyUser(localized('complete.notification.booking'))
-    BookingSentConfirmed(details?.listing?.listing_id ?? '')
-  } catch (error) {
-    // The booking is made, whatever goes wrong here.
-    reportFailure('handleBookingSuccessWorker', error)
-  }
-}
-
-type Press = Pick<ReturnType<typeof createBooking>['payload'], 'fc_token' | 'paymentMethodId'>
+type Payment = Pick<ReturnType<typeof createBooking>['payload'], 'fc_token' | 'paymentMethodId'>
 
 /**
- * Whoever leaves the checkout meanwhile still books, but the outcome leaves the next one alone. Gives why it
- * was refused, which an open checkout tells itself.
+ * The way of the money, each step in a file of its own:
+ *
+ * 1. `takeCheckoutSnapshot` copies what the guest pays for, so that later edits don't affect it.
+ * 2. `findUnpaidRequest` makes sure that the guest hasn't booked these hours already.
+ * 3. `checkAgreement` makes sure that price and terms are still those that were displayed.
+ * 4. `payAndStore` starts the payment, stores the request (`storeRequest`) and confirms the payment.
+ * 5. `waitForOutcome` waits for the bank, which may ask the guest to confirm (`cardAuthorisation`).
+ * 6. `finishCheckout` opens the next screen.
+ *
+ * Steps 2 to 5 hold a lock: a guest who goes back and pays again waits until the first payment has failed. The
+ * payment goes on if the guest leaves the checkout, but then its outcome doesn't touch the next one. Returns the
+ * error, which an open checkout has shown itself.
  */
-function* makeBooking(
+function* bookAndPay(
   listingId: string,
-  { fc_token, paymentMethodId }: Press,
+  { fc_token, paymentMethodId }: Payment,
   isOpen: () => boolean,
 ) {
   let agreement: ReturnType<typeof getAgreement> | null = null
-  function* refuse(errorMessage: string, problem: BookingProblem | null, isFraudNoAuth = false) {
+  function* fail(errorMessage: string, problem: BookingProblem | null, isFraudNoAuth = false) {
     const isReported = isOpen()
     if (isReported) {
-      // The checkout has been told already what a guest lacks.
+      // Without a problem the guest has seen a dialog already.
       if (problem) TransactProblemSubject$.next({ ...problem, listingId })
       yield* put(createBookingFailure({ listingId, errorMessage, isFraudNoAuth, agreement }))
     }
@@ -129,44 +62,43 @@ function* makeBooking(
     if (yield* select(selectHasStartPassed, listingId)) {
       throw new CheckoutError(localized('components.date_and_time.error.start_time_in_past'))
     }
-    const booking = yield* call(takeCheckoutSnapshot, listingId)
-    agreement = getAgreement(booking)
-    // Whoever went back and pays again is only asked to once the first payment has failed.
-    const { refusal, details } = yield* inQueueAcrossTabs(getPaymentLockKey(booking), function* () {
-      const previous = yield* call(findUnpaidRequest, booking)
-      yield* call(checkAgreement, booking, isOpen)
-      const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId, previous)
-      return yield* call(waitForOutcome, controlId, booking.listing.country)
+    const snapshot = yield* call(takeCheckoutSnapshot, listingId)
+    agreement = getAgreement(snapshot)
+    const { error, details } = yield* inQueueAcrossTabs(getPaymentLockKey(snapshot), function* () {
+      const previous = yield* call(findUnpaidRequest, snapshot)
+      yield* call(checkAgreement, snapshot, isOpen)
+      const controlId = yield* call(payAndStore, snapshot, fc_token, paymentMethodId, previous)
+      return yield* call(waitForOutcome, controlId, snapshot.listing.country)
     })
-    if (refusal) {
-      const { message, isFraudNoAuth } = refusal
-      return yield* refuse(message, { message }, isFraudNoAuth)
+    if (error) {
+      const { message, isFraudNoAuth } = error
+      return yield* fail(message, { message }, isFraudNoAuth)
     }
-    yield* call(finish, booking, details, isOpen())
+    yield* call(finishCheckout, snapshot, details, isOpen())
     return {}
   } catch (error) {
     const { message } = error as Error
     if (error instanceof TermsChangedError) agreement = null
     const report = new Error(`Checkout screen error: ${message}`)
     const unexpected = { message: reportFailure('requestBooking', report) }
-    const outcome = yield* refuse(
+    const outcome = yield* fail(
       message,
       error instanceof CheckoutError ? error.problem : unexpected,
     )
-    // The price may be what has changed.
+    // A changed price may have caused the error.
     if (outcome.isReported) yield* put(getBookingPricingNew({ listingId }))
     return outcome
   }
 }
 
-/** From the press on the checkout's button to a booking whose card is authorised. */
+/** Books and pays, from the tap on the checkout's button to an authorised card. */
 export const requestBookingWorker = worker(
   'requestBooking',
   function* ({ payload }: ReturnType<typeof createBooking>) {
     const { listingId } = payload
-    // The message stays with the rest of the booking until the listing is left: it may be the next one's.
+    // The message to the host stays in its form until the guest leaves the listing: the next booking may use it.
     const { end } = yield* beginSave(getHostMessageKey(listingId))
     const left = aboutListing(listingId, closeCheckout, resetCheckout)
-    yield* end(yield* whileOpen(left, (isOpen) => makeBooking(listingId, payload, isOpen)))
+    yield* end(yield* whileOpen(left, (isOpen) => bookAndPay(listingId, payload, isOpen)))
   },
 )

@@ -1,12 +1,15 @@
 import { CuratedListingDataForBooking } from 'app/analytics/curatedListingData'
 import { send } from 'app/analytics/send'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
-import type { Booking } from './payBooking'
+import type { CheckoutSnapshot } from './takeCheckoutSnapshot'
 
 /** The marketplace keeps a fifth where the server names no revenue. */
 const SHARE = 0.2
 
-export function TrackBookingRequest({ master, children }: BookingInformation, asked: Booking) {
+export function TrackBookingRequest(
+  { master, children }: BookingInformation,
+  asked: CheckoutSnapshot,
+) {
   const booking = children?.[0]?.meta?.booking
   const id = master?.control_id ?? ''
   send('booking requested (iOS)', {

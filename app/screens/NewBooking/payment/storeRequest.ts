@@ -1,0 +1,62 @@
+import { call } from 'typed-redux-saga'
+import { localized } from 'app/i18n/localized'
+import {
+  bookingError,
+  getProcessingBookingErrorMessage,
+} from 'app/records/bookings/getProcessingBookingErrorMessage'
+import { getProfileTransactWorker } from 'app/screens/Account/profileWorkers'
+import { bookingContractsApi } from 'app/screens/NewBooking/bookingContractsRequests'
+import { addOnce } from 'app/services/server/addOnce'
+import { parseClientError } from 'app/services/server/parseErrorBody'
+import { CheckoutError } from './CheckoutError'
+import { fetchStoredRequest } from './duplicateRequests'
+import { createBookingDto } from './paymentRequests'
+import type { CheckoutSnapshot } from './takeCheckoutSnapshot'
+import { TrackBookingRequest } from './trackBookingRequest'
+
+const hasPendingReviewError = (errors: unknown[][] = []) =>
+  errors.some(
+    ([name, missing]) =>
+      name === 'missing' &&
+      Array.isArray(missing) &&
+      missing.includes('Pending Reviews to Complete'),
+  )
+
+/**
+ * Idempotent create: stores the booking request as a contract, and returns its id. `previous` is the unpaid request
+ * that it replaces, `intentId` the payment that has been started.
+ */
+export function* storeRequest(
+  snapshot: CheckoutSnapshot,
+  deviceId: string,
+  cardId: string,
+  previous: string | null,
+  intentId?: string,
+) {
+  const { listing, quote } = snapshot
+  try {
+    const body = createBookingDto(snapshot, cardId, deviceId)
+    const sent = { ...body, ...(intentId && { payment_intent_id: intentId }) }
+    const send = () => bookingContractsApi.createBookingApi(sent)
+    async function read() {
+      const id = await fetchStoredRequest(snapshot)
+      // The stored request has the quoted price.
+      return id ? [{ id, data: { ...quote, master: { ...quote.master, control_id: id } } }] : []
+    }
+    // The idempotency key: each payment has one request, and a guest one per listing if nothing is due now.
+    const key = `booking/${intentId ?? listing._id}` as const
+    const { data } = yield* call(() => addOnce(key, {}, { send, read, held: [previous] }))
+    TrackBookingRequest(data, snapshot)
+    return data.master?.control_id ?? ''
+  } catch (error) {
+    const response = parseClientError(bookingError, error)
+    const message =
+      getProcessingBookingErrorMessage(response) ||
+      localized('checkout_screen.errors.failed_to_book_request')
+    if (!hasPendingReviewError(response?.body?.errors)) throw new CheckoutError(message)
+    // Refetches what keeps the guest from booking, which shows it in a dialog.
+    yield* call(getProfileTransactWorker, true, listing._id)
+    const reason = localized('utils.transactability.exceptions.reviews_pending.description')
+    throw new CheckoutError(reason, null)
+  }
+}
