@@ -7,8 +7,8 @@ import { reportFailure } from './reportFailure'
 import { getAnonymousId, segmentClient } from './segmentClient'
 
 /**
- * Ties analytics, experiments and crash reports to the signed-in user. The user name is the e-mail
- * address. No service waits for another, and nobody has to wait for them.
+ * Sets the signed-in user in analytics, experiments and crash reports. The user name is the e-mail address. The
+ * services are called in parallel, and the caller doesn't have to wait for them.
  */
 export function IdentifyUser(
   firstName: string,
@@ -18,19 +18,19 @@ export function IdentifyUser(
   isHost?: boolean,
 ) {
   const anonymousId = getAnonymousId()
-  const tell = (tellService: () => unknown) =>
-    new Promise((resolve) => resolve(tellService())).catch((error) =>
+  const notify = (notifyService: () => unknown) =>
+    new Promise((resolve) => resolve(notifyService())).catch((error) =>
       reportFailure('IdentifyUser', error),
     )
   return Promise.all([
-    tell(() =>
+    notify(() =>
       replaceExperimentsUser({
         ...getExperimentsUser(),
         userID: id,
         customIDs: { segmentAnonymousID: anonymousId },
       }),
     ),
-    tell(() =>
+    notify(() =>
       segmentClient.identify(id, {
         firstName,
         lastName,
@@ -41,11 +41,11 @@ export function IdentifyUser(
         integrations: JSON.stringify({ All: true }),
       }),
     ),
-    tell(() => setCrashUser({ anonymousId, ssoId: id, isHost })),
+    notify(() => setCrashUser({ anonymousId, ssoId: id, isHost })),
   ])
 }
 
-/** For these services, too, whoever comes next is a stranger. */
+/** Resets the user in all three services. */
 export async function ForgetUser() {
   forgetCrashUser()
   await segmentClient.reset()

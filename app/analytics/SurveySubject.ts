@@ -1,4 +1,4 @@
 import { createSubject } from 'app/basics/createSubject'
 
-/** Tells that a survey may now concern the user, because the experiments know more of them. */
+/** Signals that a survey may now be due, because the experiments client has new data about the user. */
 export const SurveySubject$ = createSubject<string>()

@@ -45,7 +45,7 @@ export const getFeatureGate = (gateName: string) => isStatsigInitialized() && ch
 
 export const getEventFaqListingGate = () => getFeatureGate('mobile_event_faq_listing')
 
-/** Lets the service decide anew, for this user and with these attributes beside the known ones. */
+/** Re-evaluates all experiments for this user, with these attributes added to the known ones. */
 export async function updateUser(userID = '', fields: ExperimentsUser['custom'] = {}) {
   try {
     const user = getExperimentsUser()

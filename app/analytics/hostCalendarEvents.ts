@@ -1,6 +1,6 @@
 import { segmentClient } from './segmentClient'
 
-/** What a host does with the question for the coming dates. */
+/** What a host does in the dialogs that ask to confirm the coming dates. */
 const availabilityEvents = {
   viewed: 'viewed_availability_modal',
   confirmed: 'clicked_confirm_availability_modal',

@@ -20,14 +20,14 @@ type FilterUpdate = {
 const isEmpty = ({ metros, tags }: IdeasFilterIds) => !metros && !tags
 const sortLabel = (sort: string) => (sort === 'recommended' ? 'Recommended' : 'Recently Added')
 
-/** What the first list has and the second one lacks; nothing when that is nothing. */
+/** The ids in `first` that `second` lacks; undefined if there are none. */
 function missingFrom(second: string[] = [], first: string[] = []) {
   const missing = first.filter((id) => !second.includes(id))
   return missing.length ? missing : undefined
 }
 
 const changeOf = (from: IdeasFilterIds, to: IdeasFilterIds, sort?: string) => {
-  // Another place in the stead of one that was chosen is no change.
+  // Replacing one place by another doesn't count as a change.
   const metros = from.metros ? undefined : to.metros
   const tags = missingFrom(from.tags, to.tags)
   return { ...(metros && { metros }), ...(tags && { tags }), ...(sort && { sort_by: [sort] }) }
@@ -49,7 +49,7 @@ export function TrackIdeasFilterUpdate({
   })
 }
 
-/** Somebody wanted to save a photo, which is not offered yet. */
+/** The user has tapped to save a photo, which isn't possible yet: the event measures the demand. */
 export const TrackPaintedDoorTest = (imageID: string) =>
   segmentClient.track('painted door test', { test: 'ideas save', origin, imageID })
 

@@ -13,7 +13,7 @@ import { mergeDefined, send } from './send'
 export const TrackCustomOfferAttempt = () =>
   send('form attempt', { 'form name': 'bookings-update-form' })
 
-/** The address and the host's person stay out of these events. */
+/** These events contain neither the address nor the host's personal data. */
 const privateFields = [
   'zip',
   'ownerLastName',

@@ -17,7 +17,7 @@ const item = {
   secondary_charges: [charge('tax', 1.5, 0.05), charge('tax', 2, 0.0125)],
 }
 
-test('add-ons of a change that waits are pending, and sums have fixed decimals', () => {
+test('add-ons of a pending change are pending, and sums have fixed decimals', () => {
   const parts = { subcontracts: [item], bookingObj: { host_payout_processing_fee: 7 } }
   const attached = transformContract({ contract: [master], ...parts })
   expect(attached).toMatchObject({

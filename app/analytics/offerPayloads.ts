@@ -151,7 +151,7 @@ function attachedAddOn(item: ContractForEvents, hostId = '') {
   })
 }
 
-const waitingStates = ['HOST_UPDATE_SUBMITTED', 'OFFER_SUBMITTED', 'PENDING_GUEST_REQUEST_ACCEPT']
+const pendingStates = ['HOST_UPDATE_SUBMITTED', 'OFFER_SUBMITTED', 'PENDING_GUEST_REQUEST_ACCEPT']
 
 type ContractParts = {
   contract: Contracts
@@ -171,7 +171,7 @@ export function transformContract({
   const own = contracts.filter(isItem)
   const items = own.length ? own : subcontracts.filter(isItem)
   const attached = items.map((item) => attachedAddOn(item, master.host_sso_id))
-  const isPending = waitingStates.includes(master.state ?? '')
+  const isPending = pendingStates.includes(master.state ?? '')
 
   const fees = ({ guest: ofGuest, host: ofHost }: Breakout = {}) => ({
     guest: ofGuest?.broker_fee ?? 0,

@@ -112,7 +112,7 @@ const routes = [
 
 type RouteKeys = { [Name in (typeof routes)[number]]: Name }
 
-/** What a navigation passes as `from`, and by which the screen tells where the user came from. */
+/** Passed as `from` when navigating, so that the screen knows where the user came from. */
 export const ScreenKeys = {
   ...origins,
   ...(Object.fromEntries(routes.map((name) => [name, name])) as RouteKeys),

@@ -18,7 +18,7 @@ async function visit(...routes: string[]) {
 }
 const views = () => reports.analytics.map(({ name, properties }) => [name, properties])
 
-test('a screen view tells the screen before it and the tap that led to it', async () => {
+test('a screen view contains the previous screen and the tap that led to it', async () => {
   await visit('TabStack', 'LandingScreen')
   tracking.changeReferrerSource('bookings nav button', true)
   await visit('BookingsScreen')

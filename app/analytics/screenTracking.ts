@@ -16,7 +16,7 @@ function reportScreen(name: string, { source, props }: Referral, referrer?: stri
   })
 }
 
-/** Turns the routes that gain focus into screen views that tell where the user came from. */
+/** Reports the routes that gain focus as screen views, with the previous screen and the tap that led there. */
 export function createScreenTracking() {
   const history: string[] = []
   let referral = noReferral
@@ -46,7 +46,7 @@ export function createScreenTracking() {
       endReferral()
     },
 
-    /** Names the tap that leads to the next screen, on request with the current screen before it. */
+    /** Sets the tap that leads to the next screen, optionally prefixed with the current screen. */
     changeReferrerSource(source: string, prefixWithCurrentScreen = false) {
       const prefix = prefixWithCurrentScreen ? currentName() : undefined
       referral = {
@@ -55,12 +55,12 @@ export function createScreenTracking() {
       }
     },
 
-    /** Adds properties to the next screen view; they win over its own. */
+    /** Adds properties to the next screen view. They override its own. */
     setScreenProps(props: Properties) {
       referral = { ...next(), props }
     },
 
-    /** Reports a screen once more that is already shown, since nothing gains focus then. */
+    /** Reports a screen again that is opened while it is already shown, since no route gains focus then. */
     forceRedundantScreenAnalytic(route: string, source: string) {
       const name = screenNames[route]
       if (!name || route !== history.at(-1)) return

@@ -84,7 +84,7 @@ const categoryLists = [
   ],
 ]
 
-/** Each list with its length; an empty one leaves `unused` as its length, or nothing at all. */
+/** Each list with its length. An empty list is left out; with `unused` given, its length is sent as null. */
 function usedFilters(lists: string[][], filter: Properties, unused?: null) {
   const entries = lists.flatMap(([field, listName, countName]): [string, unknown][] => {
     const list = filter[field]

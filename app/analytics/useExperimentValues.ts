@@ -66,7 +66,7 @@ const useDatelessTotalPriceExperiment = () =>
     false,
   )
 
-/** Both are read in any case, so that taking part in the experiment is always counted. */
+/** Reads both values in any case, so that the user's exposure to the experiment is always logged. */
 export function useShouldSeeTotalPrice() {
   const isGateOpen = useGate('show_total_price')
   const isInVariant = useDatelessTotalPriceExperiment()

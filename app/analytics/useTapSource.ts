@@ -1,7 +1,7 @@
 import type { Properties } from 'app/platform/reports/analyticsClient'
 import { useScreenTracking } from './ScreenTrackingProvider'
 
-/** Names the tap that leads to the next screen, and what else that screen's event carries. */
+/** Sets the tap that leads to the next screen, and further properties of that screen's event. */
 export function useTapSource() {
   const { changeReferrerSource, setScreenProps } = useScreenTracking()
   return (source: string, properties?: Properties, prefixWithCurrentScreen = false) => {

@@ -25,7 +25,7 @@ export const calendarStackRoutes = {
   ...chatMenuRoutes,
 }
 
-/** A host may be asked for the coming dates on any tab. */
+/** Mounted whichever tab is open, so it can ask the host on any screen to confirm the coming dates. */
 export function CalendarStack() {
   useSubject(ShowConfirmAvailabilityScreenSubject, () => Navigate('ConfirmAvailabilityScreen'))
   return <RouteStack routes={calendarStackRoutes} options={[minimalBack, darkTint]} />

@@ -31,7 +31,7 @@ const views = () =>
     .filter(({ type }) => type === 'screen')
     .map(({ name, properties }) => [name, properties])
 
-test('of the links before the first drawing the last one is followed', async () => {
+test('of the links before the first render the last one is followed', async () => {
   publish('corvantia://boards')
   publish('https://www.corvantia.com/pages/listings/55')
   await renderNavigator({ gateway })
@@ -54,7 +54,7 @@ test('of the links before the first drawing the last one is followed', async () 
   ])
 })
 
-test('work for a link comes before the screen, also when the work fails', async () => {
+test('the job of a link runs before its screen opens, which opens even if the job fails', async () => {
   const server = await startTestServer()
   await server.signIn()
   await renderNavigator({ user: 'guest', gateway })
@@ -112,7 +112,7 @@ test('a link that comes later leaves what was open below it', async () => {
   screen.getByText('This couldn’t be loaded.', { selector: ':not([role=alert])' })
 })
 
-test('what is typed waits where a link closes its form, and goes as ever where the user does', async () => {
+test('unsaved values are kept if a link closes their form, and discarded if the user does', async () => {
   await renderNavigator({ user: 'guest', gateway })
   const field = () => screen.getByTestId<HTMLInputElement>('professionTxt')
   const open = () => act(async () => Navigate('AccountEditScreen'))
@@ -132,7 +132,7 @@ test('what is typed waits where a link closes its form, and goes as ever where t
   expect(field().value).toBe('')
 })
 
-test('a link that takes a user leads to the sign-in, and on from there only after it', async () => {
+test('a link that needs a user opens the sign-in, and is followed only after it', async () => {
   const store = await renderNavigator({ gateway })
   const session = { accessToken: 'a', tokenType: 'b', expiresIn: 1, refreshToken: null, ssoid: 'u' }
   const load = jest.fn()

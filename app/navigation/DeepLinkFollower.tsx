@@ -31,7 +31,7 @@ import type { Route, RouteName } from './routeParams'
 
 const source = 'deeplink'
 
-/** The tabs in which a user would look for what these links open. */
+/** The tab that opens below a linked screen if nothing else is open. */
 const tabsOfScreens: Partial<Record<RouteName, keyof typeof TabRoutes>> = {
   StreamMessagesStack: TabRoutes.Inbox,
   MessageChatScreen: TabRoutes.Inbox,
@@ -44,26 +44,29 @@ const tabsOfScreens: Partial<Record<RouteName, keyof typeof TabRoutes>> = {
 const isAskedForTerms = () =>
   navigationRef.getRootState()?.routes.some(({ name }) => name === 'TosScreen') ?? false
 
-/** The page of a space lies in a tab: to return there would close a user's forms, which lie above the tabs. */
+/**
+ * ListingScreen is in the Search tab: opening it there would close the forms that are open above the tabs. The same
+ * page opens above them as ListingScreenMessages.
+ */
 function stayAbove(route: Route): Route {
   const isAboveTabs = (navigationRef.getRootState()?.index ?? 0) > 0
   return route[0] === 'ListingScreen' && isAboveTabs ? ['ListingScreenMessages', route[1]] : route
 }
 
-/** Goes where the published links lead. Drawn once the navigator can move. */
+/** Follows the links published on `DeeplinkNavigationSubject$`. Mounts once the navigation container is ready. */
 export function DeepLinkFollower() {
   const dispatch = useDispatch()
   const { clearDeepLink } = useAppGateway()
   const isAuthorized = useAppSelector(selectIsAuthorized)
   const isHost = useAppSelector(profilesMeIsHostSelector)
-  const isRefused = useAppSelector(selectIsSessionRevoked)
+  const isSessionRevoked = useAppSelector(selectIsSessionRevoked)
   const hasNewTerms = Boolean(useAppSelector(selectTosText))
   const waiting = useRef<DeepLinkMessage>({})
   const { changeReferrerSource, forceRedundantScreenAnalytic, handleFocus } = useScreenTracking()
 
   function leave() {
     changeReferrerSource(source)
-    // A field that goes with its screen never hears that it is left.
+    // Blurs the focused field: one that unmounts with its screen gets no blur event.
     Keyboard.dismiss()
     dispatch(openFormsKept())
     LeaveAppSheetsSubject$.next()
@@ -78,16 +81,16 @@ export function DeepLinkFollower() {
       const [name] = route
       leave()
       const shown = CurrentRouteKey()
-      // Whoever had nothing open, as after a reload, goes back to where the screen belongs.
+      // With nothing else open, as after a reload, Back leads to the tab to which the screen belongs.
       const tab = tabsOfScreens[name]
       if (isAuthorized && !navigationRef.canGoBack()) {
         if (name === 'DeepLinkBoardScreen') openInBoardsTab(isHost)
         else if (tab) Navigate(tab)
       }
       const opened = isAuthorized ? stayAbove(route) : route
-      // Somebody may be filling in a form of the same booking.
+      // Keeps the open screens of the same booking: the user may be filling in a form there.
       OpenRoute(opened, false)
-      // Above the tabs the page of a space has a name of its own, whose views are not reported.
+      // Above the tabs the listing has another route name, whose screen views aren't reported.
       if (opened[0] !== name) handleFocus(name)
       else if (CurrentRouteKey() === shown) forceRedundantScreenAnalytic(name, source)
       LinkedScreenSubject$.next(CurrentRouteKey())
@@ -99,10 +102,10 @@ export function DeepLinkFollower() {
     }
   }
 
-  // Whoever is asked to sign in again answers first: leaving that screen would close all that is open.
-  // So does whoever is asked to accept new terms.
+  // Links wait while the user is asked to sign in again, since leaving that screen would close all open screens.
+  // They also wait while the user is asked to accept new terms.
   useSubject(DeeplinkNavigationSubject$, (message) => {
-    if (isRefused || (hasNewTerms && isAskedForTerms())) waiting.current = message
+    if (isSessionRevoked || (hasNewTerms && isAskedForTerms())) waiting.current = message
     else follow(message)
   })
   const followWaiting = useEffectEvent(() => {
@@ -110,8 +113,8 @@ export function DeepLinkFollower() {
     waiting.current = {}
   })
   useEffect(() => {
-    if (!isRefused && !hasNewTerms) followWaiting()
-  }, [isRefused, hasNewTerms])
+    if (!isSessionRevoked && !hasNewTerms) followWaiting()
+  }, [isSessionRevoked, hasNewTerms])
 
   return null
 }

@@ -45,7 +45,7 @@ const tabs = () =>
 
 afterEach(() => saveAppLocale('en-US'))
 
-test('nothing happens before the container is drawn', async () => {
+test('nothing happens before the container is ready', async () => {
   Navigate('FilterScreen')
   Replace('FilterScreen')
   GoBack()
@@ -144,7 +144,7 @@ test.each([
   },
 )
 
-test('a survey closes alone, however often its page tells that it leads elsewhere', async () => {
+test('a survey closes only itself, however often its page navigates away', async () => {
   await renderNavigator()
   await openScreen('FilterScreen')
   await openScreen('TypeFormModal', { url: 'about:blank' })
@@ -191,7 +191,7 @@ test('screens inside a tab are found from anywhere', async () => {
   expect(root().routes[0].key).toBe(routes[0].key)
 })
 
-test('of several tabs with a screen the shown one opens it', async () => {
+test('of several tabs with the same screen the focused one opens it', async () => {
   await renderNavigator({ user: 'guest' })
   for (const tab of ['Bookings', 'Inbox']) {
     await openScreen(tab)
@@ -216,7 +216,7 @@ test('of several tabs with a screen the shown one opens it', async () => {
   expect(rootNames()).toEqual(['TabStack', 'FilterScreen', 'CreateBoardScreen'])
 })
 
-test('the screen of one record lies below that of another', async () => {
+test('the screen of another record opens above that of the first', async () => {
   await renderNavigator({ user: 'guest' })
   const routes: [string, string][] = [
     ['AttendeeInviteScreen', 'pid'],
@@ -287,7 +287,7 @@ test('the home screen lies below a listing also when the Search tab was never op
   expect(CurrentRoute()).toBe('LandingScreen')
 })
 
-test('while the app starts, the welcome of a new guest goes before the home screen', async () => {
+test('during start-up, the welcome of a new guest renders before the home screen', async () => {
   await renderNavigator({ gateway: { isStarting: true, rawUrl: null } })
   expect(CurrentRoute()).toBe('FirstLaunchScreen')
   expect(screen.queryByTestId('youActivityTxt')).toBeNull()
@@ -341,7 +341,7 @@ test('a host has a calendar in the place of the boards until signing out', async
   expect(tabs()[3]).toBe('Tableaux')
 })
 
-test('of two surveys for a screen the second waits until all are looked at anew', async () => {
+test('of two surveys for a screen the second waits until all are loaded again', async () => {
   const store = await renderNavigator({ user: 'guest' })
   const texts = { title: '', description: '', typeform_id: '' }
   const survey = { ...texts, location: 'LandingScreen', on: true }
@@ -357,7 +357,7 @@ test('of two surveys for a screen the second waits until all are looked at anew'
   expect(params()).toMatchObject({ surveyId: 's2' })
 })
 
-test('of what the former user was told only a failure stays', async () => {
+test('of the toasts of the previous user only an error stays', async () => {
   await EncryptedSession.set({ ...convertSession(null), ssoid: 'u1', accessToken: 'token' })
   await renderNavigator({ user: 'guest', watchers: sessionWatchers })
   await act(async () => {
@@ -379,7 +379,7 @@ test('a referral outlasts the session that ends below its sign-up', async () => 
   await waitFor(() => expect(authStepperReferralIdSelector(store.getState())).toBe('r1'))
 })
 
-test('a press of the browser’s Back counts also while a message closes', async () => {
+test('a tap on the browser’s Back counts even while a dialog closes', async () => {
   await renderNavigator()
   render(<DialogHost />)
   await openScreen('FilterScreen')
@@ -394,7 +394,7 @@ test('a press of the browser’s Back counts also while a message closes', async
   await waitFor(() => expect(CurrentRoute()).toBe('LandingScreen'))
 })
 
-test('whoever the server signs out finds what was open after the next sign-in, nobody else does', async () => {
+test('a user whose session is revoked finds the open screens after signing in again, nobody else does', async () => {
   const maya = { ...convertSession(null), tokenType: 'b', ssoid: 'u1', accessToken: 'token' }
   const store = await renderNavigator({ user: 'guest', watchers: sessionWatchers })
   render(<DialogHost />)
@@ -451,7 +451,7 @@ test.each([
   cleanup()
 })
 
-test('unread messages are counted anew for who comes back from another app', async () => {
+test('the unread count is refetched when the app returns to the foreground', async () => {
   const count = jest.fn()
   await renderNavigator({ watchers: [takeEvery(getUnreadCount, count)] })
   await openScreen('FilterScreen')
@@ -471,7 +471,7 @@ test('the tab bar follows the screen; over the search results their sheet decide
   expect(isVisible()).toBe(true)
 })
 
-test('the browser asks before it forgets what is typed into any form', async () => {
+test('the browser asks before it discards unsaved values of a form', async () => {
   const { dispatch } = await renderNavigator()
   const isAsked = () => !window.dispatchEvent(new Event('beforeunload', { cancelable: true }))
   const key = 'nickname/1'

@@ -23,15 +23,15 @@ import { PageHistory } from './PageHistory'
 import { searchStackRoutes } from './searchStackRoutes'
 import { SurveyLauncher } from './SurveyLauncher'
 
-/** Seen for a moment below the tab bar as it slides in. */
+/** The background is visible for a moment below the tab bar while that slides in. */
 const theme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: colorTokens.baseWhite },
 }
 
 /**
- * The Search tab is drawn at its first visit. After a flow that ended in another tab nobody knows
- * its screens yet, so they are opened through the tab.
+ * The Search tab mounts on its first visit. Until then, as after a flow that ended in another tab, no navigator
+ * handles its screens, so they are opened through the tab.
  */
 function openInSearchTab({ type, payload }: NavigationAction) {
   const { name, params } = { name: '', params: {}, ...payload }
@@ -40,23 +40,23 @@ function openInSearchTab({ type, payload }: NavigationAction) {
     const screen = { screen: name as 'SearchScreen', params, initial: false }
     Navigate('TabStack', { screen: TabRoutes.Search, params: screen })
   } else if (__DEV__) {
-    // The library says so by itself only where nobody else hears of such actions.
+    // React Navigation logs this itself only if there is no `onUnhandledAction`.
     console.error(`No open navigator lists "${name}": see rootRoutes.ts and the stacks of the tabs`)
   }
 }
 
-/** Every screen of the app, and what lies above all of them. */
+/** The navigation container, with all screens, and the sheets and toasts above them. */
 export function Navigator() {
   const [isReady, setIsReady] = useState(false)
-  // What a user has left open goes with the session.
-  const session = useAppSelector(selectEndedSessions)
-  // A sheet would lie over the sign-in.
-  const isRefused = useAppSelector(selectIsSessionRevoked)
+  // Part of the sheets' key: open sheets unmount when the session ends.
+  const endedSessions = useAppSelector(selectEndedSessions)
+  // They also unmount when the user has to sign in again: a sheet would cover the sign-in screen.
+  const isSessionRevoked = useAppSelector(selectIsSessionRevoked)
 
   useLeaveWarning(useAppSelector(selectHasUnsavedChanges))
 
   useEffect(() => {
-    // The app draws white below the transparent status bar.
+    // The status bar is transparent, and the app is white behind it.
     if (Platform.OS === 'android') StatusBar.setBarStyle('dark-content')
   }, [])
 
@@ -71,7 +71,7 @@ export function Navigator() {
     >
       <PortalProvider>
         <ModalStack />
-        <Fragment key={`${session} ${isRefused}`}>
+        <Fragment key={`${endedSessions} ${isSessionRevoked}`}>
           <MountOnFirstEvent subject={BoardsSheetSubject$}>
             {() => <BoardsBottomSheet />}
           </MountOnFirstEvent>

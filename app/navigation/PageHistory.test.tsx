@@ -20,7 +20,7 @@ const draw = (rawUrl: string) => (
   </AppGatewayContext>
 )
 
-test('a link that is followed while the page steps back keeps its screen', async () => {
+test('a link that is followed while the browser history goes back keeps its screen', async () => {
   const go = jest.spyOn(window.history, 'go').mockImplementation(() => {})
   // Reloaded at the link's screen, the page has nothing above the first one yet.
   window.history.replaceState({ place: 1 }, '', '/calendar')

@@ -11,7 +11,7 @@ const onChange = (listener: () => void) => navigationRef.addListener('state', li
 const shownScreens = {
   countBackSteps: () => countScreensAbove(navigationRef.getRootState()),
   goBack() {
-    // A field that goes with its screen never hears that it is left, and what was typed there is lost.
+    // Blurs the focused field: one that unmounts with its screen gets no blur event, and its text would be lost.
     Keyboard.dismiss()
     GoBack()
   },
@@ -20,20 +20,20 @@ const shownScreens = {
   onChange,
 }
 
-/** Lets the browser's history, address and keys follow the screens. Drawn once the navigator can move. */
+/** Syncs the browser's history, URL and keys with the open screens. Mounts once the navigation container is ready. */
 export function PageHistory() {
   const { rawUrl } = useAppGateway()
   const isLinkWaiting = Boolean(rawUrl) && rawUrl !== 'cleared'
   const [hasMoved, setHasMoved] = useState(false)
-  // Until the link in the page's address has been followed, a reload must find it there.
+  // The URL keeps an incoming link until it has been followed, so that a reload finds it there.
   const isFollowing = !isLinkWaiting || hasMoved
   const getAddress = useEffectEvent(() => {
     const link = isLinkWaiting && rawUrl?.replace(/^\w+:\/\/[^/]*/, '')
     return (CurrentRoute() === 'SignInScreen' && link) || shownScreens.getAddress()
   })
 
-  // The end of a link begins no new connection: that would take a step of the former one, which is still on
-  // its way, for a press of Back, and close the link's screen.
+  // Doesn't reconnect when a link has been followed: the new connection would take a pending history step of the
+  // previous one for a tap on Back, and close the link's screen.
   useEffect(() => {
     if (!isFollowing) return onChange(() => setHasMoved(true))
     return connectPageHistory({ ...shownScreens, getAddress: () => getAddress() })

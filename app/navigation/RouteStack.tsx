@@ -14,8 +14,8 @@ import { OnceVisited, useShouldRenderStack } from './VisitedTab'
 
 const Stack = createStackNavigator()
 
-/** Gives the name of a screen's record. */
-function readRecord({ recordParam, recordPrefix = '' }: ScreenRoute) {
+/** React Navigation's `getId` for a route: returns the id of the record that the screen shows. */
+function createGetId({ recordParam, recordPrefix = '' }: ScreenRoute) {
   if (!recordParam) return undefined
   return ({ params }: { params?: object }) => {
     const given = params as Record<string, string | undefined> | undefined
@@ -27,7 +27,7 @@ function readRecord({ recordParam, recordPrefix = '' }: ScreenRoute) {
 type Props = {
   /** The first one is the initial route. */
   routes: ScreenRoutes
-  /** Lies under the options of every route. */
+  /** Defaults for the options of every route. */
   options?: ScreenPreset[]
   /** Reports each route that gains focus as a screen view. */
   isTracked?: boolean
@@ -40,7 +40,7 @@ function OpenScreen({ isCard, isDimmed, children }: OpenScreenProps) {
   const insets = useSafeAreaInsets()
   return (
     <ScreenFocusScope isFocused={isFocused}>
-      {/* Phones are black above a card that dims the screen below. */}
+      {/* On phones the status bar is black behind a card that dims the screen below. */}
       {isCard && isDimmed && isFocused && <StatusBar barStyle="light-content" />}
       {/* A card begins below the status bar. */}
       <SafeAreaInsetsContext value={isCard ? { ...insets, top: 0 } : insets}>
@@ -50,17 +50,17 @@ function OpenScreen({ isCard, isDimmed, children }: OpenScreenProps) {
   )
 }
 
-/** Stands in a stack, and calls once that is drawn and has been told of its focus. */
-function AfterDrawing({ call }: { call: () => void }) {
+/** Rendered in a stack: calls back once the stack has mounted and received its focus events. */
+function AfterMount({ call }: { call: () => void }) {
   const callLatest = useEffectEvent(call)
   useEffect(() => queueMicrotask(() => callLatest()), [])
   return null
 }
 
-/** Draws a table of routes as a stack. */
+/** Renders a table of routes as a stack navigator. */
 export function RouteStack({ routes, options = [], isTracked = true }: Props) {
   const { handleFocus } = useScreenTracking()
-  const around = use(NavigationContext)
+  const parentNavigation = use(NavigationContext)
   const hasHadFocus = useRef(false)
   function reportFocus({ name }: { name: string }) {
     hasHadFocus.current = true
@@ -75,10 +75,10 @@ export function RouteStack({ routes, options = [], isTracked = true }: Props) {
         <>
           {children}
           <PressShield inFront={state.routes[state.index].key} depth={state.index} />
-          <AfterDrawing
+          <AfterMount
             call={() => {
-              // A stack whose code had to be fetched hears nothing of the focus that came before it.
-              if (!hasHadFocus.current && around?.isFocused()) {
+              // A stack whose code had to be fetched first has missed the focus event.
+              if (!hasHadFocus.current && parentNavigation?.isFocused()) {
                 reportFocus(state.routes[state.index])
               }
             }}
@@ -96,7 +96,7 @@ export function RouteStack({ routes, options = [], isTracked = true }: Props) {
             options.cardOverlayEnabled !== false && options.presentation !== 'transparentModal'
           }
         >
-          {/* A broken screen's buttons come into reach with the screen in whose place they stand. */}
+          {/* Inside `OpenScreen`, so that the buttons of the error screen are inert while it has no focus. */}
           <ScreenBoundary>
             {routes[route.name].layout?.({ route, children }) ?? children}
           </ScreenBoundary>
@@ -113,7 +113,7 @@ export function RouteStack({ routes, options = [], isTracked = true }: Props) {
           getComponent={route.getComponent}
           options={mergePresets(route.options ?? [])}
           initialParams={route.initialParams}
-          getId={readRecord(route)}
+          getId={createGetId(route)}
         />
       ))}
     </Stack.Navigator>

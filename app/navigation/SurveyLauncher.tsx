@@ -5,9 +5,9 @@ import { useSurveyLaunch } from './useSurveyLaunch'
 
 const onNavigation = (listener: () => void) => navigationRef.addListener('state', listener)
 
-/** Offers surveys, each on the screen that it is about. Drawn once the navigator can move. */
+/** Opens surveys, each on the screen that it is about. Mounts once the navigation container is ready. */
 export function SurveyLauncher() {
-  // Which survey is due depends on the open screen.
+  // Re-renders on navigation: which survey is due depends on the open screen.
   useSyncExternalStore(onNavigation, CurrentRoute)
   useSurveyLaunch(useSurveys())
   return null

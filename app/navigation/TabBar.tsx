@@ -24,7 +24,7 @@ export const renderTabBar = (props: BottomTabBarProps) => <TabBar {...props} />
 
 function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
   const dispatch = useDispatch()
-  const isDue = useShouldRenderScreen()
+  const shouldRender = useShouldRenderScreen()
   const isVisible = useAppSelector(selectTabBarVisibility)
   const isKeyboardOpen = useIsKeyboardOpen()
   const isDimmed = useAppSelector(selectShowNuxOverlay)
@@ -36,16 +36,16 @@ function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
   }, [innerRoute, isControlledByComponent, isHidden, dispatch])
 
   useEffect(() => {
-    // Messages may have come meanwhile. The bar is there below every screen.
+    // New messages may have arrived. The tab bar does this because it is mounted below every screen.
     return onAppActive((isActive) => {
       if (isActive) dispatch(getUnreadCount())
     })
   }, [dispatch])
 
   const { tabBarHideOnKeyboard } = descriptors[state.routes[state.index].key].options
-  const isShown = isDue && isVisible && !(tabBarHideOnKeyboard && isKeyboardOpen)
-  const { isDrawn, slideStyle } = useTabBarSlide(isShown)
-  if (!isDrawn) return null
+  const isShown = shouldRender && isVisible && !(tabBarHideOnKeyboard && isKeyboardOpen)
+  const { isRendered, slideStyle } = useTabBarSlide(isShown)
+  if (!isRendered) return null
 
   return (
     <Animated.View
@@ -54,7 +54,7 @@ function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
       style={[
         styles.strip,
         { paddingBottom: Math.max(insets.bottom - 4, 0) },
-        // On its way out it leaves its place to the screen.
+        // While it slides out, the screen already fills its place.
         (isPositionAbsolute || !isShown) && styles.floating,
         slideStyle,
       ]}
@@ -89,7 +89,7 @@ function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
             activeOpacity={opacityTokens.active}
             style={styles.button}
             onPress={press}
-            // Also a short touch is taken for a long one while the phone is busy, and no press follows.
+            // On a busy phone even a short tap may count as a long press, and `onPress` isn't called.
             onLongPress={() => {
               navigation.emit({ type: 'tabLongPress', target: route.key })
               press()

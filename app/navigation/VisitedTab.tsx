@@ -6,7 +6,7 @@ const VisitContext = createContext(true)
 
 type Props = { children: ReactNode }
 
-/** Around a tab's stack: tells its screens when the tab has been opened. */
+/** Wraps a tab's stack, whose screens render from the first visit of the tab on. */
 export function VisitedTab({ children }: Props) {
   const isOpen = useIsFocused()
   const [isVisited, setIsVisited] = useState(isOpen)
@@ -14,10 +14,10 @@ export function VisitedTab({ children }: Props) {
   return <VisitContext value={isVisited}>{children}</VisitContext>
 }
 
-/** The stack of a tab stands before its first visit, so that one can navigate in it; its screens wait. */
+/** A tab's stack mounts before the first visit, so that `Navigate` finds its routes. Its screens wait for it. */
 export const OnceVisited = ({ children }: Props) => useContext(VisitContext) && children
 
-/** While the app starts, the stacks of the other tabs wait too. */
+/** During start-up, the stacks of tabs that haven't been visited don't render either. */
 export function useShouldRenderStack() {
   const isVisited = useContext(VisitContext)
   const { isStarting } = useAppGateway()

@@ -4,7 +4,7 @@ import { TabRoutes } from './navigationService'
 
 const ids = testIDs.navigator.tabStack
 
-/** The bottom tabs in their order. The stacks of all but the first are made before their first visit. */
+/** The bottom tabs in their order. Only the first one is lazy: the other stacks mount before their first visit. */
 export const bottomTabRoutes = [
   {
     name: TabRoutes.Search,

@@ -5,7 +5,7 @@ type Job<Payload> = (action: { payload: Payload }) => Generator
 
 const jobs: { [Name in keyof DeepLinkJobs]?: Job<DeepLinkJobs[Name]> } = {}
 
-/** A feature hands in the work that links to it need, where its watchers are listed: before any link is read. */
+/** Registers the job of a link. Features call this where they list their watchers, so before any link is read. */
 export function registerDeepLinkJob<Name extends keyof DeepLinkJobs>(
   name: Name,
   job: Job<DeepLinkJobs[Name]>,
@@ -13,7 +13,7 @@ export function registerDeepLinkJob<Name extends keyof DeepLinkJobs>(
   Object.assign(jobs, { [name]: job })
 }
 
-/** Like the jobs themselves it reports a failure and never fails its caller. */
+/** Reports an error instead of throwing it, as the jobs themselves do. */
 export function* runDeepLinkJob<Name extends keyof DeepLinkJobs>(
   name: Name,
   payload: DeepLinkJobs[Name],

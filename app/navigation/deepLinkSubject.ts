@@ -4,34 +4,34 @@ import { createBehaviorSubject, createSubject } from 'app/basics/createSubject'
 import type { IdeasSortTypes } from 'app/screens/IdeasPages/ideasRecords'
 import type { Route } from './routeParams'
 
-/** The work that links ask for, with what each job is given. */
+/** The jobs that must run before some links can be followed, with their payloads. */
 export type DeepLinkJobs = {
   /** Loads the booking, and publishes the route of its chat. */
   getActiveBookingRequest: { bookingId: string; deeplink: true }
   getAllRSVPsRequest: { offset: number; count: number }
   getUgcEligibleBookingsWorker: undefined
-  /** Publishes the way to the photo itself. */
+  /** Publishes the navigation to the photo. */
   updateNavHistory: { imageId: string }
   handleCalendarDeeplink: undefined
-  /** Publishes the way to the calendar itself. */
+  /** Publishes the navigation to the calendar. */
   handleCalendarCode: { spaceId: string; cronofyAuthCode: string }
   sortIdeasActivityScreen: IdeasSortTypes
 }
 
 /** What must be done before the app can follow a link. */
 export type AsyncDeepLinkPayload = {
-  /** The name of the job; without one the link only waits for its user. */
+  /** The job to run. Without one the link only waits until the user has signed in. */
   action?: keyof DeepLinkJobs
   actionPayload?: unknown
-  /** Followed after the work. */
+  /** Opened after the job. */
   route?: Route
   dispatchAction?: NavigationAction
   needsAuth?: boolean
-  /** Followed in place of the work when it needs a signed-in user and there is none. */
+  /** Dispatched instead, if `needsAuth` is set and nobody is signed in. */
   unauthenticatedAction?: NavigationAction
 }
 
-/** Starts that work. */
+/** Runs the job of a link, then follows the link. */
 export const handleAsyncDeepLink = createAction<AsyncDeepLinkPayload>(
   'profiles/handleAsyncDeepLink',
 )
@@ -43,15 +43,15 @@ export type DeepLinkMessage = {
   payload?: AsyncDeepLinkPayload
   /** Only a host may follow the link. */
   requiresHost?: boolean
-  /** The link led nowhere; there is nothing to follow. */
+  /** The linked record couldn't be loaded: the user sees an error message. */
   error?: boolean
 }
 
 /**
- * Whatever is published here, the app follows. The latest message is kept for the navigator, which
- * is drawn later than the first link may arrive.
+ * The app follows every link that is published here. A new subscriber receives the latest one, since the first link
+ * may arrive before the navigator has mounted.
  */
 export const DeeplinkNavigationSubject$ = createBehaviorSubject<DeepLinkMessage>({})
 
-/** The key of the screen to which a link has just led. */
+/** Emits the route key of the screen that a link has just opened. */
 export const LinkedScreenSubject$ = createSubject<string | null>()

@@ -7,7 +7,7 @@ import { runDeepLinkJob } from './deepLinkJobs'
 import { DeeplinkNavigationSubject$, handleAsyncDeepLink } from './deepLinkSubject'
 import { visitSignIn } from './navigationService'
 
-/** Does the work that a link waits for, then publishes where the link leads. */
+/** Runs the job of a link, then publishes the route or action to follow. */
 const handleAsyncDeepLinkWorker = worker(
   'handleAsyncDeepLink',
   function* ({ payload }: ReturnType<typeof handleAsyncDeepLink>) {

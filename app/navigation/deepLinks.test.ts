@@ -32,14 +32,14 @@ test.each(
     `${site}constructor`,
     `${site}__proto__/x`,
   ),
-)('the link "%s" leads nowhere', (link) => expect(getDeepLink(link)).toBeUndefined())
+)('the link "%s" opens nothing', (link) => expect(getDeepLink(link)).toBeUndefined())
 
 test.each([
   [`${site}inbox/123`, { bookingId: '123', deeplink: true }],
   ['corvantia://inbox/123', { bookingId: '123', deeplink: true }],
   [`${site}ideas/img1`, { imageId: 'img1' }],
   [`${site}ideas/activity/42?sort=old&sort=recent`, 'recent'],
-])('%s has work done first', (link, actionPayload) => {
+])('%s runs a job first', (link, actionPayload) => {
   expect(getDeepLink(link)).toMatchObject({ isAsync: true, payload: { actionPayload } })
 })
 
@@ -61,7 +61,7 @@ test('an ideas link fills the Search tab up to the activity with its filters', (
   expect(routes(`${site}ideas/activity/42`)).toEqual(search({ activityId: '42' }))
 })
 
-test('Android hands the app those pages of the web site that it opens (app.config.ts)', async () => {
+test('the Android intent filters claim those pages of the web site that the app opens (app.config.ts)', async () => {
   process.env.LINK_HOSTS = 'www.corvantia.com'
   const { default: config } = await import('../../app.config')
   const claims = [config.android?.intentFilters?.[0].data ?? []].flat()

@@ -69,7 +69,7 @@ const handleInboxDeeplink: Handler = ([bookingId]) =>
 
 const handleManageBookingDeeplink: Handler = ([bookingId]) =>
   bookingId
-    ? // The screen reads its booking itself.
+    ? // The screen fetches its booking itself.
       { isAsync: true, payload: { needsAuth: true, route: ['ManageBooking', { bookingId }] } }
     : undefined
 
@@ -132,7 +132,7 @@ export const deepLinkHandlers: Record<string, Handler> = {
   mylistings: handleMyListingsDeeplink,
 }
 
-/** What the app does to follow a link; nothing for a link that leads nowhere in the app. */
+/** Parses a link into what the app does to follow it. Undefined if the app has no screen for it. */
 export function getDeepLink(url: string): DeepLinkMessage | undefined {
   const { query, paths } = parseUrl(url)
   const [first, ...segments] = paths

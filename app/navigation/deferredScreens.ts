@@ -1,6 +1,6 @@
 /**
- * All screens but those of the first start, and what else comes later. They stand in one file because
- * a browser fetches it in one piece: what two pieces share would be fetched before the start.
+ * Code splitting: all screens but those of the first start, and what else is loaded later. They are in one file so
+ * that bundlers make one chunk of them: code shared by two chunks would be loaded before the start.
  */
 export * from 'app/screens/Account/accountScreens'
 export * from 'app/screens/Auth/authScreens'
@@ -20,5 +20,5 @@ export * from 'app/screens/Search/searchScreens'
 export * from 'app/screens/Surveys/surveysScreens'
 export * from 'app/screens/UpdateBooking/updateBookingScreens'
 
-// The workers ask for it: the rules of all countries' numbers are large.
+// Used by workers. It is loaded later because the phone number rules of all countries are large.
 export { readPhoneNumber } from 'app/components/phone/phoneNumbers'

@@ -2,7 +2,7 @@ import { isReload } from 'app/platform/links/incomingLinks'
 import { TabRoutes } from './navigationService'
 import type { Route } from './routeParams'
 
-/** Whoever follows the link is asked about the coming dates; whoever only loads the page again is not. */
+/** A host who follows the link is asked to confirm the coming dates, but not one who only reloads the page. */
 export const hostCalendarRoute = (): Route => [
   TabRoutes.Calendar,
   { screen: 'HostCalendarScreen', params: { showAvailability: !isReload() } },

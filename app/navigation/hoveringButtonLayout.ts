@@ -8,7 +8,7 @@ import { TABBAR_HEIGHT } from './tabBarConfig'
  */
 export const AMOUNT_HIDDEN_UNDER_HEADER = 24 + typography.body1MLong.lineHeight + 16
 
-/** Places a row of floating buttons above the bottom edge and what stands there. */
+/** Places a row of floating buttons above the tab bar or, without one, above the collapsed results sheet. */
 export function getHoveringButtonContainerStyles(bottomInset: number, isTabBarShowing: boolean) {
   const below = isTabBarShowing ? TABBAR_HEIGHT : AMOUNT_HIDDEN_UNDER_HEADER
   return {
@@ -21,7 +21,7 @@ export function getHoveringButtonContainerStyles(bottomInset: number, isTabBarSh
       paddingHorizontal: 24,
     },
     left: { flex: 1, alignItems: 'flex-start' },
-    // As wide as its button, which would break its words or cover a card's title.
+    // As wide as its button: with a fixed share of the row, the text could wrap or cover a card's title.
     center: { alignItems: 'center' },
     right: { flex: 1, alignItems: 'flex-end' },
   } satisfies Record<string, ViewStyle>
@@ -35,6 +35,6 @@ export const MAR_BUTTON_AND_LISTING_SPACING = 24
 /** How far above the edge a map button floats where there is no tab bar. */
 export const getMapButtonBottom = (bottomInset: number) => bottomInset || MAR_BUTTON_BOTTOM
 
-/** The room at the end of a list, for its last card to stand above a button that floats so high. */
+/** The padding at the end of a list that keeps its last card clear of a floating button. */
 export const getRoomForButton = (buttonBottom: number) =>
   buttonBottom + MAR_BUTTON_HEIGHT + MAR_BUTTON_AND_LISTING_SPACING

@@ -9,7 +9,7 @@ jest.mock('./deferredScreens', () => {
   return { BoardsScreen: () => 'Boards' }
 })
 
-test('screens that are out of reach are fetched again when the connection returns', async () => {
+test('screens that could not be fetched are fetched again when the connection returns', async () => {
   const Screen = lazyScreen('BoardsScreen')()
   jest.spyOn(console, 'error').mockImplementation(() => {})
   const app = (

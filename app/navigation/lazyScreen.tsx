@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react'
-import type * as laterScreens from './deferredScreens'
+import type * as deferredScreens from './deferredScreens'
 
-/** A route's screen, which is read when it is first opened. */
+/** A route's screen, whose module is evaluated when the screen first opens. */
 export const lazyScreen =
-  (name: keyof typeof laterScreens): (() => ComponentType) =>
+  (name: keyof typeof deferredScreens): (() => ComponentType) =>
   () =>
     require('./deferredScreens')[name]

@@ -2,12 +2,12 @@ import { createElement, useEffect, useState, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HideAppLoaderSubject$ } from 'app/components/blockers/HideAppLoaderSubject'
 import { Spinner } from 'app/components/buttons/Spinner'
-import type * as laterScreens from './deferredScreens'
+import type * as deferredScreens from './deferredScreens'
 
-/** Where most guests go from the home screen; they are fetched and read soon after it is shown. */
-const expected = ['SearchScreen', 'ListingScreen']
-/** The first screen has that long for itself. */
-const EXPECT_AFTER = 1000
+/** Most guests open these from the home screen, so they are prefetched soon after it is shown. */
+const prefetched = ['SearchScreen', 'ListingScreen']
+/** Milliseconds after the app's loader is removed. The first screen needs them for itself. */
+const PREFETCH_AFTER = 1000
 
 const LoadingScreen = () => (
   <View style={styles.loading}>
@@ -15,8 +15,8 @@ const LoadingScreen = () => (
   </View>
 )
 
-/** A route's screen, which is fetched with all others when the first of them is drawn. */
-export function lazyScreen(name: keyof typeof laterScreens) {
+/** Code splitting: a route's screen, which is fetched together with all others when the first of them renders. */
+export function lazyScreen(name: keyof typeof deferredScreens) {
   let screen: ComponentType | undefined
   let loading: Promise<ComponentType> | undefined
 
@@ -26,7 +26,7 @@ export function lazyScreen(name: keyof typeof laterScreens) {
       screen = (screens as Record<string, ComponentType>)[name]
       return screen
     } catch (error) {
-      // Whoever opens the screen next tries again.
+      // The next time the screen opens, it is fetched again.
       loading = undefined
       throw error
     }
@@ -36,19 +36,19 @@ export function lazyScreen(name: keyof typeof laterScreens) {
   function LazyScreen(props: object) {
     const [fetched, setFetched] = useState(() => screen)
     const [failure, setFailure] = useState<unknown>()
-    // After a `Suspense` React would first draw all that the covered screen still has to draw.
+    // Not a `Suspense`: after one, React would first finish all pending renders of the covered screen.
     useEffect(() => {
       if (!fetched) fetchOnce().then((found) => setFetched(() => found), setFailure)
     }, [fetched])
-    // One try for each drawing: the boundary around the screen offers another one.
+    // One attempt per mount: the error boundary around the screen offers a retry.
     if (failure) throw failure
     return fetched ? createElement(fetched, props) : <LoadingScreen />
   }
 
-  if (expected.includes(name)) {
-    // Whoever opens the screen is told of a failure.
-    const fetchAhead = () => void fetchOnce().catch(() => {})
-    HideAppLoaderSubject$.subscribe(() => void setTimeout(fetchAhead, EXPECT_AFTER))
+  if (prefetched.includes(name)) {
+    // A failure is shown only when the user opens the screen.
+    const prefetch = () => void fetchOnce().catch(() => {})
+    HideAppLoaderSubject$.subscribe(() => void setTimeout(prefetch, PREFETCH_AFTER))
   }
   return () => LazyScreen
 }

@@ -9,7 +9,7 @@ import {
 } from '@react-navigation/native'
 import type { GivenParams, Route, RouteName } from './routeParams'
 
-/** The app's one navigation container. Until it is drawn, every call below does nothing. */
+/** The app's one navigation container. Until it is ready, every call below does nothing. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>()
 
 /** The bottom tabs. */
@@ -24,23 +24,23 @@ export const TabRoutes = {
 
 type Nested = { screen?: string; params?: object; deeplinkID?: null }
 
-/** Lets every navigator that the params name return to a screen it already holds. */
-const returning = (params: Nested): object =>
+/** Adds `pop` to nested params, so that every nested navigator returns to a screen that is already open. */
+const withPop = (params: Nested): object =>
   params.screen
-    ? { ...params, pop: true, ...(params.params && { params: returning(params.params) }) }
+    ? { ...params, pop: true, ...(params.params && { params: withPop(params.params) }) }
     : params
 
 type State = NavigationState | PartialState<NavigationState>
 
-/** The navigators that are open one inside the other, the innermost first. */
+/** The focused navigators, nested in one another, the innermost first. */
 const openNavigators = (state?: State): State[] =>
   state
     ? [...openNavigators(state.routes[state.index ?? state.routes.length - 1].state), state]
     : []
 
 /**
- * Several tabs know the same screens. The open navigator comes first, then those around it, then
- * those that a screen above the tabs covers. The library looks through all others.
+ * Several tabs have the same routes. The focused navigator comes first, then its parents, then those that are covered
+ * by a screen above the tabs. If none has the route, React Navigation searches the others.
  */
 function findNavigator(name: string) {
   const root = navigationRef.getRootState()
@@ -49,10 +49,10 @@ function findNavigator(name: string) {
   return navigators.find(({ routeNames }) => routeNames?.includes(name))?.key
 }
 
-/** Opens a route that was named earlier. Without `pop` it closes nothing of the screen's record for that. */
+/** Opens a route. With `pop: false` it keeps the open screens of the same record: see the table in stackRouter.ts. */
 export function OpenRoute([name, params]: Route, pop = true) {
   if (!navigationRef.isReady()) return
-  const given = returning((params as Nested | undefined) ?? { deeplinkID: null })
+  const given = withPop((params as Nested | undefined) ?? { deeplinkID: null })
   Dispatch({
     ...CommonActions.navigate(name, given, { pop }),
     target: findNavigator(name),
@@ -60,8 +60,8 @@ export function OpenRoute([name, params]: Route, pop = true) {
 }
 
 /**
- * Opens a screen by its name, wherever it is registered. A stack that holds it returns to it and
- * hands it the new params. A screen inside a navigator can be given as {screen, params}.
+ * Opens a screen by its name, wherever it is registered. If it is already open, the stack returns to it with the new
+ * params: see the table in stackRouter.ts. A screen inside a navigator can be given as {screen, params}.
  */
 export const Navigate = <Name extends RouteName>(name: Name, ...params: GivenParams<Name>) =>
   OpenRoute([name, ...params] as unknown as Route)
@@ -73,13 +73,13 @@ export function GoBack() {
 export const Replace = <Name extends RouteName>(name: Name, ...[params]: GivenParams<Name>) =>
   Dispatch(StackActions.replace(name, params))
 
-/** Whoever came by a link has no screen to go back to, and finds the tabs. */
+/** Goes back. If there is no screen to go back to, as after a link, it opens the tabs. */
 export function GoBackOrTabs() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
   else Replace('TabStack')
 }
 
-/** Closes every screen but a sign-up, with all that was entered in it, and opens the home screen. */
+/** Resets the app to the home screen. An open sign-up screen stays above it, with all that was entered there. */
 export function StartOver() {
   if (!navigationRef.isReady()) return
   const open = navigationRef.getRootState()?.routes.at(-1)
@@ -95,33 +95,33 @@ export function Dispatch(action: NavigationAction) {
 const holds = (state: State | undefined, name: string): boolean =>
   !!state?.routes.some((route) => route.name === name || holds(route.state, name))
 
-/** Waits until the open screens are as they should be. */
-const untilScreens = (areSo: (state: State) => boolean) =>
+/** Resolves once the navigation state matches the predicate. */
+const untilScreens = (predicate: (state: State) => boolean) =>
   new Promise<void>((resolve) => {
-    const look = () => {
+    const check = () => {
       const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined
-      if (!state || !areSo(state)) return
+      if (!state || !predicate(state)) return
       stop()
       resolve()
     }
-    const stop = navigationRef.addListener('state', look)
-    look()
+    const stop = navigationRef.addListener('state', check)
+    check()
   })
 
-/** Waits for a tab that is drawn only for some users. */
+/** Waits for a tab that only some users have. */
 export const untilRouteExists = (name: string) => untilScreens((state) => holds(state, name))
 
 /** Waits until a screen above the tabs is closed, covered or replaced. */
 export const untilRouteIsLeft = (name: string) =>
   untilScreens(({ routes }) => routes.at(-1)?.name !== name)
 
-/** Lets the user sign in, or up, over the open screens; ends when they are back there, signed in or not. */
+/** Opens the sign-in or sign-up above the open screens. Resolves when the user is back there, signed in or not. */
 export async function visitSignIn(name: 'SignInScreen' | 'SignUpScreen' = 'SignInScreen') {
   if (!navigationRef.isReady()) return
   Navigate(name)
   const below = navigationRef.getRootState()?.routes.slice(0, -1) ?? []
   const isBelow = (key?: string) => below.some((route) => route.key === key)
-  // The welcome screen closes below the steps of a sign-up. Some ways back open the tabs anew.
+  // The welcome screen below may close during a sign-up. Some ways back reset the app to the tabs.
   await untilScreens(({ routes }) => routes.length === 1 || routes.every(({ key }) => isBelow(key)))
 }
 
@@ -129,6 +129,6 @@ export async function visitSignIn(name: 'SignInScreen' | 'SignUpScreen' = 'SignI
 export const CurrentRoute = () =>
   navigationRef.isReady() ? (navigationRef.getCurrentRoute()?.name ?? null) : null
 
-/** Tells apart two screens that the same route shows. */
+/** Distinguishes two open screens of the same route. */
 export const CurrentRouteKey = () =>
   navigationRef.isReady() ? (navigationRef.getCurrentRoute()?.key ?? null) : null

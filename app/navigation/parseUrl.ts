@@ -2,7 +2,7 @@ const parts = /^(?:([^:/?#]+):)?(?:\/\/([^/?#]*))?([^?#]*)(?:\?([^#]*))?/
 
 const isOurs = (text = '') => text.toLowerCase().includes('corvantia')
 
-/** Ids stand encoded in a link, and must come back as they were. */
+/** Ids are URL-encoded in links. A segment that can't be decoded stays as it is. */
 function decode(segment: string) {
   try {
     return decodeURIComponent(segment)

@@ -8,7 +8,7 @@ import { TabRoutes } from './navigationService'
 
 export type PlainRoute = Omit<Route<string>, 'key'> & { state?: PartialState<NavigationState> }
 
-/** Puts these screens into the Search tab, the last one on top, and others over the tabs. */
+/** Resets the app to these screens in the Search tab, the last one on top, and to others above the tabs. */
 export const resetSearchTab = (screens: PlainRoute[], aboveTabs: PlainRoute[] = []) => {
   const search = { name: TabRoutes.Search, state: { routes: screens } }
   return CommonActions.reset({

@@ -129,7 +129,7 @@ const screens = pickRoutes(routes, [
 /** The tabs, and all that opens above them. */
 export const rootRoutes = {
   ...screens,
-  // The tabs know these as well; but there they would close what they are opened from above the tabs: a
+  // The tabs have these routes, too. Opened there, they would close the screen above the tabs that leads to them: a
   // booking or its form, or the board of which this one is a copy.
   MessageChatScreen: messagesRoutes.MessageChatScreen,
   ...chatMenuRoutes,

@@ -35,7 +35,7 @@ type ScreenParams = AccountParams &
   SurveysParams &
   UpdateBookingParams
 
-/** A screen inside a navigator. Without `initial` the navigator's first one lies below it. */
+/** A screen inside a navigator. With `initial: false` the navigator's first screen lies below it. */
 type Inner = {
   [Name in keyof ScreenParams]: { screen: Name; params?: ScreenParams[Name]; initial?: boolean }
 }[keyof ScreenParams]
@@ -50,7 +50,7 @@ export type RouteParams = ScreenParams &
 
 export type RouteName = keyof RouteParams
 
-/** What is given with the name of a route: its params, unless it can do without. */
+/** The arguments after the name of a route: its params, optional if none of them is required. */
 export type GivenParams<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name]]
   : Partial<RouteParams[Name]> extends RouteParams[Name]

@@ -6,7 +6,7 @@ type Params = Partial<Record<string, string | string[] | boolean | null>>
 
 const lastOf = ({ index, routes }: State) => index ?? routes.length - 1
 
-/** The routes of a stack up to the shown one; of tabs those that Back shows again. */
+/** The routes of a stack up to the focused one; of tabs, those in the history that Back goes through. */
 function routesToLeave(state: State): OpenRoute[] {
   if (state.type !== 'tab') return state.routes.slice(0, lastOf(state) + 1)
   const history = (state.history ?? []) as { key?: string }[]
@@ -21,14 +21,14 @@ export function countScreensAbove(state?: State): number {
   return inner.reduce((sum, count) => sum + count, Math.max(routes.length - 1, 0))
 }
 
-/** Whether the open screen lies over another one of its stack, or of one around that. */
+/** Whether the open screen lies above another one, in its own stack or in a parent. */
 export const isScreenAbove = (state?: State): boolean =>
   !!state &&
   ((state.type !== 'tab' && lastOf(state) > 0) || isScreenAbove(state.routes[lastOf(state)].state))
 
 type Query = Record<string, unknown>
 
-/** The page's address with these segments, and with those values of the query that there are. */
+/** Builds a URL from path segments and query parameters. Empty parameters are left out. */
 function address(segments: unknown[], query: Query = {}) {
   const given = Object.entries(query).flatMap(([key, value]) =>
     value ? [[key, String(value)]] : [],
@@ -44,8 +44,8 @@ const ofChat = ({ bookingId }: Params) => address(['inbox', bookingId])
 const ofListing = ({ _id }: Params) => address(['pages', 'listings', _id])
 
 /**
- * Screens that a link opens, with their links. Everybody who sees the page reads its address: of a
- * screen's params it names what the link needs, and never more.
+ * The URLs of the screens that a deep link can open. Everybody who sees the page can read its URL, so it contains
+ * only those params that the link needs.
  */
 const screenAddresses: Partial<Record<string, (params: Params) => string>> = {
   AttendeeInviteScreen: ({ pid }) => address(['invite', `pid-${pid}`]),
@@ -77,7 +77,7 @@ const screenAddresses: Partial<Record<string, (params: Params) => string>> = {
     address(['calendar'], { space_id: spaceId, auth_code: cronofyAuthCode }),
 }
 
-/** A navigator that is still being fetched has only been told which screen it will open. */
+/** A navigator whose code is still being fetched has no state yet, only the screen to open in its params. */
 function screenToOpen({ params }: OpenRoute): OpenRoute[] {
   const { screen, params: given } = { screen: '', params: {}, ...params }
   return screen ? [{ name: screen, params: given }] : []

@@ -15,14 +15,14 @@ type Screen = { route: RouteProp<ParamListBase> }
 /** A named part of a screen's options. Some depend on the params, or on the current language. */
 export type ScreenPreset = StackNavigationOptions | ((screen: Screen) => StackNavigationOptions)
 
-/** Lays the presets over one another, the later over the earlier ones. */
+/** Merges the presets. Later ones override earlier ones. */
 export const mergePresets =
   (presets: ScreenPreset[]) =>
   (screen: Screen): StackNavigationOptions =>
     Object.assign(
       {
         cardStyle: fixedCard,
-        // Else the button would be named after the route that it leads to.
+        // Otherwise the button's label would contain the name of the route that it leads to.
         headerBackAccessibilityLabel: localized('components.screen_loader.button.go_back'),
       },
       ...presets.map((preset) => (typeof preset === 'function' ? preset(screen) : preset)),
@@ -33,7 +33,7 @@ export const noShadowHeaderStyle = { elevation: 0, shadowOpacity: 0 }
 // In a browser a card would otherwise grow with its content, and the whole page scroll.
 const fixedCard = { flex: 1, overflow: 'hidden' } as const
 
-/** As the buttons that a screen draws itself. The navigator's own one lies beside its icon on Android. */
+/** The button that screens with their own header use. On Android, the navigator's default one is beside its icon. */
 const backButton: StackNavigationOptions['headerLeft'] = ({ canGoBack, onPress, ...button }) =>
   canGoBack && (
     <IconButton aria-label={button.accessibilityLabel ?? ''} onPress={onPress}>
@@ -45,10 +45,10 @@ const shownTitle: StackNavigationOptions['headerTitle'] = ({ children, style }) 
   <ScreenTitle style={style as TextStyle}>{children}</ScreenTitle>
 )
 
-/** For a title that needs all the room. Phones would leave a button none; here it has that of an icon. */
-const leastSide = Platform.select<ViewStyle['minWidth']>({ web: 'auto', default: 40 })
+/** On phones a long title would leave the buttons beside it no width. They keep at least that of an icon. */
+const minSideWidth = Platform.select<ViewStyle['minWidth']>({ web: 'auto', default: 40 })
 
-/** What nearly every screen starts from. */
+/** The default options of nearly every screen. */
 export const defaultScreenOptions: StackNavigationOptions = {
   headerShown: false,
   headerTitleAlign: 'center',
@@ -56,9 +56,9 @@ export const defaultScreenOptions: StackNavigationOptions = {
   headerShadowVisible: true,
   headerStyle: { elevation: 3, shadowOpacity: 1, shadowColor: colorTokens.gray300 },
   headerTitle: shownTitle,
-  // In narrow windows a long word of a button moves the title aside, which is then cut.
-  headerLeftContainerStyle: { minWidth: leastSide, paddingLeft: 16 },
-  headerRightContainerStyle: { minWidth: leastSide, paddingRight: 16 },
+  // In narrow windows a long word in a button pushes the title aside and truncates it.
+  headerLeftContainerStyle: { minWidth: minSideWidth, paddingLeft: 16 },
+  headerRightContainerStyle: { minWidth: minSideWidth, paddingRight: 16 },
   headerTitleContainerStyle: { flexShrink: 1, marginHorizontal: 8 },
   headerLeft: backButton,
   headerBackImage: () => <ChevronLeftIcon />,
@@ -68,14 +68,14 @@ export const defaultScreenOptions: StackNavigationOptions = {
 export const header = { headerShown: true }
 export const headerHidden = { headerShown: false }
 export const flatHeader = { headerShadowVisible: false, headerStyle: noShadowHeaderStyle }
-/** Lets what hangs from one of its buttons show in front of it. */
+/** For a header button with a tooltip, whose pointer an opaque header would cover. */
 export const clearHeader = {
   headerStyle: { ...noShadowHeaderStyle, backgroundColor: 'transparent' },
 }
 export const headerShadow = { headerShadowVisible: true }
 export const largeTitle = { headerTitleStyle: headlines.headline2M }
 export const emptyTitle = { title: '', headerTitle: () => null }
-/** Also takes the place of an empty title. */
+/** Also overrides `emptyTitle`. */
 export const title = (key: TextKey) => () => titled(localized(key))
 /** For a title that only its screen knows. */
 export const titled = (text: string) => ({ title: text, headerTitle: shownTitle })
@@ -94,12 +94,12 @@ export const slideFromRight = TransitionPresets.SlideFromRightIOS
 export const overlay = { cardOverlayEnabled: true }
 /** The screen below stays visible. */
 export const transparent = { presentation: 'transparentModal' } as const
-/** How phones bring in a transparent screen by themselves. A browser needs it to dim the one below. */
+/** The default transition of transparent screens on phones. In browsers it has to be set to dim the screen below. */
 export const fade = TransitionPresets.ModalFadeTransition
 export const modal = { presentation: 'modal', ...TransitionPresets.ModalTransition } as const
 export const whiteCard = { cardStyle: { ...fixedCard, backgroundColor: colorTokens.baseWhite } }
 
-/** For a word as the right button, which would otherwise shrink on phones to make room for a long title. */
+/** For a text button on the right, which would otherwise shrink on phones to make room for a long title. */
 export const wordOnRight = {
   headerRightContainerStyle: {
     minWidth: Platform.select<ViewStyle['minWidth']>({ web: 'auto', default: 96 }),

@@ -3,15 +3,21 @@ import type { RouteName } from './routeParams'
 import type { ScreenPreset } from './screenPresets'
 
 export type ScreenRoute = {
-  /** Asked when the screen is first opened: `lazyScreen('ListingScreen')` reads it only then. */
+  /** Called when the screen first opens: `lazyScreen('ListingScreen')` loads its module only then. */
   getComponent: () => ComponentType
   options?: ScreenPreset[]
   initialParams?: object
-  /** The param that names the record of the screen, to which `Navigate` opens one for each; of several the given one. */
+  /**
+   * The param with the id of the record that the screen shows: `Navigate` opens a separate screen for each record. Of
+   * several params, the first one that is given counts.
+   */
   recordParam?: string | string[]
-  /** Stands before that param where other screens name the same record otherwise, or another one alike. */
+  /**
+   * Prefixed to that id, if other screens receive the record's id with this prefix, or if the screen must count as
+   * one of another record, like a chat beside the forms of its booking.
+   */
   recordPrefix?: string
-  /** Lies around the screen. */
+  /** Wraps the screen. */
   layout?: (screen: { route: { params?: object }; children: ReactElement }) => ReactElement
 }
 

@@ -20,7 +20,7 @@ const routes = {
   ...searchRoutes,
 }
 
-/** The guest's main road, from the home screen over the results to a listing. */
+/** The guest's main flow: from the home screen to the search results and a listing. */
 export const searchStackRoutes = {
   ...pickRoutes(routes, [
     'LandingScreen',

@@ -5,7 +5,7 @@ const names = ['Form', 'Picker']
 const options = { routeNames: names, routeParamList: {}, routeGetIdList: {} }
 const routes = names.map((name) => ({ name, key: name }))
 
-test('a screen closes once, however often it is pressed while it leaves', () => {
+test('a screen closes once, however often Back is tapped while it slides out', () => {
   const original = StackRouter({})
   const { getStateForAction } = { ...original, ...stackRouter(original) }
   const open = original.getRehydratedState(
@@ -25,7 +25,7 @@ test('a screen closes once, however often it is pressed while it leaves', () => 
   expect(getStateForAction(open, inside, options)).toEqual(once)
 })
 
-test('a screen that was drawn ahead opens, also for those who would return to an open one', () => {
+test('a preloaded screen opens, also with `pop: true`', () => {
   const original = StackRouter({})
   const { getStateForAction } = { ...original, ...stackRouter(original) }
   const form = original.getInitialState({ ...options, routeNames: ['Form', 'Picker'] })

@@ -6,6 +6,29 @@ import type {
   RouterConfigOptions,
 } from '@react-navigation/native'
 
+/**
+ * How the app's stacks handle `navigate`, `push` and Back. Form 1 and Form 2 show records 1 and 2 (`recordParam` in
+ * screenRoutes.ts); Tabs, Filter and Picker show none. The last screen is on top. `navigate` has `pop: true` unless
+ * the table says otherwise. With `pop: false` only the first row changes.
+ *
+ * | open                           | asked for            | what happens                                         |
+ * | ------------------------------ | -------------------- | ---------------------------------------------------- |
+ * | Tabs, Form 1, Picker           | Form 1               | closes Picker                                        |
+ * | Tabs, Form 1                   | Form 1               | stays, with the new params                           |
+ * | Tabs, Form 1, Picker           | Form 2               | opens on top                                         |
+ * | Tabs, Form 1, Form 2           | Form 1               | moves to the top, so that Form 2 stays open          |
+ * | Tabs, Form 1, Picker, Form 2   | Form 1               | opens again: Back from Picker leads to the first one |
+ * | Tabs, Form 1, Picker, Form 2   | Picker               | opens again: the first one belongs to Form 1         |
+ * | Tabs, Filter, Form 1           | Filter, or Tabs      | closes all above it, since no record is below it     |
+ * | Tabs, Form 1, Picker           | Form 1, `pop: false` | opens again, so that Picker stays open               |
+ * | Tabs, Form 1, Picker           | Form 1, no `pop`     | moves to the top, as in React Navigation             |
+ * | Tabs, Filter, Picker           | Filter, no `pop`     | opens again, as in React Navigation                  |
+ * | Tabs, Form 1; Picker preloaded | Picker               | opens the preloaded one; the library would not       |
+ * | Tabs, Form 1                   | `push` of Form 1     | opens again; the library would reuse the first one   |
+ * | Tabs, Form 1; Picker closing   | Back from Picker     | nothing: a second tap must not close Form 1          |
+ * | Tabs, Picker with a new stack  | Back from that stack | closes Picker                                        |
+ */
+
 type State = NavigationState | PartialState<NavigationState>
 
 const holds = ({ routes }: State, key: string): boolean =>
@@ -13,14 +36,6 @@ const holds = ({ routes }: State, key: string): boolean =>
 
 type OpenRoute = { name: string; params?: object; pop?: boolean }
 
-/**
- * An open screen is returned to, which closes all above it: the library does so where it is told to `pop`.
- * Here it is told otherwise
- * - where that would close the screens of another record, or any where it is told not to `pop`. The screen
- *   then comes to the front; but one that has opened others opens a second time, as they lead back to it. So
- *   does one without a record, unless it lies below all records, as the tabs do;
- * - where the screen isn't open: one that was drawn ahead would stay closed.
- */
 function keepOtherRecords<Action extends NavigationAction>(
   { routes }: State,
   action: Action,
@@ -47,27 +62,23 @@ function keepOtherRecords<Action extends NavigationAction>(
     : { ...action, payload: { ...target, pop: false } }
 }
 
-/** A navigator that has just opened inside the front screen has not told yet which screens it holds. */
+/** A stack that has just mounted in the top screen isn't in the state yet, and may contain the key. */
 const mayHoldInside = (
   { routes, index = routes.length - 1, routeNames = [] }: State,
   key: string,
 ) => !routes[index].state && !routeNames.some((name) => key === name || key.startsWith(`${name}-`))
 
-/**
- * A screen can be touched while it slides out. Whatever closes it there a second time would close the
- * screen below.
- */
 const isSecondBack = (state: State, { type, source }: NavigationAction) =>
   type === 'GO_BACK' && !!source && !holds(state, source) && !mayHoldInside(state, source)
 
-/** What the stacks do otherwise than the library's own. */
+/** Overrides React Navigation's stack router, as the table above says. */
 export const stackRouter = <S extends NavigationState, Action extends NavigationAction>(
   original: Router<S, Action>,
 ): Partial<Router<S, Action>> => ({
   getStateForAction(state, action, options) {
     if (isSecondBack(state, action)) return state
     const next = keepOtherRecords(state, action, options)
-    // What is pushed is a further screen, also for a record that has one.
+    // Without `getId`, a push opens a second screen for the same record.
     const own = next.type === 'PUSH' ? { ...options, routeGetIdList: {} } : options
     return original.getStateForAction(state, next, own)
   },

@@ -1,4 +1,4 @@
-/** What screens that draw below the floating tab bar keep free for it. */
+/** The space that screens below the floating tab bar leave free for it. */
 export const TABBAR_HEIGHT = 44
 
 type TabBarRule = {

@@ -3,8 +3,8 @@ import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { showDialog } from 'app/platform/views/dialog'
 
 /**
- * Gives a dialog that tells of a failure, and ends once it is read. Where another screen lies above the one
- * that it belongs to a toast tells it.
+ * Returns a function that shows an error dialog, and resolves when the user closes it. If another screen covers this
+ * one, the error is shown as a toast.
  */
 export function useFailureDialog() {
   const isFocused = useIsFocused()

@@ -4,8 +4,8 @@ import { onAppActive } from 'app/platform/device/appState'
 import { useLinkedAgain } from './useLinkedAgain'
 
 /**
- * Runs an action on the open screen when the user comes back to it from another app, or another tab, also by a
- * link. What it shows may be old by then.
+ * Runs an action on the focused screen when the user returns to it from another app or browser tab, also by a link.
+ * Its data may be stale by then.
  */
 export function useOnAppForeground(action: () => void) {
   const navigation = useNavigation()

@@ -2,8 +2,9 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useOnAppForeground } from './useOnAppForeground'
 
 /**
- * Runs an action whenever the user comes to the screen: as it opens, from a screen above it, and from outside
- * the app. What a screen shows is read so. A new action runs at once, so that it stands in a `useCallback`.
+ * Refetch on focus: runs an action whenever the user comes to the screen, which is when it opens, when a screen above
+ * it closes, and when the app returns to the foreground. Screens load their data this way. A new function runs at
+ * once, so wrap the action in `useCallback`.
  */
 export function useOnScreenFocus(action: () => void) {
   useFocusEffect(action)

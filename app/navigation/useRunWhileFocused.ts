@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 
 /**
- * Runs an action when one of the values has changed, but only on a focused screen: a change made
- * under another screen is acted on at the return. It does not run for the first values.
+ * Runs an action when one of the values has changed, but only on a focused screen: if another screen covers it, the
+ * action runs when the user returns. It doesn't run for the initial values.
  */
 export function useRunWhileFocused(action: () => void, values: (string | number | boolean)[]) {
   const isFocused = useIsFocused()

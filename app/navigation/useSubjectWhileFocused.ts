@@ -3,17 +3,17 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import type { Subject } from 'app/basics/createSubject'
 import { useSubject } from 'app/basics/useSubject'
 
-/** Listens as `useSubject` does. What comes while another screen lies above is heard at the return. */
+/** Like `useSubject`, but while another screen covers this one, values are buffered until the user returns. */
 export function useSubjectWhileFocused<T>(subject: Subject<T>, listener: (value: T) => void) {
   const isFocused = useIsFocused()
-  const waiting = useRef<T[]>([])
-  const hearWaiting = useEffectEvent(() => waiting.current.splice(0).forEach(listener))
+  const buffered = useRef<T[]>([])
+  const flush = useEffectEvent(() => buffered.current.splice(0).forEach(listener))
 
   useSubject(subject, (value) => {
     if (isFocused) listener(value)
-    else waiting.current.push(value)
+    else buffered.current.push(value)
   })
   useEffect(() => {
-    if (isFocused) hearWaiting()
+    if (isFocused) flush()
   }, [isFocused])
 }

@@ -10,23 +10,23 @@ type Surveys<Definition> = {
   navigateToSurvey: (surveyId: string) => void
 }
 
-/** Asks now and then which surveys concern the user, and offers the one that is due. */
+/** Loads the surveys for the user, debounced, whenever they may have changed, and opens the one that is due. */
 export function useSurveyLaunch<Definition>(surveys: Surveys<Definition>) {
   const { rawUrl } = useAppGateway()
-  // Whoever came by a link is not disturbed.
-  const mayAsk = useEffectEvent(() => !rawUrl)
-  const ask = useEffectEvent(() => surveys.dispatchGetSurveys(surveys.surveyDetails))
+  // Users who came by a link are not disturbed.
+  const mayLoad = useEffectEvent(() => !rawUrl)
+  const loadSurveys = useEffectEvent(() => surveys.dispatchGetSurveys(surveys.surveyDetails))
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined
-    const askSoon = () => {
-      if (!mayAsk()) return
+    const loadDebounced = () => {
+      if (!mayLoad()) return
       clearTimeout(timer)
-      timer = setTimeout(() => ask(), 500)
+      timer = setTimeout(() => loadSurveys(), 500)
     }
-    // Nobody heard the signals that were sent while the loader covered the app.
-    askSoon()
-    const stop = SurveySubject$.subscribe(askSoon)
+    // Signals that were sent while the loader covered the app had no subscriber.
+    loadDebounced()
+    const stop = SurveySubject$.subscribe(loadDebounced)
     return () => {
       stop()
       clearTimeout(timer)

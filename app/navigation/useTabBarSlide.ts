@@ -5,18 +5,18 @@ import { scheduleOnRN } from 'react-native-worklets'
 const SLIDE_MS = 300
 
 /**
- * Slides the tab bar in and out of the screen's lower edge. The animations for views that go away copy
- * them and measure the page, which would hold up every screen that opens over the bar.
+ * Slides the tab bar in and out at the bottom edge. Reanimated's exit animations copy the view and measure the page,
+ * which would delay every screen that opens over the bar.
  */
 export function useTabBarSlide(isShown: boolean) {
-  const [isDrawn, setIsDrawn] = useState(isShown)
-  if (isShown && !isDrawn) setIsDrawn(true)
+  const [isRendered, setIsRendered] = useState(isShown)
+  if (isShown && !isRendered) setIsRendered(true)
 
   const away = useSharedValue(1)
   useEffect(() => {
     away.set(
       withTiming(isShown ? 0 : 1, { duration: SLIDE_MS }, (isOver) => {
-        if (isOver && !isShown) scheduleOnRN(setIsDrawn, false)
+        if (isOver && !isShown) scheduleOnRN(setIsRendered, false)
       }),
     )
   }, [away, isShown])
@@ -24,5 +24,5 @@ export function useTabBarSlide(isShown: boolean) {
   const slideStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: `${100 * away.get()}%` }],
   }))
-  return { isDrawn, slideStyle }
+  return { isRendered, slideStyle }
 }

@@ -16,13 +16,13 @@ type TabNavigation = NavigationProp<
   BottomTabNavigationEventMap
 >
 
-/** A press on these tabs returns to their first screen. */
+/** A tap on these tabs returns to their first screen. */
 const firstScreens = {
   [TabRoutes.Account]: 'AccountScreen',
   [TabRoutes.Boards]: 'BoardsScreen',
 } as const
 
-/** Makes a press on the tab ask signed-out users to sign up. For the component of that tab. */
+/** Handles taps on a tab, for the component of that tab. Signed-out users are asked to sign up. */
 export function useTabPressListener(tabRoute: keyof typeof TabRoutes) {
   const navigation = useNavigation<TabNavigation>()
   const dispatch = useDispatch()

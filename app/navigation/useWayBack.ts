@@ -1,10 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 
-/** The arrow, the buttons of Android and of the browser, and a swipe. */
+/** Dispatched by the header's arrow, by the back buttons of Android and of the browser, and by a swipe. */
 const waysBack = ['GO_BACK', 'POP']
 
-/** For a screen that was opened from another tab: once it has closed, the way back leads on from there. */
+/**
+ * Runs a callback after Back has closed the screen, with the name of the screen below. For a screen that was opened
+ * from another tab: the callback returns there.
+ */
 export function useWayBack(leadOn: (below?: string) => void) {
   const navigation = useNavigation()
   const leave = useEffectEvent(leadOn)
@@ -14,7 +17,7 @@ export function useWayBack(leadOn: (below?: string) => void) {
         if (!waysBack.includes(action.type)) return
         const { routes, index } = navigation.getState() ?? { routes: [], index: 0 }
         const below = routes[index - 1]?.name
-        // First the screen goes.
+        // After the screen has closed.
         queueMicrotask(() => leave(below))
       }),
     [navigation],

@@ -100,7 +100,7 @@ test('links wait for the token, and those of hosts for a host', async () => {
   expect(published).toHaveLength(2)
 })
 
-test('a link that led nowhere is tried again at the next tap', async () => {
+test('a link that failed is followed again at the next tap', async () => {
   const { store } = launchApp()
   act(() => void store.dispatch(setTokenResolved()))
   await link('https://www.corvantia.com/booking_details/7')
@@ -108,7 +108,7 @@ test('a link that led nowhere is tried again at the next tap', async () => {
   expect(published).toHaveLength(2)
 })
 
-test('whoever signs in later is not led to the link of somebody before', async () => {
+test('a link is not followed again for a user who signs in later', async () => {
   const { store } = launchApp()
   act(() => void store.dispatch(setTokenResolved()))
   const session = { accessToken: 'a', tokenType: 'b', expiresIn: 1, refreshToken: 'r', ssoid: 'u' }

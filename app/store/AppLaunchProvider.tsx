@@ -21,13 +21,13 @@ import { envSelector, selectHasEnvFailed } from 'app/session/envSelectors'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
-import { launch, launchProgress, notLaunched, SERVER_LOST_AFTER } from './launchTiming'
+import { launchReducer, launchProgress, initialLaunch, SERVER_LOST_AFTER } from './launchTiming'
 
-/** The address that a short link stands for. */
+/** The full URL behind a short link. */
 const canonicalUrl = (params?: Record<string, unknown> | null) =>
   params?.$canonical_url ? String(params.$canonical_url) : null
 
-/** Each arrival counts: a link that led nowhere is tried again when it comes again. */
+/** An object, so that the same URL counts as new when it arrives again: following it may have failed before. */
 type Link = { url: string }
 
 /** The latest link from any source. */
@@ -38,7 +38,7 @@ function useIncomingLink() {
       try {
         const opening = await getInitialLink(Object.keys(deepLinkHandlers))
         const url = canonicalUrl(await getReferringParams()) ?? opening
-        // The start's link, or none, must not take the place of one that has arrived since.
+        // Must not replace a link that has arrived in the meantime.
         if (url) setLink((latest) => latest ?? { url })
       } catch (error) {
         reportFailure('AppGateway.getInitialURL', error)
@@ -60,7 +60,7 @@ function useIncomingLink() {
   return [link, setLink] as const
 }
 
-/** Publishes the held link once the token is resolved. Some links wait until the user is known as a host. */
+/** Publishes the link once the access token is resolved. Some links also wait until the user is known as a host. */
 function useLinkForwarding(link: Link | null) {
   const isTokenResolved = useAppSelector(selectTokenResolved)
   const isHost = useAppSelector(profilesMeIsHostSelector)
@@ -74,7 +74,7 @@ function useLinkForwarding(link: Link | null) {
   }, [link, isTokenResolved, isHost])
 }
 
-/** Shows the app, starts the home screen and removes the loader, each at its time. */
+/** Renders the app, starts the home screen and removes the loader at the times that launchTiming.ts lists. */
 function useLaunch() {
   const isReady = useAppSelector(
     (state) =>
@@ -84,25 +84,25 @@ function useLaunch() {
       selectTokenResolved(state),
   )
   const isServerLost = useAppSelector(selectHasEnvFailed)
-  const [state, happen] = useReducer(launch, notLaunched)
+  const [state, dispatchLaunch] = useReducer(launchReducer, initialLaunch)
   const { isShown, hasLanded, isLoaderHidden, isSettled, next } = launchProgress(state)
 
-  useEffect(() => happen({ kind: 'mounted', at: Date.now() }), [])
+  useEffect(() => dispatchLaunch({ kind: 'mounted', at: Date.now() }), [])
   useEffect(() => {
-    if (isReady) happen({ kind: 'ready', at: Date.now() })
+    if (isReady) dispatchLaunch({ kind: 'ready', at: Date.now() })
   }, [isReady])
   useEffect(() => {
     if (!isServerLost) return
-    const tell = () => happen({ kind: 'serverLost', at: Date.now() })
-    const timer = setTimeout(tell, SERVER_LOST_AFTER)
+    const reportLost = () => dispatchLaunch({ kind: 'serverLost', at: Date.now() })
+    const timer = setTimeout(reportLost, SERVER_LOST_AFTER)
     return () => clearTimeout(timer)
   }, [isServerLost])
   useEffect(() => {
     if (next === null) return
-    const goOn = () => happen({ kind: 'due', at: next })
-    // Once the screen is in use, no touch waits for the rest.
+    const advance = () => dispatchLaunch({ kind: 'due', at: next })
+    // Once the loader is gone, the rest renders as a transition, which doesn't block touches.
     const timer = setTimeout(
-      () => (isLoaderHidden ? startTransition(goOn) : goOn()),
+      () => (isLoaderHidden ? startTransition(advance) : advance()),
       next - Date.now(),
     )
     return () => clearTimeout(timer)
@@ -117,8 +117,8 @@ function useLaunch() {
   return {
     isShown,
     isSettled,
-    onLayout: () => happen({ kind: 'laidOut', at: Date.now() }),
-    onTouch: () => happen({ kind: 'touched', at: Date.now() }),
+    onLayout: () => dispatchLaunch({ kind: 'laidOut', at: Date.now() }),
+    onTouch: () => dispatchLaunch({ kind: 'touched', at: Date.now() }),
   }
 }
 
@@ -132,7 +132,7 @@ function createWelcome() {
   }
 }
 
-/** Releases the app at its start and takes in every incoming link. */
+/** Runs the start-up of the app, and receives every incoming link. */
 export function AppLaunchProvider({ children }: { children: ReactNode }) {
   const dispatch = useDispatch()
   const isSagaReady = useAppSelector(selectIsSagaReady)
@@ -149,7 +149,7 @@ export function AppLaunchProvider({ children }: { children: ReactNode }) {
   return (
     <AppGatewayContext
       value={{
-        // A link may lead anywhere.
+        // A link may open any screen, so no screen is deferred then.
         isStarting: !isSettled && !link,
         rawUrl: link?.url ?? null,
         clearDeepLink: () => setLink({ url: 'cleared' }),

@@ -21,11 +21,11 @@ async function startClient() {
 }
 
 /**
- * Starts the experiments client and keeps telling it who uses the app. The app goes on with the
- * default values until the client has its own.
+ * Starts the experiments client and keeps its user up to date. Until the client has loaded its values, the app uses
+ * the defaults.
  */
 export function CustomStatsigProvider({ children }: PropsWithChildren) {
-  // Created with the first drawing: the start-up work beside it may soon name the client's user.
+  // Started during the first render: other start-up work may soon set the client's user.
   const [start] = useState(startClient)
   const [isLoading, setIsLoading] = useState(true)
   const ssoId = useAppSelector(ssoIdSelector)

@@ -16,9 +16,9 @@ afterAll(stop)
 
 test.each([
   ['the bank has authorised it', checkCCState, { count: 0, client_action_required: false }, ''],
-  ['the bank has refused it', checkCCState, null, /payment/],
+  ['the bank has declined it', checkCCState, null, /payment/],
   ['the booking shows it', checkRequestStatus, null, ''],
-])('a change is followed until %s', async (_end, trigger, authorisation, refusal) => {
+])('a change is polled until %s', async (_end, trigger, authorisation, refusal) => {
   const booking = server.state.bookings.find(({ guestId }) => guestId === 'guest-1')!
   booking.state = 'GUEST_UPDATE_REQUESTED'
   const bookingId = booking.id

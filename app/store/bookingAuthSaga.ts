@@ -24,7 +24,7 @@ import { takeLatestById } from 'app/services/state/takeLatestById'
 import { whileOpen } from 'app/services/state/whileOpen'
 import type { Watchers } from 'app/session/watchers'
 
-/** The changes that can be followed, what the screen that waits for one is told, and how that is left. */
+/** The changes that can be polled, the actions that report their outcome, and the one that closes their screen. */
 const changes = {
   guestUpdate: {
     name: 'requestBookingUpdateWorker',
@@ -47,7 +47,7 @@ const follow = (poll: typeof checkCCStateInterval) =>
     const { controlId: bookingId, bookingType } = payload
     const { succeed, fail, leave, ...change } = changes[bookingType]
     const country = yield* select(selectBookingCountry, bookingId)
-    // Whoever has left meanwhile only hears of a failure.
+    // If the user has left the screen, only an error is shown.
     yield* whileOpen(ofBooking(leave, bookingId), function* (isOpen) {
       const message = yield* poll(bookingId, { ...change, country })
       if (message) showErrorToast(message)
@@ -58,7 +58,7 @@ const follow = (poll: typeof checkCCStateInterval) =>
 
 const getId = ({ payload }: { payload: BookingAuthRequest }) => payload.controlId
 
-/** Polls for whoever has a change to follow, but no worker that waits for it. */
+/** Polls a change until the server has completed it, for callers without a worker that waits for it. */
 export const bookingAuthSaga: Watchers = [
   takeLatestById(checkCCState, getId, follow(checkCCStateInterval)),
   takeLatestById(checkRequestStatus, getId, follow(checkRequestUpdateStatusInterval)),

@@ -2,7 +2,7 @@ import { getOutstandingBalance } from 'app/screens/ManageBooking/manageBookingSl
 import { manageBookingWatchers } from 'app/screens/ManageBooking/manageBookingState'
 import { startTestStore } from './startTestStore'
 
-test('developers are told of an action that no worker takes', async () => {
+test('in development, an action that no worker takes is logged', async () => {
   const told = jest.spyOn(console, 'error').mockImplementation(() => {})
   for (const watchers of [manageBookingWatchers, []]) {
     const { dispatch, stop } = startTestStore(watchers)

@@ -5,23 +5,23 @@ import { sessionEnded } from 'app/session/sessionEnded'
 
 type Take = { (action: Action): void; cancel?: () => void }
 
-/** The mark of actions that workers put. */
+/** Redux-saga sets this property on actions that sagas put. */
 const workerMark = '@@redux-saga/SAGA_ACTION'
 
 /**
- * Brings actions to the workers. What the user does before the features' workers run waits, and is
- * brought to them once they do. Developers are told of an action that no worker takes.
+ * The channel that delivers actions to the workers. Actions of the user are buffered until the features' workers run,
+ * and delivered then. In development, an action that no worker takes is logged as an error.
  */
 export function createBufferedChannel() {
   const channel = stdChannel<Action>()
-  const waiting = new Set<Action>()
+  const buffered = new Set<Action>()
   const taken = new Set<string>()
   let isOpen = false
 
-  function bring(action: Action) {
+  function deliver(action: Action) {
     channel.put(action)
     if (!__DEV__ || !isOpen || !needsWorker(action)) return
-    // Another action that is on its way is brought first.
+    // If another action is being delivered, this one follows a moment later.
     queueMicrotask(() => {
       if (!taken.has(action.type))
         console.error(`No worker takes ${action.type}: it is missing among its feature's watchers.`)
@@ -32,7 +32,7 @@ export function createBufferedChannel() {
     ...channel,
     take(callback: Take, matcher?: (action: Action) => boolean) {
       const take: Take = (action) => {
-        waiting.delete(action)
+        buffered.delete(action)
         taken.add(action.type)
         callback(action)
       }
@@ -40,17 +40,17 @@ export function createBufferedChannel() {
       callback.cancel = () => take.cancel?.()
     },
     put(action: Action) {
-      if (!isOpen && !Object.hasOwn(action, workerMark)) waiting.add(action)
-      // What its user wanted is nothing to the next one.
-      if (sessionEnded.match(action)) waiting.clear()
-      bring(action)
+      if (!isOpen && !Object.hasOwn(action, workerMark)) buffered.add(action)
+      // The buffered actions are the previous user's.
+      if (sessionEnded.match(action)) buffered.clear()
+      deliver(action)
     },
-    /** The features' workers run. */
+    /** To be called once the features' workers run: delivers the buffered actions. */
     open() {
       isOpen = true
-      const actions = [...waiting]
-      waiting.clear()
-      for (const action of actions) bring(action)
+      const actions = [...buffered]
+      buffered.clear()
+      for (const action of actions) deliver(action)
     },
   }
 }

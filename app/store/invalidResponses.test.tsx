@@ -75,34 +75,37 @@ const screens: [string, object?][] = [
   ['AttendeeInviteScreen', { pid: 'jonahs-party' }],
 ]
 
-test.each(spoiled)('every screen stands when the server answers %s', async (_case, change) => {
-  const say = jest.spyOn(console, 'error').mockImplementation()
-  const session = await server.signIn('guest-1')
-  server.control.rewrite('/', change)
-  const watchers = [
-    ...profileWatchers,
-    ...cardsWatchers,
-    ...spacesWatchers,
-    ...referralsWatchers,
-    ...termsWatchers,
-    ...listingsWatchers,
-    ...searchWatchers,
-    ...boardsWatchers,
-    ...bookingsWatchers,
-    ...rsvpWatchers,
-    ...landingWatchers,
-    ...nudgesWatchers,
-    ...popularListingsWatchers,
-  ]
-  const store = await renderNavigator({ watchers })
-  store.dispatch(setSession(session))
-  store.dispatch(getProfileRequest({ ssoId: session.ssoid ?? '' }))
-  for (const [name, params] of screens) {
-    await openScreen(name, params)
-    if (name === 'SearchScreen') store.dispatch(getSearchRequest({}))
-    await act(async () => new Promise((resolve) => setTimeout(resolve, 400)))
-    expect([name, reports.errors]).toEqual([name, []])
-  }
-  cleanup()
-  say.mockRestore()
-})
+test.each(spoiled)(
+  'every screen renders when the server responds with %s',
+  async (_case, change) => {
+    const say = jest.spyOn(console, 'error').mockImplementation()
+    const session = await server.signIn('guest-1')
+    server.control.rewrite('/', change)
+    const watchers = [
+      ...profileWatchers,
+      ...cardsWatchers,
+      ...spacesWatchers,
+      ...referralsWatchers,
+      ...termsWatchers,
+      ...listingsWatchers,
+      ...searchWatchers,
+      ...boardsWatchers,
+      ...bookingsWatchers,
+      ...rsvpWatchers,
+      ...landingWatchers,
+      ...nudgesWatchers,
+      ...popularListingsWatchers,
+    ]
+    const store = await renderNavigator({ watchers })
+    store.dispatch(setSession(session))
+    store.dispatch(getProfileRequest({ ssoId: session.ssoid ?? '' }))
+    for (const [name, params] of screens) {
+      await openScreen(name, params)
+      if (name === 'SearchScreen') store.dispatch(getSearchRequest({}))
+      await act(async () => new Promise((resolve) => setTimeout(resolve, 400)))
+      expect([name, reports.errors]).toEqual([name, []])
+    }
+    cleanup()
+    say.mockRestore()
+  },
+)

@@ -1,18 +1,18 @@
-import { launch, launchProgress, notLaunched, type LaunchEvent } from './launchTiming'
+import { launchReducer, launchProgress, initialLaunch, type LaunchEvent } from './launchTiming'
 
 /** Plays the events and looks again whenever something is due, as the gateway does. */
 function play(events: LaunchEvent[]) {
   const happened: Record<string, number> = {}
   const waiting = [...events]
-  let state = notLaunched
+  let state = initialLaunch
   for (;;) {
     const { next, ...progress } = launchProgress(state)
     for (const [name, isTrue] of Object.entries(progress)) {
       if (isTrue) happened[name] ??= state.now
     }
     const event = waiting[0]
-    if (event && event.at <= (next ?? Infinity)) state = launch(state, waiting.shift()!)
-    else if (next !== null) state = launch(state, { kind: 'due', at: next })
+    if (event && event.at <= (next ?? Infinity)) state = launchReducer(state, waiting.shift()!)
+    else if (next !== null) state = launchReducer(state, { kind: 'due', at: next })
     else return happened
   }
 }

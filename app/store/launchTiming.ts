@@ -1,13 +1,30 @@
-/** The app shows that long after its start-up work has ended. */
+/**
+ * The timing of the start-up. `launchReducer` takes the events, `launchProgress` returns the steps that are done. All
+ * times are in ms.
+ *
+ * | step           | what happens                 | when                                                        |
+ * | -------------- | ---------------------------- | ----------------------------------------------------------- |
+ * | isShown        | app renders below the loader | SHOW_AFTER after `ready`, or at once on `serverLost`        |
+ * | hasLanded      | home screen may start        | SHOW_AFTER + LAND_AFTER after `ready`, however late that is |
+ * | isLoaderHidden | loader is removed            | at `isShown`, but not before MIN_ANIMATION after `laidOut`  |
+ * | isSettled      | rest of the app renders      | SETTLE_AFTER after `isLoaderHidden`, or on the first touch  |
+ *
+ * In any case, the app is shown without its loader MAX_LOADER after `mounted`. A second `laidOut` changes nothing. On
+ * `serverLost` the home screen shows an error until the server responds. SETTLE_AFTER keeps the device free for the
+ * first screen.
+ *
+ * For example, if `ready` comes at 1200 ms, the app is shown at 1700, the home screen may start at 2700, the loader
+ * is removed at 3000, and the rest renders at 4000.
+ */
 const SHOW_AFTER = 500
-/** The home screen may start that long after the app is shown. */
 const LAND_AFTER = 1000
 const MIN_ANIMATION = 3000
-/** The first screen has that long for itself, before what others need is prepared. */
 const SETTLE_AFTER = 1000
-/** By then the app is shown, whatever still hangs. */
 const MAX_LOADER = 10000
-/** So long after the first request has failed the second one has, too: a phone may just have woken up. */
+/**
+ * From the first failed request to `serverLost`. The request is retried in that time, as a phone that has just woken
+ * up may have no connection yet.
+ */
 export const SERVER_LOST_AFTER = 2500
 
 export type LaunchEvent = {
@@ -25,7 +42,7 @@ type Launch = {
   touchedAt: number
 }
 
-export const notLaunched: Launch = {
+export const initialLaunch: Launch = {
   now: 0,
   showAt: Infinity,
   landAt: Infinity,
@@ -33,7 +50,7 @@ export const notLaunched: Launch = {
   touchedAt: Infinity,
 }
 
-export function launch(state: Launch, { kind, at }: LaunchEvent): Launch {
+export function launchReducer(state: Launch, { kind, at }: LaunchEvent): Launch {
   const next = { ...state, now: Math.max(state.now, at) }
   if (kind === 'mounted') {
     next.showAt = Math.min(state.showAt, at + MAX_LOADER)
@@ -44,13 +61,12 @@ export function launch(state: Launch, { kind, at }: LaunchEvent): Launch {
     next.showAt = Math.min(state.showAt, at + SHOW_AFTER)
     next.landAt = Math.min(state.landAt, at + SHOW_AFTER + LAND_AFTER)
   }
-  // The home screen says so, and begins once the server answers.
   if (kind === 'serverLost') next.showAt = Math.min(state.showAt, at)
   if (kind === 'touched') next.touchedAt = Math.min(state.touchedAt, at)
   return next
 }
 
-/** What has happened by now, and when to look again. */
+/** The steps that are done by now, and when the next one is due. */
 export function launchProgress({ now, showAt, landAt, animatedAt, touchedAt }: Launch) {
   const settleAt = Math.min(touchedAt, Math.max(showAt, animatedAt) + SETTLE_AFTER)
   const next = Math.min(...[showAt, landAt, animatedAt, settleAt].filter((due) => due > now))

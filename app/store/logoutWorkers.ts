@@ -33,7 +33,7 @@ const PushPermissionAnswer = {
   LogoutDeclined: 'logout declined',
 } as const
 
-/** Ends a session on the server by its own token, as the device has forgotten it. False when nobody hears. */
+/** Ends a session on the server by its token: the device has deleted the session. False if the outcome is unknown. */
 async function logoutApiRequest(accessToken: string) {
   try {
     const oneSignalPush = await getPushSubscriptionId()
@@ -51,7 +51,7 @@ async function logoutApiRequest(accessToken: string) {
   }
 }
 
-/** One service that can't be left keeps nobody from leaving the others. */
+/** Wraps the sign-out of a service: an error is reported, and doesn't stop the sign-out of the others. */
 const leave = (name: string, signOut: () => unknown) => async () => {
   try {
     await signOut()
@@ -69,9 +69,9 @@ const services = [
   leave('forgetUser', ForgetUser),
 ]
 
-/** The next user must not find the former one's account, conversations or notifications. */
-export function* leaveServices() {
-  yield* all(services.map((leaveService) => call(leaveService)))
+/** The next user must not find the previous one's account, conversations or notifications. */
+export function* signOutOfServices() {
+  yield* all(services.map((signOutOfService) => call(signOutOfService)))
 }
 
 const untilSaved = (steps: { every: number; times: number }) =>
@@ -80,35 +80,35 @@ const untilSaved = (steps: { every: number; times: number }) =>
   })
 
 /**
- * Goes on until the server has heard of it. After ten minutes the next start of the app goes on: the token may
- * have run out, which the server answers as it does a fault of its own.
+ * Polls until the outcome is known. After ten minutes it leaves the rest to the next start of the app: the token may
+ * have expired, and the server's response to that looks like an internal error.
  */
 function* endOnServer(accessToken: string) {
-  const isHeard = yield* pollUntil({ every: 30_000, times: 20 }, function* () {
+  const isDone = yield* pollUntil({ every: 30_000, times: 20 }, function* () {
     return yield* call(logoutApiRequest, accessToken)
   })
-  if (isHeard) yield* call(removeTokenToRevoke, accessToken)
+  if (isDone) yield* call(removeTokenToRevoke, accessToken)
 }
 
-/** A slow save still needs the session that the server is asked to end. */
+/** Waits for slow saves first: they still need the session. */
 function* endSessionOnServer(accessToken: string) {
   yield* call(addTokenToRevoke, accessToken)
   yield* untilSaved({ every: 500, times: 60 })
   yield* call(endOnServer, accessToken)
 }
 
-/** The sign-outs that no server has heard of before the app was closed. */
-function* endFormerSessions() {
+/** Retries the sign-outs that hadn't reached the server when the app was closed. */
+function* endPreviousSessions() {
   const tokens = yield* call(readTokensToRevoke)
   yield* all(tokens.map((token) => call(endOnServer, token)))
 }
 
 /**
- * What is being saved gets a moment to end, with all its steps. Then the device forgets the user. The
- * server is told beside it, whatever it answers and when.
+ * Gives pending saves, with all their steps, a moment to finish. Then the device forgets the user. The server ends
+ * the session in the background, and its response changes nothing here.
  */
 function* logoutSagaWorker() {
-  // What has waited for the user to leave, such as a removal that could be undone, begins first.
+  // Requests that were deferred until the user leaves, such as a removal that can be undone, start first.
   yield* delay(0)
   yield* untilSaved({ every: 50, times: 30 })
   const session = yield* call(storedSession)
@@ -119,8 +119,8 @@ function* logoutSagaWorker() {
 }
 
 export const logoutWatchers: Watchers = [
-  spawnEffect(endFormerSessions),
-  // Refused terms and a deleted account ask for it too, not only the button.
+  spawnEffect(endPreviousSessions),
+  // Dispatched by the button, and also when the user declines the terms or deletes the account.
   takeLeading(logoutRequest, logoutSagaWorker),
-  takeEvery(sessionEnded, leaveServices),
+  takeEvery(sessionEnded, signOutOfServices),
 ]

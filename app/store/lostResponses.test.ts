@@ -478,7 +478,7 @@ function hurry() {
 afterEach(() => jest.restoreAllMocks())
 
 test.each(rows)(
-  '%s: stored only after its gateway has given it up is there once',
+  '%s: stored once if the server finishes after a gateway timeout',
   async (_name, row) => {
     const { write, stop } = await open(row)
     hurry()
@@ -496,7 +496,7 @@ const goAwayAfter = (path: string) =>
   })
 
 test.each(rows.filter(([, { isLeft }]) => !isLeft))(
-  '%s: sent again after an outage, in which nobody could look for it, is stored once',
+  '%s: sent again after an outage, in which it could not be looked up, is stored once',
   async (_name, row) => {
     const { write, stop } = await open(row)
     hurry()
@@ -508,7 +508,7 @@ test.each(rows.filter(([, { isLeft }]) => !isLeft))(
   },
 )
 
-test('an inquiry that arrived in an outage is told as sent once somebody looks for it', async () => {
+test('an inquiry that was stored before an outage counts as sent once it is looked up', async () => {
   const { write, stop } = await open(writes['an inquiry'])
   hurry()
   goAwayAfter(writes['an inquiry'].path)
@@ -518,7 +518,7 @@ test('an inquiry that arrived in an outage is told as sent once somebody looks f
   stop()
 })
 
-test('an inquiry that its guest goes on writing while it is looked for is not sent half-written', async () => {
+test('an inquiry that the guest edits during the lookup is not sent half-written', async () => {
   const { write, stop, dispatch } = await open(writes['an inquiry'])
   hurry()
   goAwayAfter(writes['an inquiry'].path)
@@ -536,7 +536,7 @@ test('an inquiry that its guest goes on writing while it is looked for is not se
 })
 
 test.each(rows.filter(([, { corrected }]) => corrected))(
-  '%s: corrected after an outage, in which the first words were stored, is there in the last ones',
+  '%s: edited after an outage, in which the first values were stored, ends up with the last ones',
   async (_name, row) => {
     const { write, stop } = await open(row)
     const stopTelling = ToastSubject$.subscribe((toast) => void told.push(toast?.content))
@@ -554,7 +554,7 @@ test.each(rows.filter(([, { corrected }]) => corrected))(
 )
 
 test.each(rows.filter(([, { next }]) => next))(
-  '%s: refused by a fault is not taken for one like it, and is added again for whoever wants two',
+  '%s: after a 500, an equal record is not taken for it, and another one can be added',
   async (_name, row) => {
     const { write, stop } = await open(row)
     expect(await write(1)).toEqual([true, 1])

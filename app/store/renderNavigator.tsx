@@ -31,14 +31,14 @@ type Options = {
   watchers?: Watchers
 }
 
-/** For tests: the whole navigator, for a user of that kind, with the watchers of links and those given. */
+/** For tests: renders the whole navigator for such a user, with the watchers of deep links and the given ones. */
 export async function renderNavigator({
   user = 'nobody',
   state,
   gateway,
   watchers = [],
 }: Options = {}) {
-  // The page's history may still be on its way back from the test before.
+  // The browser's history may still be going back after the previous test.
   await new Promise((resolve) => setTimeout(resolve, 20))
   window.history.replaceState(null, '', '/')
 

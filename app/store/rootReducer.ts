@@ -7,8 +7,8 @@ const combined = combineReducers(reducers)
 const initial = combined(undefined, { type: 'session/none' })
 
 /**
- * What outlives a session belongs to the device, to the server as a whole or to the app's start.
- * Everything else is the former user's, also what a feature adds later.
+ * Resets the state when a session ends. It keeps only what belongs to the device, to the server as a whole or to the
+ * app's start. Everything else is the previous user's, including slices that are added later.
  */
 const withoutUser = ({
   auth,
@@ -22,7 +22,7 @@ const withoutUser = ({
 }: RootState) => ({
   ...initial,
   env,
-  // Whoever was invited by a link may sign up next.
+  // A guest who was invited by a link may sign up next.
   boards: { ...initial.boards, joinBoard: boards.joinBoard },
   auth: {
     ...initial.auth,
@@ -53,7 +53,7 @@ const withoutUser = ({
     ...initial.landing,
     holdLoaderForInitialListings: landing.holdLoaderForInitialListings,
   },
-  // The cache has a reset of its own, which its middleware has to see.
+  // RTK Query's cache has its own reset action, which its middleware has to see.
   corvantiaApi: state.corvantiaApi,
 })
 

@@ -15,7 +15,7 @@ import type { Watchers } from 'app/session/watchers'
 import { initialAuthSetupSaga } from './sessionWorkers'
 import { appWatchers, featureWatchers, signingWatchers, startUpWatchers } from './watcherGroups'
 
-/** An error that escapes a worker restarts its own group and stops nobody else. */
+/** Supervises a group of watchers: an uncaught error restarts this group, and no other stops. */
 function* keepWatching(name: string, watchers: Watchers) {
   for (;;) {
     try {
@@ -25,7 +25,7 @@ function* keepWatching(name: string, watchers: Watchers) {
       return
     } catch (error) {
       reportFailure(name, error)
-      // A group that fails at once every time must not hold up the app.
+      // A group that fails immediately every time must not block the app.
       yield* delay(100)
     }
   }
@@ -38,8 +38,8 @@ function* start(groups: Record<string, Watchers>) {
 }
 
 /**
- * The end of a session stops all that the user's workers are doing, and they begin anew. What they
- * had asked for then reaches nobody, so no worker has to ask whose answer it holds.
+ * Cancels these watchers and their workers when a session ends, and starts them again. Pending responses are dropped
+ * that way, so no worker has to check whether a response belongs to the previous user.
  */
 function* startForEachSession(groups: Record<string, Watchers>) {
   for (;;) {
@@ -49,15 +49,12 @@ function* startForEachSession(groups: Record<string, Watchers>) {
   }
 }
 
-/**
- * Brings the app through its start-up, then starts the watchers of every feature. `onRunning` hears
- * when they run.
- */
+/** Runs the app's start-up, then starts the watchers of every feature, and calls `onRunning` once they run. */
 export function* root(onRunning: () => void) {
   yield* start(appWatchers)
   yield* fork(startForEachSession, startUpWatchers)
   yield* call(initialAuthSetupSaga)
-  // Whoever signs in while the server is away is told so.
+  // They don't wait for the server: a user who signs in while it is unreachable sees an error.
   yield* start(signingWatchers)
   yield* all([
     take(getEnvSuccess),

@@ -116,23 +116,26 @@ test.each(Object.entries(ends))('nothing is left of a user who %s', async (_name
   await waitFor(() => expect(newHome()).toHaveLength(3))
 })
 
-test.each(['quick', 'slow'])('who signs out during a %s save finds it saved', async (speed) => {
-  const store = await startAsMaya()
-  const save = server.control.holdResponses('PUT /v1/profiles/me$')
-  store.dispatch(updateProfileRequest({ profession: speed }))
-  const isSaving = () => server.control.requests.some(({ method }) => method === 'PUT')
-  await waitFor(() => expect(isSaving()).toBe(true))
-  store.dispatch(logoutRequest())
-  if (speed === 'quick') save()
-  await waitFor(() => expect(store.getState().auth.isAuthorized).toBe(false))
-  await later(100)
-  save()
-  const logouts = () => server.control.received('/v1/sso/users/logout')
-  await waitFor(() => expect(logouts()).toHaveLength(1))
-  expect(server.state.profiles.get('guest-1')?.profession).toBe(speed)
-})
+test.each(['quick', 'slow'])(
+  'a %s save that is pending at the sign-out is stored',
+  async (speed) => {
+    const store = await startAsMaya()
+    const save = server.control.holdResponses('PUT /v1/profiles/me$')
+    store.dispatch(updateProfileRequest({ profession: speed }))
+    const isSaving = () => server.control.requests.some(({ method }) => method === 'PUT')
+    await waitFor(() => expect(isSaving()).toBe(true))
+    store.dispatch(logoutRequest())
+    if (speed === 'quick') save()
+    await waitFor(() => expect(store.getState().auth.isAuthorized).toBe(false))
+    await later(100)
+    save()
+    const logouts = () => server.control.received('/v1/sso/users/logout')
+    await waitFor(() => expect(logouts()).toHaveLength(1))
+    expect(server.state.profiles.get('guest-1')?.profession).toBe(speed)
+  },
+)
 
-test('who signs out while a removal can still be undone finds it done', async () => {
+test('a removal that can still be undone at the sign-out is carried out', async () => {
   const store = await startAsMaya()
   const boards = () => store.getState().boards.allBoards
   store.dispatch(getListingBoardsRequest())
@@ -150,7 +153,7 @@ test('who signs out while a removal can still be undone finds it done', async ()
   expect(isThere()).toBe(false)
 })
 
-test('what one user has sent is not sent again as the next one', async () => {
+test('a request of one user is not retried with the session of the next', async () => {
   await server.signIn('guest-1')
   server.control.failNext('/v1/projects', 503, 2)
   const answer = server.control.holdResponses('/v1/projects')
@@ -170,7 +173,7 @@ test('what one user has sent is not sent again as the next one', async () => {
 test.each([
   ['silent', () => server.control.holdResponses('/')],
   ['failing', () => server.control.failNext('/', 503, 100)],
-])('a %s server keeps nobody signed in', async (_name, disturb) => {
+])('signing out works with a %s server', async (_name, disturb) => {
   const store = await startAsMaya()
   disturb()
   store.dispatch(logoutRequest())
@@ -182,7 +185,7 @@ test.each([
   expect(reports.analytics.filter(({ name }) => name === 'account logout')).toHaveLength(1)
 })
 
-test('who signs out before the server has answered leaves no wish behind', async () => {
+test('actions that wait for the start-up are dropped by a sign-out', async () => {
   await server.signIn('guest-1')
   server.control.failNext('/v1/env', 503)
   running = configureStore()
@@ -196,7 +199,7 @@ test('who signs out before the server has answered leaves no wish behind', async
   expect(server.control.received('/v1/projects')).toEqual([])
 })
 
-test('what the device keeps for a user waits for their return under keys that name nobody', async () => {
+test('stored data of a user is kept after the sign-out, under keys without the user id', async () => {
   const own = { 'recentlyViewedListings-guest-1': '["10000"]', 'nux:guest-1:tip': '"true"' }
   const others = { 'recentlyViewedListings-guest-10': '["10007"]', 'nux:tip': '"true"' }
   const store = await startAsMaya()
@@ -211,7 +214,7 @@ test('what the device keeps for a user waits for their return under keys that na
   expect(window.localStorage).toMatchObject({ ...own, ...others })
 })
 
-test('a failure is reported as that of its user', async () => {
+test('an error is reported with the id of its user', async () => {
   const store = await startAsMaya()
   connectAnalytics(store.getState)
   clearReports()
@@ -241,7 +244,7 @@ test('signing in needs no other service than the server', async () => {
   jest.restoreAllMocks()
 })
 
-test('a sign-out that no server has heard of is told at the next start', async () => {
+test('a sign-out that did not reach the server is sent again at the next start', async () => {
   const store = await startAsMaya()
   const { accessToken } = await EncryptedSession.get()
   const path = '/v1/sso/users/logout'

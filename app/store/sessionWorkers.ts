@@ -54,7 +54,7 @@ import {
   type UserCredentials,
 } from 'app/session/userSlice'
 import type { Watchers } from 'app/session/watchers'
-import { leaveServices } from './logoutWorkers'
+import { signOutOfServices } from './logoutWorkers'
 
 /** What the store keeps of a session; a field that the session lacks is left out. */
 function credentialsFromSession({ ssoid, accessToken }: Partial<Session>): UserCredentials {
@@ -62,7 +62,7 @@ function credentialsFromSession({ ssoid, accessToken }: Partial<Session>): UserC
   return Object.fromEntries(Object.entries({ ssoId: ssoid, accessToken }).filter(isText))
 }
 
-const tellOfLostSession = (isOver?: Promise<unknown>) =>
+const showSessionLostDialog = (isOver?: Promise<unknown>) =>
   void showDialog(
     localized('sign_up.auth.exceptions.general_exception'),
     localized('sign_up.auth.exceptions.auth_session_error'),
@@ -70,19 +70,19 @@ const tellOfLostSession = (isOver?: Promise<unknown>) =>
     { isOver },
   )
 
-/** A text that can't be read would stop this and every later start, so it goes. */
+/** A stored session that can't be parsed would break this and every later start, so it is deleted. */
 async function restoreSession() {
   try {
     return await EncryptedSession.get()
   } catch (error) {
     reportFailure('initialAuthSetupSaga', error)
-    tellOfLostSession()
+    showSessionLostDialog()
     await EncryptedSession.remove()
     return convertSession(null)
   }
 }
 
-/** Puts the stored session into the store and asks for what every start needs. */
+/** Puts the stored session into the store, and requests what every start needs. */
 export function* initialAuthSetupSaga() {
   const session = yield* call(restoreSession)
   yield* put(setSession(session))
@@ -98,28 +98,28 @@ export function* initialAuthSetupSaga() {
 }
 
 /**
- * What is open, and typed, waits below the sign-in for its user. Whoever turns away from there has
- * left.
+ * Asks the user to sign in again. The open screens and unsaved values stay below the sign-in screen. If the user
+ * leaves it without signing in, the session ends.
  */
 function* offerSignIn() {
   Navigate('SignInScreen', { isReturn: true })
   const isLeft = untilRouteIsLeft('SignInScreen')
-  tellOfLostSession(isLeft)
-  yield* spawn(leaveServices)
+  showSessionLostDialog(isLeft)
+  yield* spawn(signOutOfServices)
   yield* call(() => isLeft)
   if (!(yield* call(storedSession)).ssoid) yield* call(endSession)
 }
 
 const sessionChannel = () => eventChannel(followSession, buffers.expanding())
 
-/** Every change of the stored session reaches the store this way, a refreshed token as well. */
+/** Copies every change of the stored session to the store, also a refreshed token. */
 function* watcherUserSaga() {
   const channel = yield* call(sessionChannel)
   try {
     for (;;) {
       const { isRefused, ...session } = yield* take(channel)
       const userId = yield* select(ssoIdSelector)
-      // At the start nothing is open yet, and the home screen says enough.
+      // During start-up there is no open screen to return to, and the home screen is enough.
       const mayReturn = Boolean(isRefused && CurrentRoute())
       silenceFailures(mayReturn)
       if (mayReturn) {
@@ -153,9 +153,8 @@ function* onCaseUserChangedSaga({ payload }: ReturnType<typeof onUserChanged>) {
 }
 
 /**
- * Renews an old access token once at the start. The user is the same one, and all that is known of them
- * stays. Somebody whom the server refuses is signed out; a server that is away is asked again at the
- * next start.
+ * Refreshes an access token that expires soon, once at the start. The user stays the same, and so does their state.
+ * If the server rejects the refresh, the user is signed out. If it is unreachable, the next start tries again.
  */
 function* refreshSaga() {
   try {
@@ -179,13 +178,13 @@ function* refreshSaga() {
 }
 
 /**
- * Whoever has signed in in another tab goes on here, too, once they come back, or are asked to sign in. What is open
- * stays open, as after a sign-in here.
+ * Adopts the session of another browser tab, when the user returns to this one or is asked to sign in. The open
+ * screens stay open, as after a sign-in here.
  */
 const joinTabsWorker = quietWorker('joinTabsWorker', function* () {
   if (yield* select(selectIsAuthorized)) return
   const found = yield* call(findSessionToJoin, yield* select(ssoIdSelector))
-  // The answers of the tabs may take a while.
+  // The other tabs may take a while to respond.
   const isSignedIn = yield* select(selectIsAuthorized)
   const isEntering = (yield* select(selectIsEntering)) || CurrentRoute() === 'ConfirmEmail'
   if (!found || isSignedIn || isEntering) return
@@ -195,7 +194,7 @@ const joinTabsWorker = quietWorker('joinTabsWorker', function* () {
   const shown = CurrentRouteKey()
   LoginSubject$.next()
   SignUpSubject$.next(null)
-  // A screen that was open all the time has been read for a guest.
+  // A screen that stayed open has loaded its data signed out: this refetches it.
   if (CurrentRouteKey() === shown) LinkedScreenSubject$.next(shown)
 })
 

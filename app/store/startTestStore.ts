@@ -8,8 +8,8 @@ import { createBufferedChannel } from './bufferedChannel'
 import { rootReducer } from './rootReducer'
 
 /**
- * For tests: the state of every feature, in which only these workers run. Screens ask for more than those can
- * do: a test that draws them `isPartial`, and hears of no missing worker.
+ * For tests: a store with the reducers of every feature, in which only these watchers run. Screens also dispatch
+ * actions for other workers: tests that render them set `isPartial`, which logs no missing worker.
  */
 export function startTestStore(
   watchers: Watchers,

@@ -55,7 +55,7 @@ test('signed out, the app starts with environment, settings and a guessed city',
   expect(await plainStore.getItem('savedLocation')).toContain('map_center')
 })
 
-test('what is pressed before the features’ workers run is done once they do, and once only', async () => {
+test('an action from before the features’ workers run is handled once they do, and only once', async () => {
   await server.signIn()
   running = configureStore()
   running.store.dispatch(getAllBoardsRequest())
@@ -82,7 +82,7 @@ test('a stored session is restored and the own profile loaded', async () => {
   expect(failures()).not.toContain('getProfileWorker')
 })
 
-test('a profile that is lost at the start is asked for once more', async () => {
+test('a profile that fails to load at the start is refetched', async () => {
   await server.signIn('host-1')
   const answer = server.control.holdResponses('GET /v1/profiles/host-1$')
   server.control.failNext('GET /v1/profiles/host-1$', 404)
@@ -99,7 +99,7 @@ test('a session that can not be read is dropped, and the app starts signed out',
   expect(failures()).toContain('initialAuthSetupSaga')
 })
 
-test('an environment without metros serves the start, and is asked for again', async () => {
+test('an environment without metros is enough for the start, and is refetched', async () => {
   server.control.responsesWithoutMetros = 1
   const store = await start()
   expect(selectDefaultLocations(store.getState())).toEqual([])
@@ -108,7 +108,7 @@ test('an environment without metros serves the start, and is asked for again', a
   await waitFor(() => expect(store.getState().env.isLoadingUserEnvSettings).toBe(false))
 })
 
-test('a failing list of settings holds up neither the start nor the others, and comes later', async () => {
+test('a failing list of settings delays neither the start nor the others, and is refetched', async () => {
   server.control.failNext('/v1/env/activities', 404)
   const store = await start()
   const { env } = store.getState()

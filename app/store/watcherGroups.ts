@@ -66,7 +66,7 @@ import { refreshUserWatcher, sessionWatchers } from './sessionWorkers'
 
 type Groups = Record<string, Watchers>
 
-/** Watchers that serve the app whoever uses it, from its first moment on. */
+/** Watchers that don't depend on the user. They run from the app's first moment on, across sessions. */
 export const appWatchers: Groups = {
   envWatchers,
   sessionWatchers,
@@ -77,7 +77,7 @@ export const appWatchers: Groups = {
   savedPlaceWatcher,
 }
 
-/** The start-up already asks for the profile. */
+/** Watchers that the start-up needs: it already requests the profile. They start again after each session. */
 export const startUpWatchers: Groups = {
   profileWatchers,
   cardsWatchers,
@@ -89,7 +89,7 @@ export const startUpWatchers: Groups = {
 /** Watchers that change who is signed in, so the end of a session must not stop them. */
 export const signingWatchers: Groups = { signInWatchers, continueWithEmailWatcher, signUpWatchers }
 
-/** The features' watchers start in this order, once the start-up work is done, and anew after each session. */
+/** The features' watchers start in this order, once the start-up work is done, and again after each session. */
 export const featureWatchers: Groups = {
   markSagaReady,
   searchWatchers,
