@@ -8,7 +8,7 @@ import { testIDs } from './testIDs/testIDs'
 
 const ids = testIDs.components.errorSearch
 
-/** Stands in place of listings while there are none. */
+/** Shown instead of listings while they load, or when none are found. */
 export const ErrorSearch = ({ isLoading = false }: { isLoading?: boolean }) => (
   <View style={styles.block} testID={resolveTestID(ids.errorSearchContainer)}>
     {isLoading ? (

@@ -20,14 +20,14 @@ import { localizedWithArgs } from 'app/i18n/localized'
 import { userIdleFor } from 'app/platform/device/userIdle'
 import { enableMouseDrag } from 'app/platform/views/mouseDrag'
 
-const REST_MS = 300
+const IDLE_MS = 300
 
 export type PhotoStripHandle = { scrollToPage: (page: number, animated?: boolean) => void }
 
 type Properties = {
   ref?: Ref<PhotoStripHandle>
   count: number
-  /** The page in view, first and later, which the owner keeps. Only its neighbours are drawn beside it. */
+  /** The current page. The parent keeps it in its state. Only this page and its neighbours are rendered. */
   page: number
   onPage: (page: number) => void
   pageWidth: number
@@ -35,12 +35,15 @@ type Properties = {
   pagingEnabled?: boolean
   scrollEnabled?: boolean
   renderPage: (page: number) => ReactNode
-  /** For pages without controls of their own: the keyboard reaches the strip itself. */
+  /** Makes the strip itself focusable, for pages without controls of their own. */
   tabIndex?: 0
   style?: StyleProp<ViewStyle>
 }
 
-/** Pages side by side, light enough for long lists of cards: an empty box stands for the far ones. */
+/**
+ * A horizontal carousel. Virtualised, so that it is cheap in long lists of cards: empty boxes take the place of
+ * distant pages.
+ */
 export function PhotoStrip({
   ref,
   count,
@@ -55,33 +58,34 @@ export function PhotoStrip({
   style,
 }: Properties) {
   const list = useRef<ScrollView>(null)
-  // Another list in the same strip may have fewer pages.
+  // The same strip may get another list with fewer pages.
   const shown = Math.min(page, count - 1)
-  const [start] = useState({ x: Math.max(0, shown) * pageWidth, y: 0 })
+  const [initialOffset] = useState({ x: Math.max(0, shown) * pageWidth, y: 0 })
 
-  // The pages beside the one in view wait for a touch, or until nobody scrolls the list around them.
-  const [reach, setReach] = useState(0)
+  // The neighbours are rendered on the first touch, or once the user no longer scrolls the list around the strip.
+  const [overscan, setOverscan] = useState(0)
   useEffect(() => {
-    void userIdleFor(REST_MS).then(() => startTransition(() => setReach(1)))
+    void userIdleFor(IDLE_MS).then(() => startTransition(() => setOverscan(1)))
   }, [])
-  const first = Math.max(0, shown - reach)
-  const drawn = Array.from({ length: Math.min(shown + reach, count - 1) - first + 1 })
-  const room = (pages: number) => pages > 0 && <View style={{ width: pages * pageWidth, height }} />
+  const first = Math.max(0, shown - overscan)
+  const rendered = Array.from({ length: Math.min(shown + overscan, count - 1) - first + 1 })
+  const spacer = (pages: number) =>
+    pages > 0 && <View style={{ width: pages * pageWidth, height }} />
 
   const scrollToPage = (target: number, animated = true) => {
     if (target >= 0 && target < count) list.current?.scrollTo({ x: target * pageWidth, animated })
   }
   useImperativeHandle(ref, () => ({ scrollToPage }))
 
-  // A browser knows no first offset, and moves no strip that another screen hides.
+  // Browsers ignore `contentOffset`, and don't scroll a strip that is hidden by another screen.
   useLayoutEffect(() => {
-    if (start.x > 0) list.current?.scrollTo({ ...start, animated: false })
-  }, [start])
-  const moveWhenShown = start.x > 0 ? () => scrollToPage(shown, false) : undefined
+    if (initialOffset.x > 0) list.current?.scrollTo({ ...initialOffset, animated: false })
+  }, [initialOffset])
+  const restoreOffset = initialOffset.x > 0 ? () => scrollToPage(shown, false) : undefined
   useEffect(() => (scrollEnabled ? enableMouseDrag(list.current) : undefined), [scrollEnabled])
 
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // The end of a scroll is told a moment later. In a browser a strip that is covered by then has no place.
+  const reportPage = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // The last scroll event is delayed. In a browser, a strip that has been covered by then has no width.
     if (nativeEvent.layoutMeasurement.width === 0) return
     const seen = Math.round(nativeEvent.contentOffset.x / pageWidth)
     const inside = Math.max(0, Math.min(seen, count - 1))
@@ -97,23 +101,23 @@ export function PhotoStrip({
       aria-label={tabIndex === 0 ? localizedWithArgs('spoken.photo', shown + 1) : undefined}
       pagingEnabled={pagingEnabled}
       scrollEnabled={scrollEnabled}
-      contentOffset={start}
+      contentOffset={initialOffset}
       bounces={false}
       directionalLockEnabled
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
-      onScroll={follow}
-      onTouchStart={() => setReach(1)}
-      onLayout={moveWhenShown}
+      onScroll={reportPage}
+      onTouchStart={() => setOverscan(1)}
+      onLayout={restoreOffset}
       style={[{ width: pageWidth, height }, style]}
     >
-      {room(first)}
-      {drawn.map((_, index) => (
+      {spacer(first)}
+      {rendered.map((_, index) => (
         <View key={first + index} style={{ width: pageWidth, height }}>
           {renderPage(first + index)}
         </View>
       ))}
-      {room(count - first - drawn.length)}
+      {spacer(count - first - rendered.length)}
     </ScrollView>
   )
 }

@@ -22,7 +22,7 @@ const maintain = (config: object) =>
 const hasLoader = () => screen.queryByTestId('appLoaderAnimation') !== null
 const hasApp = () => screen.queryByText('The app') !== null
 
-test('a maintenance takes the place of the app, which comes back without its loader', () => {
+test('maintenance replaces the app, which returns without its loader', () => {
   open({ minimumAppVersion: '99' })
   expect([hasApp(), hasLoader()]).toEqual([true, true])
   act(() => HideAppLoaderSubject$.next())

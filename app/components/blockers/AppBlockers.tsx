@@ -6,7 +6,7 @@ import { HideAppLoaderSubject$ } from './HideAppLoaderSubject'
 import { MaintenanceModal } from './MaintenanceModal'
 import { MandatoryUpdateModal } from './MandatoryUpdateModal'
 
-/** Shows the app under its loader, or during a maintenance that alone. */
+/** Renders the app below its loader, or during maintenance only the maintenance dialog. */
 export function AppBlockers({ children }: { children: ReactNode }) {
   const { isMaintenance, time } = useAppMaintenanceConfig()
   const [isLoaderShown, setIsLoaderShown] = useState(true)

@@ -9,9 +9,9 @@ import { useLoopAnimation } from 'app/theme/useLoopAnimation'
 const SIZE = 160
 const TILE = 40
 const STEP = 52
-const ROUND = 2400
+const CYCLE_MS = 2400
 
-/** A floor plan in the shape of a C, in the order in which one walks through it: column, row. */
+/** A floor plan in the shape of a C: column and row of its rooms, in the order in which they light up. */
 const rooms = [
   [2, 0],
   [1, 0],
@@ -21,7 +21,7 @@ const rooms = [
   [1, 2],
   [2, 2],
 ]
-/** The free space in the middle, in which the walk ends. */
+/** The free space in the middle, which lights up last. */
 const space = [1, 1]
 
 /** A room flares up and dims slowly. */
@@ -38,14 +38,14 @@ type RoomProps = { place: number[]; index: number; isSpace?: boolean }
 
 function Room({ place: [column, row], index, isSpace = false }: RoomProps) {
   // The n-th room lights up that much later than the first one.
-  const from = ROUND * (1 - index / (rooms.length + 2))
-  const flaring = useLoopAnimation(isSpace ? spaceFlare : roomFlare, ROUND, { from })
+  const from = CYCLE_MS * (1 - index / (rooms.length + 2))
+  const flaring = useLoopAnimation(isSpace ? spaceFlare : roomFlare, CYCLE_MS, { from })
   const color = isSpace ? colorTokens.baseBlack : colorTokens.gray800
   const position = { left: column * STEP + 8, top: row * STEP + 8, backgroundColor: color }
   return <Animated.View style={[styles.room, position, flaring]} />
 }
 
-/** Covers everything until the app may be seen. */
+/** Covers the app until it is ready to be shown. */
 export function AppLoader() {
   return (
     <View style={styles.cover}>

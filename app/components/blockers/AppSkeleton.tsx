@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
-/** The home screen as a pale shadow: what will be there again soon. */
+/** A skeleton of the home screen, behind the maintenance dialog. */
 export const AppSkeleton = () => (
   <View style={styles.screen} aria-hidden>
     <View style={styles.search} />

@@ -19,7 +19,7 @@ const maintenanceText = (time: number | null) =>
       )
     : localized('maintenance_modal.content_variant')
 
-/** Stands in the place of the whole app. `time` is the expected end, in seconds since 1970. */
+/** Replaces the whole app. `time` is the expected end, a Unix timestamp in seconds. */
 export function MaintenanceModal({ time }: { time: number | null }) {
   const { openSupportPortalLink } = useLinking()
   return (

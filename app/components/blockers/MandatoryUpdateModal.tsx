@@ -16,7 +16,7 @@ import { isVersionSupported } from './isVersionSupported'
 
 const ids = testIDs.components.mandatoryUpdateModal
 
-/** Asks the user of a version that is too old to update. The flags hold from the start before. */
+/** Asks the user to update an outdated version. The flags are those of the previous launch. */
 export function MandatoryUpdateModal() {
   const { openAppStorePage } = useLinking()
   const [isShown, setIsShown] = useState(

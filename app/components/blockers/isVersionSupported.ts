@@ -1,5 +1,5 @@
 import satisfies from 'semver/functions/satisfies'
 
-/** No minimum suits every version; one that can't be read suits none. */
+/** An empty minimum allows every version, an invalid one none. */
 export const isVersionSupported = (version: string, minimum: string) =>
   !minimum || satisfies(version, `>=${minimum}`)

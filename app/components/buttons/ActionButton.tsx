@@ -40,7 +40,7 @@ export const ActionButton = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 56 },
-  // Some drawings are narrower than others.
+  // Some icons are narrower than others.
   icon: { width: 24, alignItems: 'center' },
   title: { ...legacyTheme.corvantiaTypography.Regular, flexShrink: 1 },
 })

@@ -11,7 +11,7 @@ type BackButtonProps = {
   testID?: string
 }
 
-/** The arrow with which a screen leads back. */
+/** The back arrow of a screen. */
 export const BackButton = ({ onPress, Icon = ChevronLeftIcon, style, testID }: BackButtonProps) => (
   <IconButton
     aria-label={localized('components.screen_loader.button.go_back')}

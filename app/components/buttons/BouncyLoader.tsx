@@ -10,7 +10,7 @@ const BOUNCE_MS = 1000
 const growth = { from: { transform: [{ scale: 0 }] }, to: { transform: [{ scale: 1 }] } }
 const bounce = { timing: 'ease-in-out', alternates: true } as const
 
-/** Stands in the place of what loads. `ScreenLoader` covers what is there already. */
+/** The loading indicator in place of missing content. To cover existing content use `ScreenLoader`. */
 export function BouncyLoader({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
   const growing = useLoopAnimation(growth, BOUNCE_MS, bounce)
   const shrinking = useLoopAnimation(growth, BOUNCE_MS, { ...bounce, from: BOUNCE_MS })

@@ -16,7 +16,7 @@ import { usePressLock } from './usePressLock'
 type ButtonProps = Omit<PressableProps, 'children' | 'disabled' | 'onPress'> & {
   onPress?: () => unknown
   appearance?: ButtonAppearance
-  /** A filled body, or one of the three text forms. */
+  /** A filled button, or one of the three text variants. */
   variant?: ButtonVariant
   size?: ButtonSize
   disabled?: boolean
@@ -27,8 +27,8 @@ type ButtonProps = Omit<PressableProps, 'children' | 'disabled' | 'onPress'> & {
 }
 
 /**
- * The small button, as wide as its words: one amid other content, or two side by side. What a screen or a
- * sheet is there for takes a `PrimaryButton`. `buttonOptions` tells which combinations the design offers.
+ * The small button, as wide as its text, for use within content or two side by side. For the main action of a screen
+ * or a sheet use `PrimaryButton`. `buttonOptions` lists the options, and the combinations that the design excludes.
  */
 export function Button({
   appearance = 'black',
@@ -93,7 +93,7 @@ export function Button({
 
 const { baseBlack, baseWhite, gray200, gray600, purple600, red800 } = colorTokens
 
-/** `label` is the colour on the filled body, `text` that of the text forms. */
+/** `label` is the text colour of the filled button, `text` that of the text variants. */
 const looks = {
   black: { background: baseBlack, label: baseWhite, text: baseBlack, indicator: 'light' },
   white: { background: baseWhite, label: baseBlack, text: baseWhite, indicator: 'dark' },

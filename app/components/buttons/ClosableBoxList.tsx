@@ -10,7 +10,7 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 
 type ClosableBoxProps = { item: string; onPress: (item: string) => void }
 
-/** A chip that a press takes away. */
+/** A chip that is removed by a tap. */
 const ClosableBox = ({ item, onPress }: ClosableBoxProps) => (
   <TouchableOpacity
     role="button"

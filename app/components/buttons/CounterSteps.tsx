@@ -16,7 +16,7 @@ const ids = testIDs.components.addOnsItem
 const REPEAT_EVERY = 100
 
 type ButtonProps = {
-  Sign: ComponentType<IconProperties>
+  Icon: ComponentType<IconProperties>
   /** For screen readers. */
   label: string
   disabled: boolean
@@ -25,12 +25,12 @@ type ButtonProps = {
   testID: string
 }
 
-/** A button that goes on stepping while it is held. */
-function StepButton({ Sign, label, disabled, onStep, style, testID }: ButtonProps) {
+/** A button that repeats its step while it is held. */
+function StepButton({ Icon, label, disabled, onStep, style, testID }: ButtonProps) {
   const step = useStableCallback<void>(onStep)
   const timer = useRef<ReturnType<typeof setInterval>>(undefined)
-  const isDue = useRef(false)
-  // A button that has reached the end is told of no release.
+  const isStepPending = useRef(false)
+  // A button that is disabled at the end of the range gets no `onPressOut`.
   useEffect(() => {
     if (disabled) clearInterval(timer.current)
     return () => clearInterval(timer.current)
@@ -38,18 +38,18 @@ function StepButton({ Sign, label, disabled, onStep, style, testID }: ButtonProp
 
   function hold() {
     clearInterval(timer.current)
-    isDue.current = true
+    isStepPending.current = true
     timer.current = setInterval(() => {
-      isDue.current = false
+      isStepPending.current = false
       step()
     }, REPEAT_EVERY)
   }
 
   function release() {
     clearInterval(timer.current)
-    // Let go before the first repeat, as by anybody whose phone was busy for a moment: that was a press.
-    if (isDue.current) step()
-    isDue.current = false
+    // Released before the first repeat, for example because the phone was busy for a moment: counts as a tap.
+    if (isStepPending.current) step()
+    isStepPending.current = false
   }
 
   return (
@@ -63,7 +63,7 @@ function StepButton({ Sign, label, disabled, onStep, style, testID }: ButtonProp
       style={[styles.button, style]}
       testID={resolveTestID(testID)}
     >
-      <Sign width={16} height={16} color={disabled ? colorTokens.gray400 : colorTokens.gray900} />
+      <Icon width={16} height={16} color={disabled ? colorTokens.gray400 : colorTokens.gray900} />
     </IconButton>
   )
 }
@@ -73,20 +73,20 @@ type Props = {
   maxCount: number
   /** What is counted, for screen readers. */
   name: string
-  /** Told the value that the step leads to. */
+  /** Called with the value after the step. */
   onIncrement: (value: number) => void
   onDecrement: (value: number) => void
   buttonStyle?: StyleProp<ViewStyle>
   valueStyle: StyleProp<TextStyle>
 }
 
-/** A number between the buttons that change it, in the row of whoever counts. */
+/** A number between the buttons that change it. Renders a fragment into the caller's row. */
 export function CounterSteps(props: Props) {
   const { value, maxCount, name, onIncrement, onDecrement, buttonStyle, valueStyle } = props
   return (
     <>
       <StepButton
-        Sign={SubtractionIcon}
+        Icon={SubtractionIcon}
         label={`${name} -1`}
         disabled={value <= 0}
         onStep={() => onDecrement(value - 1)}
@@ -102,7 +102,7 @@ export function CounterSteps(props: Props) {
         {value}
       </Text>
       <StepButton
-        Sign={AdditionIcon}
+        Icon={AdditionIcon}
         label={`${name} +1`}
         disabled={value >= maxCount}
         onStep={() => onIncrement(value + 1)}

@@ -4,7 +4,7 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 
 type Props = TouchableOpacityProps & { 'aria-label': string }
 
-/** An icon that is pressed. A finger may miss it a little. */
+/** A button with only an icon. Its touch area is larger than the icon. */
 export const IconButton = (props: Props) => (
   <TouchableOpacity role="button" activeOpacity={opacityTokens.active} hitSlop={12} {...props} />
 )

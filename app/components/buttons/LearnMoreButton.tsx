@@ -7,7 +7,7 @@ import { typography } from 'app/theme/typography'
 
 type Props = {
   onPress: () => void
-  /** In the brand's colour in place of underlined. */
+  /** In the brand's colour instead of underlined. */
   highlighted?: boolean
   text?: string
   testID?: string

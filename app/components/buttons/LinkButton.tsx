@@ -10,20 +10,20 @@ import { usePressLock } from './usePressLock'
 
 type LinkButtonProps = {
   children?: ReactNode
-  /** Takes the place of opening the link. */
+  /** Called instead of opening `link`. */
   onPress?: () => unknown
-  /** An address to open: a web page or a telephone number. */
+  /** The URL to open: a web page or a phone number. */
   link?: string
   highlighted?: boolean
   disabled?: boolean
-  /** A text that is too long for so many lines, or has too long a word, shrinks. */
+  /** The text shrinks to fit into this many lines, also if a word is too long for one. */
   numberOfLines?: number
   containerStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
   testID?: string
 }
 
-/** A text that does or opens something, within a screen. */
+/** A text button or a link within a screen's content. */
 export function LinkButton({
   children,
   onPress,

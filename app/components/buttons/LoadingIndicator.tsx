@@ -24,7 +24,7 @@ const getLoadingIndicatorStyles = ({
   container: { width: SIZE, height: SIZE },
 })
 
-/** The turning ring of `Button` and `ToggleButton`. Everything else that is small has a `Spinner`. */
+/** The loading indicator of `Button` and `ToggleButton`. In other small places use `Spinner`. */
 export function LoadingIndicator({ colorVariant, testID }: Props) {
   const { color, container } = getLoadingIndicatorStyles({ colorVariant })
   const turning = useLoopAnimation(turn, TURN_MS)

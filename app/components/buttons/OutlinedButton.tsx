@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { colorTokens } from 'app/theme/colorTokens'
 import { PrimaryButton, type PrimaryButtonProps } from './PrimaryButton'
 
-/** The second choice below a `PrimaryButton`. */
+/** The secondary action below a `PrimaryButton`. */
 export const OutlinedButton = ({ containerStyle, ...button }: PrimaryButtonProps) => (
   <PrimaryButton
     {...button}

@@ -18,7 +18,7 @@ export type PrimaryButtonProps = {
   disabled?: boolean
   /** Shows a spinner in place of the title, and ignores presses. */
   loading?: boolean
-  /** A title that is too long for so many lines shrinks. */
+  /** The title shrinks to fit into this many lines. */
   numberOfLines?: number
   containerStyle?: StyleProp<ViewStyle>
   titleStyle?: StyleProp<TextStyle>
@@ -26,7 +26,7 @@ export type PrimaryButtonProps = {
   testID?: string
 }
 
-/** The large button for what a screen or a sheet is there for. A smaller one is `Button`. */
+/** The large button for the main action of a screen or a sheet. The small one is `Button`. */
 export function PrimaryButton({
   children,
   onPress,
@@ -39,19 +39,19 @@ export function PrimaryButton({
   testID,
 }: PrimaryButtonProps) {
   const press = usePressLock(onPress, loading)
-  // While it waits it keeps its colour, on which the spinner shows.
-  const isOff = disabled && !loading
+  // While loading it keeps the colour of an enabled button, on which the spinner is visible.
+  const looksDisabled = disabled && !loading
   const Title = numberOfLines ? FittedText : Text
   return (
     <TouchableOpacity
       role="button"
-      // The spinner would leave the button without a name.
+      // The spinner replaces the title, which names the button for screen readers.
       aria-label={loading && typeof children === 'string' ? children : undefined}
       aria-busy={loading}
       activeOpacity={opacityTokens.active}
       disabled={disabled}
       onPress={press}
-      style={[styles.container, containerStyle, isOff && styles.off]}
+      style={[styles.container, containerStyle, looksDisabled && styles.disabled]}
       testID={testID}
     >
       {loading ? (
@@ -59,7 +59,7 @@ export function PrimaryButton({
       ) : (
         <Title
           numberOfLines={numberOfLines}
-          style={[styles.title, titleStyle, isOff && styles.titleOff]}
+          style={[styles.title, titleStyle, looksDisabled && styles.disabledTitle]}
         >
           {children}
         </Title>
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     backgroundColor: colorTokens.gray900,
   },
   title: { ...typography.headline2M, color: colorTokens.baseWhite, textAlign: 'center' },
-  // Laid over the callers' colours: all disabled buttons look alike.
-  off: { backgroundColor: colorTokens.gray200 },
-  titleOff: { color: colorTokens.gray600 },
+  // Overrides the callers' colours: all disabled buttons look alike.
+  disabled: { backgroundColor: colorTokens.gray200 },
+  disabledTitle: { color: colorTokens.gray600 },
 })

@@ -16,7 +16,7 @@ type SaveAddButtonProps = {
   /** Says "Add", or `addLabel`, instead of "Save". */
   isAddLabel?: boolean
   addLabel?: string
-  /** Also carries the look of a disabled action; see `headerActionStyles`. */
+  /** Also has to style the disabled state; see `headerActionStyles`. */
   actionTextStyle?: StyleProp<TextStyle>
 }
 
@@ -28,9 +28,9 @@ export function SaveAddButton({
   addLabel = localized('account_edit_screen.navigation_header.add'),
   actionTextStyle,
 }: SaveAddButtonProps) {
-  const isShown = useIsStillFocused()
-  // The header is still there while its screen slides away.
-  const press = usePressLock(() => (isShown() ? onPress() : undefined))
+  const isStillFocused = useIsStillFocused()
+  // The header can still be tapped while its screen slides away.
+  const press = usePressLock(() => (isStillFocused() ? onPress() : undefined))
   return (
     <TouchableOpacity
       role="button"

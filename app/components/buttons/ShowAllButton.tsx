@@ -11,7 +11,7 @@ type ShowAllButtonProps = {
   small?: boolean
 }
 
-/** Switches a list between its short and its full form. */
+/** Expands and collapses a list. */
 export function ShowAllButton({ allShown, onShowPress, small = false }: ShowAllButtonProps) {
   return (
     <Text

@@ -10,7 +10,7 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-/** The small sign that something loads, in a row, a list's header or a `PrimaryButton`. */
+/** The small loading indicator, for a row, a list's header or a `PrimaryButton`. */
 export function Spinner({ color = colorTokens.purple600, style }: Props) {
   return (
     <View style={[styles.container, style]} testID={resolveTestID(testIDs.assets.loaderSpinner)}>

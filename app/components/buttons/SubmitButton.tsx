@@ -15,8 +15,8 @@ type SubmitButtonProps = Omit<TouchableOpacityProps, 'children' | 'onPress'> & {
 }
 
 /**
- * An action in plain text, such as Save in the header of a sheet. The navigator's headers have a `SaveAddButton`,
- * and what reads like a link is a `LinkButton`.
+ * A text button for an action, such as Save in the header of a sheet. In the navigator's headers use `SaveAddButton`,
+ * for a text that looks like a link `LinkButton`.
  */
 export function SubmitButton({
   title,

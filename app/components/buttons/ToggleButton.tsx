@@ -12,7 +12,7 @@ const ToggleButtonVariant = { dark: 'dark', light: 'light' } as const
 
 type Look = {
   variant?: keyof typeof ToggleButtonVariant
-  /** Shows that work runs. Label and icon keep their room, so the button keeps its size. */
+  /** Shows a loading indicator. Label and icon only become transparent, so that the button keeps its size. */
   showIndicator?: boolean
 }
 
@@ -29,7 +29,7 @@ function getToggleButtonStyles({
 }: Look) {
   const isDark = variant === ToggleButtonVariant.dark
   const color = isDark ? colorTokens.baseWhite : colorTokens.gray900
-  const room = { opacity: showIndicator ? 0 : 1 }
+  const visibility = { opacity: showIndicator ? 0 : 1 }
   return {
     container: {
       flexDirection: 'row',
@@ -46,8 +46,8 @@ function getToggleButtonStyles({
       // On a white page the shadow alone shows no edge.
       ...(!isDark && { borderWidth: 1, borderColor: colorTokens.gray400 }),
     },
-    label: { ...typography.body1MLong, ...room, color, textAlign: 'center' },
-    icon: room,
+    label: { ...typography.body1MLong, ...visibility, color, textAlign: 'center' },
+    icon: visibility,
     indicator: { position: 'absolute' },
     indicatorVariant: isDark ? 'light' : 'dark',
     iconColor: color,

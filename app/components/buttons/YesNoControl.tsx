@@ -9,16 +9,16 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
 type YesNoControlProps = {
-  /** Anything but true stands for No. */
+  /** Anything but true means No. */
   value: boolean | null | undefined
   onChange: (value: boolean) => void
   title?: string
   label?: string
   yesLabel?: string
   noLabel?: string
-  /** For screen readers, where no text tells what is asked. */
+  /** For screen readers, if there is neither a title nor a label. */
   'aria-label'?: string
-  /** Puts a drink beside the control. */
+  /** Shows a drink icon beside the control. */
   showIcon?: boolean
   containerStyle?: StyleProp<ViewStyle>
   testID?: string
@@ -33,7 +33,7 @@ export function YesNoControl({
   label,
   yesLabel,
   noLabel,
-  'aria-label': spokenLabel,
+  'aria-label': accessibilityLabel,
   showIcon = false,
   containerStyle,
   testID,
@@ -45,7 +45,11 @@ export function YesNoControl({
       <View style={showIcon ? styles.besideIcon : containerStyle} testID={testID}>
         {!!title && <Text style={styles.title}>{title}</Text>}
         {!!label && <Text style={styles.label}>{label}</Text>}
-        <View role="radiogroup" aria-label={label || title || spokenLabel} style={styles.segments}>
+        <View
+          role="radiogroup"
+          aria-label={label || title || accessibilityLabel}
+          style={styles.segments}
+        >
           <Segment
             text={yesLabel || localized('controls.switch.yes')}
             isSelected={isYes}
@@ -119,7 +123,7 @@ const styles = StyleSheet.create({
   },
   left: { borderTopLeftRadius: corner, borderBottomLeftRadius: corner },
   right: { borderTopRightRadius: corner, borderBottomRightRadius: corner },
-  // The selected neighbour draws the line where the two meet.
+  // Where the segments meet, the unselected one needs no border: the background of the other is the edge.
   openLeft: { borderLeftWidth: 0 },
   openRight: { borderRightWidth: 0 },
   text: { ...corvantiaTypography.Medium, color: colorTokens.gray600, textAlign: 'center' },

@@ -12,7 +12,7 @@ export type ButtonAppearance = Options['appearance'][number]
 export type ButtonVariant = Options['variant'][number]
 export type ButtonSize = Options['size'][number]
 
-// Combinations that the design does not offer. `Button` draws them all the same.
+// Combinations that the design excludes. `Button` renders them anyway.
 
 export const PurpleExcludedVariantOptions: ButtonVariant[] = ['text-only']
 export const BlackExcludedVariantOptions: ButtonVariant[] = []

@@ -37,7 +37,7 @@ function press(times: number) {
 }
 
 describe.each(Object.entries(buttons))('%s', (_, draw) => {
-  test('sends once until the outcome of the work that an action started', async () => {
+  test('submits once until the worker that the action started has finished', async () => {
     const { open, request } = openRequests()
     const sagas = createSagaMiddleware()
     const store = createStore(() => null, applyMiddleware(sagas))
@@ -61,7 +61,7 @@ describe.each(Object.entries(buttons))('%s', (_, draw) => {
     expect(open).toHaveLength(3)
   })
 
-  test('sends once until a promise ends', async () => {
+  test('submits once until the promise settles', async () => {
     const { open, request } = openRequests()
     render(draw(() => request().catch(() => {})))
     press(3)
@@ -71,7 +71,7 @@ describe.each(Object.entries(buttons))('%s', (_, draw) => {
     expect(open).toHaveLength(2)
   })
 
-  test('answers quick presses that send nothing', () => {
+  test('handles every quick press that submits nothing', () => {
     const count = jest.fn()
     render(draw(count))
     press(5)

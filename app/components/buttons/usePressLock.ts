@@ -3,12 +3,12 @@ import { ToastsOverSubject$ } from 'app/components/toasts/toast'
 import { handlePress } from 'app/services/state/pressWork'
 
 /**
- * The press handler of a button that may send something: locked from the press to the outcome, good,
- * bad or lost. Callers do nothing for it. The lock holds while a `worker()` runs that the press
- * started by an action, while a promise that `onPress` gives back is open, and while `isLoading`. A
- * press that starts nothing, as one that navigates or counts, is over at once and locks nothing.
+ * The press handler of a button that may submit something. Prevents double submits: ignores presses until the
+ * outcome of the previous one, be it a success, an error or a lost response. Callers have nothing to do for it. The
+ * lock holds while a `worker()` runs that the press started by an action, while a promise that `onPress` returned is
+ * pending, and while `isLoading`. A press that starts no such work, for example navigation, locks nothing.
  *
- * The shared buttons use it. A touchable of your own that sends takes it too:
+ * The shared buttons use it. Use it also for a touchable of your own that submits something:
  * `<Pressable onPress={usePressLock(join)}>`.
  */
 export function usePressLock<Arguments extends unknown[]>(

@@ -44,7 +44,7 @@ it('counts months over the end of a year', () => {
   expect(keys).toEqual(['2030-12-01', '2031-01-01', '2031-02-01'])
 })
 
-it('reports the days that can be chosen', () => {
+it('reports the days that can be selected', () => {
   const onCalendarDayPress = jest.fn()
   draw({
     onCalendarDayPress,
@@ -69,7 +69,7 @@ it('reports the days that can be chosen', () => {
   expect(screen.getByTestId('2030-02-15').getAttribute('aria-pressed')).toBe('true')
 })
 
-it("starts the week as the user's language does, and as the device does for a stranger", () => {
+it("starts the week as in the user's language, or as on the device if signed out", () => {
   const { unmount } = draw({})
   expect(dayNames()[0]).toBe('Mon')
   unmount()
@@ -77,7 +77,7 @@ it("starts the week as the user's language does, and as the device does for a st
   expect(dayNames()[0]).toBe('Sun')
 })
 
-it('puts the header above the first month alone', () => {
+it('renders the header above the first month only', () => {
   draw({ minDate: '2030-02-01', listHeader: () => <Text>Choose your days</Text> })
   const header = screen.getByText('Choose your days')
   const title = screen.getByText('February 2030')

@@ -16,7 +16,7 @@ const selected = { selected: true }
 const noDays: string[] = []
 
 type Props = {
-  /** Today where the space is, and so the first day that can be chosen; the list opens on its month. */
+  /** Today in the space's time zone: the first day that can be selected. The list starts with its month. */
   minDate?: string
   /** The user's preferred locale. */
   preferredLang?: string | null
@@ -25,13 +25,13 @@ type Props = {
   disabledMonthDays?: MarkedDays
   selectedDays?: string[]
   futureScrollRange?: number
-  /** False where the screen names the weekdays itself, with `DaysOfWeek`. */
+  /** False if the screen shows the weekdays itself, with `DaysOfWeek`. */
   showDayNames?: boolean
   listHeader?: () => ReactNode
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** The months from a first day on, in which days are chosen. */
+/** A scrollable month calendar in which days are selected. */
 export default function CVCalendar({
   minDate,
   preferredLang,

@@ -20,7 +20,7 @@ import { useQuarterHour } from './useQuarterHour'
 import { useToday } from './useToday'
 
 type Props = {
-  /** The chosen day's key. */
+  /** The selected day's key. */
   calendarSelectedDay?: string
   onCalendarDayPress: (day: CalendarDay) => void
   selectedStartTimeIndex?: number
@@ -39,23 +39,23 @@ type Props = {
   /** Covers the screen while its data loads. */
   isLoading?: boolean
   hideAvailability?: boolean
-  /** False where the screen names the weekdays itself. */
+  /** False if the screen shows the weekdays itself. */
   showDayNames?: boolean
   hideEndTimes?: boolean
-  /** What the one wheel is called where it holds no start. */
+  /** The first wheel's name for screen readers, if it doesn't select a start time. */
   startLabel?: string
   bookedTimes?: DayRanges
-  /** The booking's duration is fixed: each start time brings its end. */
+  /** The booking's duration is fixed: each start time also determines the end. */
   disableEndTimes?: boolean
   /** The fixed duration, in hours. */
   minBookingDuration?: number
-  /** Of the space; else the phone's clock tells which day it is. */
+  /** The space's time zone, which decides which day is today. By default the device's. */
   timeZone?: string
 }
 
 /**
- * A screen's body in which a day is chosen, and the times of that day in a sheet. The owner keeps the
- * choice and opens the sheet by its name, "SELECT_BOOKING_TIME".
+ * The content of a screen: a calendar to select a day, and a sheet to select the times of that day. Controlled: the
+ * parent keeps the selection, and opens the sheet by its name, "SELECT_BOOKING_TIME".
  */
 export default function CalendarDateAndTime({
   calendarSelectedDay,

@@ -11,15 +11,15 @@ import { FIXED_PLACE_SCALE } from 'app/theme/typography'
 import { calendarTheme } from './calendarTheme'
 import type { CalendarDay } from './monthDays'
 
-/** What a caller says about a day. */
+/** How the caller marks a day. */
 export type DayMarking = {
   selected?: boolean
   disabled?: boolean
   disableTouchEvent?: boolean
-  /** Some hours are taken: one dot in the calendar's own colour. */
+  /** Some hours are booked: one dot in the calendar's default colour. */
   marked?: boolean
   dots?: { key: string; color: string }[]
-  /** The keys of texts that say what is drawn here. */
+  /** The keys of texts that describe the marking for screen readers. */
   notes?: TextKey[]
 }
 
@@ -27,7 +27,7 @@ type Props = {
   day: CalendarDay
   marking?: DayMarking
   isToday: boolean
-  /** Before the first day that can be chosen. */
+  /** Before the first day that can be selected. */
   isPast: boolean
   onPress?: (day: CalendarDay) => void
 }
@@ -35,7 +35,7 @@ type Props = {
 const ownDot = [{ key: 'marked', color: undefined }]
 const ownNote: TextKey[] = ['spoken.partly_booked']
 
-/** A month list draws hundreds of these, and a press changes two. */
+/** Memoised: a list of months renders hundreds of days, and a tap changes two. */
 export const DayCell = memo(function DayCell({
   day,
   marking = {},
@@ -52,7 +52,7 @@ export const DayCell = memo(function DayCell({
   return (
     <TouchableOpacity
       aria-label={[date, ...notes.map((key) => localized(key))].join(', ')}
-      // A day can look closed and still open, as a host's booked one does.
+      // A day can look disabled and still react to taps, such as a booked day of a host.
       aria-disabled={isClosed}
       {...pressedState(selected)}
       role="button"

@@ -4,10 +4,10 @@ import { useUserLocale } from 'app/i18n/useUserLocale'
 import { useIsAuthorized } from './useIsAuthorized'
 import { WeekdayNames } from './WeekdayNames'
 
-/** The weekdays above a calendar whose months leave them out, by their short names or their letters. */
+/** The weekdays above a calendar whose months leave them out, as short names or as letters. */
 export function DaysOfWeek({ as = 'dayNamesShort' }: { as?: 'dayNamesShort' | 'dayLetters' }) {
   const locale = useUserLocale()
-  // The calendar below begins its weeks in the same way.
+  // The same as in the calendar below.
   const firstDay = getFirstDayOfWeek(useIsAuthorized() ? locale : undefined)
   return <WeekdayNames names={getCalendarNames()[as]} firstDay={firstDay} style={styles.row} />
 }

@@ -14,7 +14,7 @@ export type MonthProps = {
   today: string
   minDate?: string
   markedDates?: Record<string, DayMarking | undefined>
-  /** False where the screen names the weekdays itself. */
+  /** False if the screen shows the weekdays itself. */
   showDayNames?: boolean
   onDayPress?: (day: CalendarDay) => void
 }
@@ -29,9 +29,9 @@ export function Month({
   showDayNames = true,
   onDayPress,
 }: MonthProps) {
-  // A day that keeps its record is not drawn again when the markings change.
+  // Days that stay the same objects don't re-render when the markings change.
   const weeks = useMemo(() => getWeeks(month, firstDay), [month, firstDay])
-  // Some thirty buttons hold up a frame: they are drawn in pieces, once the page has time.
+  // About thirty buttons would block a frame: they follow in a deferred render, which can be interrupted.
   const hasDays = useDeferredValue(true, false)
   const { monthNames, dayNamesShort } = getCalendarNames()
 

@@ -12,7 +12,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { calendarArrowKeys } from 'app/platform/views/calendarArrowKeys'
 import { Month, type MonthProps } from './Month'
 import { getMonths, type CalendarDay } from './monthDays'
-import { findMonthInView, getMonthPlaces } from './monthPlaces'
+import { findMonthInView, getMonthLayouts } from './monthLayouts'
 import { useToday } from './useToday'
 
 export type MonthListHandle = {
@@ -22,18 +22,18 @@ export type MonthListHandle = {
 
 type Props = Omit<MonthProps, 'month' | 'today'> & {
   ref?: Ref<MonthListHandle>
-  /** Today's day key where the space is; left out, that of the phone. The list opens on its month. */
+  /** Today's day key in the space's time zone, by default the device's. The list starts with its month. */
   minDate?: string
   futureScrollRange?: number
-  /** Stands above the first month and scrolls with it. */
+  /** Rendered above the first month. Scrolls with it. */
   listHeader?: ReactNode
-  /** Another month has come into view. */
+  /** Called when another month has scrolled into view. */
   onVisibleMonthsChange?: (months: CalendarDay[]) => void
   contentContainerStyle?: StyleProp<ViewStyle>
   testID?: string
 }
 
-/** The app's month calendar: months below each other, with the caller's markings per day. */
+/** The app's month calendar: a vertical list of months, with the caller's markings per day. */
 export function MonthList({
   ref,
   minDate,
@@ -49,29 +49,29 @@ export function MonthList({
 }: Props) {
   const phoneToday = useToday()
   const today = minDate || phoneToday
-  // Callers make a new handler at each drawing, which must not draw all days again.
+  // Callers pass a new handler on each render, which must not re-render all days.
   const pressDay = useStableCallback((day: CalendarDay) => onDayPress?.(day))
   const list = useRef<FlatList<CalendarDay>>(null)
   const headerHeight = useRef(0)
   const monthInView = useRef(0)
 
-  // From single props, so that they stay the same from drawing to drawing, and the months are not drawn again.
+  // Computed from individual props, so that they stay memoised and the months don't re-render.
   const months = getMonths(today, futureScrollRange)
-  const places = getMonthPlaces(months, firstDay, showDayNames)
+  const layouts = getMonthLayouts(months, firstDay, showDayNames)
 
   useImperativeHandle(ref, () => ({
     scrollToDay(dayKey) {
       const index = months.findIndex((month) => dayKey.startsWith(month.dateString.slice(0, 7)))
-      const place = places.at(index)
-      if (index < 0 || !place) return
-      list.current?.scrollToOffset({ offset: headerHeight.current + place.offset, animated: true })
+      const layout = layouts.at(index)
+      if (index < 0 || !layout) return
+      list.current?.scrollToOffset({ offset: headerHeight.current + layout.offset, animated: true })
     },
   }))
 
   const reportMonth = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, layoutMeasurement } = nativeEvent
     const scrolled = contentOffset.y - headerHeight.current
-    const index = Math.max(findMonthInView(places, scrolled, layoutMeasurement.height), 0)
+    const index = Math.max(findMonthInView(layouts, scrolled, layoutMeasurement.height), 0)
     if (index === monthInView.current) return
     monthInView.current = index
     onVisibleMonthsChange?.([months[index]])
@@ -84,7 +84,7 @@ export function MonthList({
       data={months}
       keyExtractor={(month) => month.dateString}
       renderItem={({ item, index }) => (
-        <View style={{ height: places[index].length }}>
+        <View style={{ height: layouts[index].length }}>
           <Month
             {...monthProps}
             month={item}
@@ -96,7 +96,7 @@ export function MonthList({
           />
         </View>
       )}
-      getItemLayout={(_months, index) => places[index]}
+      getItemLayout={(_months, index) => layouts[index]}
       ListHeaderComponent={
         listHeader ? (
           <View
@@ -110,7 +110,7 @@ export function MonthList({
       }
       initialNumToRender={3}
       windowSize={5}
-      // A month has some thirty buttons: more than one would hold up a frame.
+      // A month has about thirty buttons: more than one month per batch would drop frames.
       maxToRenderPerBatch={1}
       onScroll={reportMonth}
       scrollEventThrottle={100}

@@ -14,7 +14,10 @@ type Props = {
   onSubmit?: () => void
 }
 
-/** A phone does not scroll its sheet, since the wheels above take every drag: the button has to stay in it. */
+/**
+ * The texts have a limited font scale, so that the button stays visible: on phones the sheet doesn't scroll, since
+ * the wheels above take every drag.
+ */
 export const SelectTimeFooter = ({ warning, hasFixedDuration, isDisabled, onSubmit }: Props) => (
   <ScreenFooter style={styles.footer}>
     {!!warning && (

@@ -18,21 +18,21 @@ type Props = {
   endTimes: PickerTime[]
   startIndex: number
   endIndex: number
-  /** The chosen day's key, where there is but one: its slots may be over. */
+  /** The selected day's key, if there is only one day: some of its slots may be over. */
   day?: string
   isLoading: boolean
   hideEndTimes: boolean
-  /** Each start time brings its end when the duration is fixed. */
+  /** Set if the duration is fixed. Then each start time also determines the end. */
   fixedHours?: number
-  /** What the first wheel is called where it holds no start. */
+  /** The first wheel's name for screen readers, if it doesn't select a start time. */
   startLabel?: string
-  /** Of the space; else the phone's clock tells which slots are over. */
+  /** The space's time zone, which decides which slots are over. By default the device's. */
   timeZone?: string
   onChange?: (index: number, side: TimeSide) => void
   testIDs?: { startTimePicker: string; endTimePicker: string }
 }
 
-/** The wheels of a booking's start and end. Slots that are taken or over are grey, not out of reach. */
+/** The wheel pickers for a booking's start and end. Slots that are taken or over are grey, but not disabled. */
 export function TimeWheels({
   startTimes,
   endTimes,

@@ -3,10 +3,10 @@ import { formatHours } from 'app/i18n/localizedCount'
 import { plainLabel } from 'app/i18n/timeSlots'
 import { formatTimeBetween } from './formatTimeBetween'
 
-/** Ranges of 12-hour labels by day key. */
+/** Time ranges by day key, with 12-hour labels such as "9:00 am". */
 export type DayRanges = Record<string, string[][] | undefined>
 
-/** Only the server marks an end after midnight. */
+/** Compares without the mark of an end after midnight, which only the server sets. */
 const isSameRange = (one: string[], other: string[]) =>
   one.map(plainLabel).join() === other.map(plainLabel).join()
 
@@ -19,9 +19,9 @@ export function getBookedRanges(day = '', bookedTimes: DayRanges, allowList: Day
 export type Availability = {
   locale?: string | null
   bookedRanges: string[][]
-  /** No start is left to choose, as late in the evening of today. */
+  /** No start time is left to select, for example late in the evening of today. */
   isOver?: boolean
-  /** The hours of a booking whose duration is fixed. */
+  /** The duration of the booking in hours, if it is fixed. */
   fixedHours?: number
 }
 

@@ -2,7 +2,7 @@ import { formatTimeUseCountry } from 'app/i18n/dates'
 import { localized } from 'app/i18n/localized'
 import { StringVariant } from 'app/i18n/specialCharacters'
 
-/** Lists a day's booked ranges on the locale's clock, one a line. */
+/** Lists a day's booked ranges in the time format of the locale, one per line. */
 export function formatTimeBetween(locale: string | null | undefined, ranges: string[][]) {
   const lines = ranges.map((range) => {
     if (range.length < 2) return '--'

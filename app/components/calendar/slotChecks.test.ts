@@ -19,7 +19,7 @@ it.each([
     true,
   ],
   ['a slot of which nothing is known', { time: '9:00 am' }, today, true],
-])('judges %s', (_case, slot, day, isValid) => {
+])('validates %s', (_case, slot, day, isValid) => {
   expect(isValidTime(slot, day, now)).toBe(isValid)
   expect(sortValidTimes([slot], day, now)).toEqual(isValid ? [slot] : [])
 })

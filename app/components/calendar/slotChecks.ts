@@ -2,14 +2,14 @@ import { type DateInput, toDate } from 'app/i18n/dates'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import { minutesFromLabel } from 'app/i18n/timeSlots'
 
-/** The day that slots belong to. Without one only those that are taken can't be chosen. */
+/** The day of the slots. Without a day, all available slots can be selected. */
 type SlotDay = DateInput | null | undefined
 
-/** Whether a slot can be chosen: it is free and still to come. `now` is read off the space's clock. */
+/** Whether a slot can be selected: it is available and not over. `now` is in the local time of the space. */
 export function isValidTime(slot: Partial<PickerTime>, day: SlotDay, now: number) {
   if (!('available' in slot)) return true
   if (!slot.available || !day) return !!slot.available
-  // The early hours are those of the following day.
+  // Overnight slots are the early hours of the following day.
   const hour = slot.overnight ? 24 : 0
   return new Date(toDate(day)).setHours(hour, minutesFromLabel(slot.time), 0, 0) > now
 }

@@ -3,18 +3,18 @@ import { onAppActive } from 'app/platform/device/appState'
 
 const MINUTE = 60_000
 
-/** Tells each minute, and at the return to the app: timers stand still while the phone sleeps. */
-function watchClock(tell: () => void) {
+/** Notifies every minute, and when the app returns to the foreground: timers pause while the phone sleeps. */
+function subscribeToClock(notify: () => void) {
   let timer: ReturnType<typeof setTimeout>
-  const wait = () => {
+  const schedule = () => {
     timer = setTimeout(read, MINUTE - (Date.now() % MINUTE))
   }
   function read() {
     clearTimeout(timer)
-    tell()
-    wait()
+    notify()
+    schedule()
   }
-  wait()
+  schedule()
   const stopListening = onAppActive(read)
   return () => {
     clearTimeout(timer)
@@ -23,8 +23,8 @@ function watchClock(tell: () => void) {
 }
 
 /**
- * What `read` makes of the present time. Whoever shows it is drawn anew once that has changed.
- * The React Compiler would keep a clock that is read while drawing at its first answer.
+ * A value that `read` computes from the current time. The component re-renders when it changes. If a component read
+ * the clock while rendering, the React Compiler would memoise the first result.
  */
 export const useClock = <Reading extends string | number | boolean>(read: () => Reading) =>
-  useSyncExternalStore(watchClock, read)
+  useSyncExternalStore(subscribeToClock, read)

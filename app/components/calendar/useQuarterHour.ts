@@ -4,9 +4,8 @@ import { useClock } from './useClock'
 const QUARTER = 15 * 60_000
 
 /**
- * When the running quarter of an hour began. In every time zone slots begin with one, so whoever
- * judges them by this time judges them anew when one has passed. It is read off the space's clock, or
- * without a zone off the phone's.
+ * The start of the current quarter of an hour, in the local time of a time zone, by default the device's. Slots start
+ * with a quarter in every time zone, so components that compare slots with this time re-render when one has passed.
  */
 export function useQuarterHour(timeZone?: string) {
   const quarter = useClock(() => Math.floor(Date.now() / QUARTER) * QUARTER)

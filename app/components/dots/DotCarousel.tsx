@@ -6,7 +6,7 @@ import { pageDots } from './pageDots'
 
 type Properties = { numItems: number; activeIndex: number; style?: StyleProp<ViewStyle> }
 
-/** The dots under a strip of pages. */
+/** The pagination dots below a carousel. */
 export function DotCarousel({ numItems, activeIndex, style }: Properties) {
   const { count, current, isFirstSmall, isLastSmall } = pageDots(numItems, activeIndex)
   return (

@@ -1,8 +1,8 @@
 const MAX_DOTS = 5
 
 /**
- * Which dots stand for the pages of a strip. Of more than five pages the dots show a window around
- * the active one, whose small ends tell that it goes on there.
+ * The pagination dots of a carousel. With more than five pages they show a window around the active one, in which a
+ * small dot at an end means that there are more pages.
  */
 export function pageDots(numItems: number, activeIndex: number) {
   const count = Math.min(MAX_DOTS, numItems)

@@ -18,7 +18,7 @@ type Properties = {
   onPress?: () => void
 }
 
-/** A row that looks like a text field and opens the place where its value is chosen. */
+/** A button that looks like a text field, for a value that is selected elsewhere. */
 export const ActivityForm = ({
   value = '',
   label = '',

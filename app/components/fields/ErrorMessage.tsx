@@ -13,7 +13,7 @@ type ErrorMessageProps = {
   testID?: string
 }
 
-/** What is wrong with the field above it. */
+/** The error message below a field. */
 export const ErrorMessage = ({ style, numberOfLines = 0, ...rest }: ErrorMessageProps) => (
   <AlertText {...rest} numberOfLines={numberOfLines} style={[styles.error, style]} />
 )

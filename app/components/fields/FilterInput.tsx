@@ -12,7 +12,7 @@ type FilterInputProps = TextInputProps & {
   label?: string
   /** A line under the label. */
   subcopy?: string
-  /** Icons are named as in the sized set, such as "Search24". */
+  /** Icon names include their size, such as "Search24". */
   prefixIconName?: string
   prefixText?: string
   suffixIconName?: string
@@ -22,7 +22,7 @@ type FilterInputProps = TextInputProps & {
   error?: string
 }
 
-/** The field of a search filter, for one value such as an amount. Forms have an `Input`. */
+/** The field of a search filter, for one value such as an amount. In forms use `Input`. */
 export function FilterInput({
   label,
   subcopy,
@@ -53,12 +53,12 @@ export function FilterInput({
       {!!label && <Text style={[styles.label, textColor]}>{label}</Text>}
       {!!subcopy && <Text style={styles.subcopy}>{subcopy}</Text>}
       <Pressable
-        // The field itself is what a keyboard or a screen reader reaches.
+        // Only the text field inside is focusable, for keyboards and screen readers.
         accessible={false}
         tabIndex={-1}
         disabled={!editable}
         onPress={() => input.current?.focus()}
-        style={[styles.row, isFocused && styles.focused, !!error && styles.faulty]}
+        style={[styles.row, isFocused && styles.focused, !!error && styles.invalid]}
       >
         {icon(prefixIconName)}
         {affix(prefixText)}
@@ -120,13 +120,13 @@ const styles = StyleSheet.create({
     backgroundColor: colorTokens.baseWhite,
   },
   focused: { borderColor: colorTokens.gray900 },
-  faulty: { borderColor: colorTokens.red800 },
+  invalid: { borderColor: colorTokens.red800 },
   text: { ...typography.body2, lineHeight: undefined },
   field: {
     flex: 1,
     minWidth: 0,
     padding: 0,
-    // The frame shows the focus, so the browser need not.
+    // The frame shows the focus instead of the browser's outline.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -29,16 +29,16 @@ export type InputProps = Omit<TextInputProps, 'value' | 'onChange' | 'onFocus' |
   title?: string
   /** Help below the field. */
   description?: string
-  /** A text is shown as a prefix, such as a currency sign. */
+  /** A string is shown as a prefix, such as a currency sign. */
   LeftIcon?: FieldIcon | string
   RightIcon?: FieldIcon
   leftIconBorder?: boolean
   rightIconBorder?: boolean
-  /** A change that leaves the text longer than this is refused whole. */
+  /** A change is ignored if the text is longer than this after it. */
   lettersLimit?: number
-  /** Lets a text that came in too long be shortened letter by letter. */
+  /** Allows deletions in an initial text that is too long, even if it is still too long after them. */
   canShorten?: boolean
-  /** The counter shows while at most this many letters remain. */
+  /** The counter is shown while at most this many characters remain. */
   remainingShowLimit?: number
   hasError?: boolean
   /** Shown while there is an error. */
@@ -49,7 +49,7 @@ export type InputProps = Omit<TextInputProps, 'value' | 'onChange' | 'onFocus' |
   inputRef?: Ref<TextInput>
   /** Set it for a field inside a bottom sheet, which then makes room for the keyboard. */
   bottomSheetInput?: boolean
-  /** Lets recorded sessions show what is typed. */
+  /** Shows the text in session replays, which mask it otherwise. */
   disableSentryMask?: boolean
   containerStyle?: StyleProp<ViewStyle>
   textInputContainerStyle?: StyleProp<ViewStyle>
@@ -60,7 +60,7 @@ const numberKeyboards = ['numeric', 'number-pad', 'decimal-pad']
 const isNumber = ({ keyboardType = 'default' }: TextInputProps) =>
   numberKeyboards.includes(keyboardType)
 
-/** The single-line field of every form. Further properties go to the platform's own field. */
+/** The single-line text field of all forms. Other props are passed to the `TextInput`. */
 export function Input({
   value: givenValue,
   onChange,
@@ -110,7 +110,7 @@ export function Input({
   const focus = () => {
     setActive(true)
     onFocus?.()
-    // iOS places the cursor where the finger was, and so undoes its own selection.
+    // iOS moves the cursor to the tapped position, which undoes its own `selectTextOnFocus`.
     if (selectTextOnFocus && Platform.OS === 'ios') setSelection({ start: 0, end: value.length })
   }
   const blur = () => {
@@ -128,7 +128,7 @@ export function Input({
   const input = (
     <Field
       ref={ownRef as Ref<never>}
-      // A placeholder is gone as soon as something is typed.
+      // The placeholder alone would name the field only until there is a text.
       aria-label={title || field.placeholder}
       value={value}
       editable={editable}
@@ -145,7 +145,7 @@ export function Input({
         onChange: isNumber(field) ? keepCursor : undefined,
         onFocus: focus,
         onBlur: blur,
-        // Once made, the selection is the user's again.
+        // Once the selection is applied, it is no longer controlled.
         onSelectionChange: ({ nativeEvent }) => {
           if (nativeEvent.selection.end === selection?.end) setSelection(undefined)
         },

@@ -5,18 +5,18 @@ import { stripNonNumeric, parseNumberInput } from './numberInput'
 
 type Props = Omit<InputProps, 'value' | 'onChange'> & {
   value: number | string
-  /** Receives the number, or an empty text. */
+  /** Receives the number, or an empty string. */
   onChange: (value: number | '') => void
-  /** What it denies is refused, and leaves the field as it was. */
+  /** An edit is ignored if this returns false for its number. */
   isAllowed?: (value: number) => boolean
-  /** So many at most, else the two of an amount of money. */
+  /** The maximum number of decimals. By default two, as for an amount of money. */
   decimals?: number
 }
 
-/** As in a tax of 8.875 percent. */
+/** For rates such as a tax of 8.875 percent. */
 export const RATE_DECIMALS = 3
 
-/** A field whose owner keeps a number. It shows what was typed, as "12." on the way to "12.50". */
+/** A text field with a number as its value. It shows the text as typed, such as "12." on the way to "12.50". */
 export function NumberInput({
   value,
   onChange,
@@ -29,12 +29,12 @@ export function NumberInput({
   const isMoney = decimals === undefined && typeof value === 'number'
 
   function change(text: string) {
-    // A first 0 makes room for the digits after it.
+    // Removes leading zeros.
     const next = stripNonNumeric(text).replace(/^0+(?=\d)/, '')
     const number = parseNumberInput(next, decimals)
     if (number === undefined || !isAllowed(number)) return
     setTyped(next)
-    // The "." on the way to ".50" is no number yet, either.
+    // The "." on the way to ".50" counts as empty.
     onChange(/\d/.test(next) ? number : '')
   }
   return (

@@ -26,7 +26,7 @@ type TextAreaProps = Omit<TextInputProps, 'onChange' | 'onFocus'> & {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** A field for several lines. Further properties go to the platform's own field. */
+/** A text field for several lines. Other props are passed to the `TextInput`. */
 export function TextArea({
   value,
   onChange,

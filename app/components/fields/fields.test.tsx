@@ -36,7 +36,7 @@ test.each([
   expect(counter()?.textContent ?? null).toBe(text)
 })
 
-test('a change that leaves the text too long is refused whole', () => {
+test('ignores a change after which the text is too long', () => {
   render(<OwnedInput lettersLimit={3} value="abcde" />)
   type('abcd')
   expect(field().value).toBe('abcde')
@@ -46,13 +46,13 @@ test('a change that leaves the text too long is refused whole', () => {
   expect(onChange.mock.calls).toEqual([['abc']])
 })
 
-test('a text that came in too long can be shortened letter by letter, where the field lets it', () => {
+test('with canShorten, an initial text that is too long can be shortened step by step', () => {
   render(<OwnedInput lettersLimit={3} canShorten value="abcde" />)
   for (const text of ['abcdef', 'abcd', 'abc', 'abcd']) type(text)
   expect(onChange.mock.calls).toEqual([['abcd'], ['abc']])
 })
 
-test('the first key takes the place of the selected text, however soon it comes', async () => {
+test('the first key replaces the selected text, however soon it is pressed', async () => {
   render(<OwnedInput selectTextOnFocus value="120" />)
   act(() => field().focus())
   fireEvent.keyDown(field(), { key: '7' })
@@ -64,7 +64,7 @@ test('the first key takes the place of the selected text, however soon it comes'
   expect(field().selectionStart).toBe(1)
 })
 
-test('recorded sessions lack what is typed, unless a field allows it', () => {
+test('session replays mask the text, unless the field allows it', () => {
   const isMasked = () => field().closest('[data-replay-mask]') !== null
   const { unmount } = render(<OwnedInput secureTextEntry />)
   expect(isMasked()).toBe(true)
@@ -73,7 +73,7 @@ test('recorded sessions lack what is typed, unless a field allows it', () => {
   expect(isMasked()).toBe(false)
 })
 
-test('the last state wins: an error in a line, the read-only look in a text area', () => {
+test('an error wins over read-only in an input, and read-only over an error in a text area', () => {
   render(<Input editable={false} hasError errorMessage="No" value="a" testID="field" />)
   render(<TextArea editable={false} hasError errorMessage="No" value="a" />)
   const border = (element: Element | null) => element && getComputedStyle(element).borderTopColor
@@ -82,7 +82,7 @@ test('the last state wins: an error in a line, the read-only look in a text area
   expect(screen.getAllByText('No')).toHaveLength(2)
 })
 
-test('a read-only field can be pressed, and the end of editing tells the final text', () => {
+test('a read-only field can be pressed, and onEndEditing gets the final text', () => {
   const onPressIn = jest.fn()
   const onEndEditing = jest.fn()
   render(<Input editable={false} onPressIn={onPressIn} value="Today" testID="field" />)
@@ -127,7 +127,7 @@ function Amount() {
   return <FilterInput value={value} onChangeText={change} testID="field" />
 }
 
-test('the cursor stays at its digit while an amount is grouped anew', () => {
+test('the cursor stays at its digit when the thousands separators change', () => {
   render(<Amount />)
   const typeAt = (text: string) => {
     const [before, after] = text.split('|')

@@ -24,7 +24,7 @@ export const textAreaStyles = StyleSheet.create({
   title: { ...corvantiaTypography.Medium, marginBottom: 8 },
 })
 
-/** The field's styles in its present state; the read-only look wins over an error. */
+/** The field's styles in its current state. The read-only style wins over that of an error. */
 export const getDynamicStyles = (active: boolean, hasError: boolean, editable: boolean) => [
   textAreaStyles.textArea,
   active && textAreaStyles.activeTextArea,

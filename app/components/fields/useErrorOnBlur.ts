@@ -1,10 +1,10 @@
 import { useState } from 'react'
 
 /**
- * For the field of a new entry: nobody is told of a mistake before they had a chance to make it. What is
- * wrong already, and not just incomplete, is told at once.
+ * For the field of a new entry: shows an error only after the first blur, not before the user had a chance to fill
+ * in the field. With `isWrong`, for a value that is wrong and not just incomplete, it shows the error at once.
  */
-export function useErrorOnBlur(isFaulty: boolean, isWrong = false) {
-  const [isLeft, setIsLeft] = useState(false)
-  return { hasError: isFaulty && (isLeft || isWrong), onBlur: () => setIsLeft(true) }
+export function useErrorOnBlur(isInvalid: boolean, isWrong = false) {
+  const [hasBlurred, setHasBlurred] = useState(false)
+  return { hasError: isInvalid && (hasBlurred || isWrong), onBlur: () => setHasBlurred(true) }
 }

@@ -10,11 +10,11 @@ type State = {
   editable: boolean
   rightIconBorder: boolean
   leftIconBorder: boolean
-  /** Not one more character may be typed. */
+  /** The character limit is reached. */
   limitExhausted: boolean
 }
 
-/** The styles of an `Input` in its present state. */
+/** The styles of an `Input` in its current state. */
 export const useInputStyles = ({
   active,
   hasError,
@@ -58,11 +58,11 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     textAlignVertical: 'center',
-    // The frame shows the focus, so the browser need not.
+    // The frame shows the focus instead of the browser's outline.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  // With a line height iOS places the text too low; Android keeps room around it.
+  // With a line height iOS places the text too low. Android has padding by default.
   lineHeight: Platform.select({
     ios: { lineHeight: undefined },
     android: { paddingTop: 0, paddingBottom: 0, paddingHorizontal: 0 },

@@ -15,7 +15,7 @@ export function Avatar({ imageId, width, height, options, avatarStyle, testID }:
   const { imageURL, changeImageURL } = useCloudinaryImage({ imageId, options, width, height })
 
   if (!imageURL) {
-    // The size that is given wins over one in the style.
+    // The `width` and `height` props win over those of the style.
     const { width: _width, height: _height, ...style } = StyleSheet.flatten(avatarStyle) ?? {}
     return (
       <AvatarPlaceholderIcon

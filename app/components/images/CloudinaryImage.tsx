@@ -10,24 +10,24 @@ import { useImageProperties } from './useImageProperties'
 type CloudinaryImageProps = {
   width: number
   height?: number
-  /** Left out, it is the service's picture of the app itself; empty, there is no picture. */
+  /** By default the app's own picture at the image service. Null or empty for no picture. */
   imageId?: string | null
   options?: ImageOptions
-  /** Laid over the picture and its placeholder. */
+  /** Applied to the picture and its placeholder. */
   styles?: StyleProp<ImageStyle>
   testID?: string
-  /** Gives the picture the height that keeps its proportions at its width. */
+  /** Sets the height that keeps the aspect ratio of the picture at its width. */
   useScaledHeight?: boolean
-  /** The least and the greatest scaled height. */
+  /** Minimum and maximum of the scaled height. */
   heightBoundaries?: readonly [number, number]
   handleScaledHeight?: (height: number) => void
   /** The placeholder's height until the scaled height is known. */
   defaultPlaceholderHeight?: number
-  /** Takes the placeholder away as soon as there is an address. */
+  /** Removes the placeholder as soon as there is a URL. */
   useRelativePosition?: boolean
 }
 
-/** A picture of the image service over a placeholder. Both stand in the caller's container. */
+/** A picture of the image service over a placeholder. Renders a fragment into the caller's container. */
 export function CloudinaryImage({
   width,
   height,
@@ -43,9 +43,9 @@ export function CloudinaryImage({
 }: CloudinaryImageProps) {
   const { imageURL } = useCloudinaryImage({ imageId, options, width, height })
   const { imageProperties } = useImageProperties(useScaledHeight && imageURL)
-  const [least, greatest] = heightBoundaries ?? [0, Infinity]
+  const [minHeight, maxHeight] = heightBoundaries ?? [0, Infinity]
   const scaledHeight =
-    imageProperties && Math.min(Math.max(imageProperties.height, least), greatest)
+    imageProperties && Math.min(Math.max(imageProperties.height, minHeight), maxHeight)
 
   useEffect(() => {
     if (scaledHeight !== undefined) handleScaledHeight?.(scaledHeight)
@@ -59,7 +59,7 @@ export function CloudinaryImage({
       {!(useRelativePosition && imageURL) && (
         <Picture
           source={appImages.placeholder}
-          // Without a height it would take that of its file.
+          // Without a height it would take that of the image file.
           style={[{ width, height: placeholderHeight ?? 'auto' }, styles]}
           testID={testID}
         />

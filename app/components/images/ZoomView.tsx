@@ -6,17 +6,17 @@ type Properties = {
   width: number
   height: number
   maxZoom?: number
-  /** Told the zoom level whenever the picture moves. */
+  /** Called with the zoom level whenever the picture moves. */
   onTransform?: (zoomLevel: number) => void
   children: ReactNode
 }
 
-const clamp = (value: number, most: number) => Math.max(-most, Math.min(value, most))
+const clamp = (value: number, limit: number) => Math.max(-limit, Math.min(value, limit))
 
-/** What a double tap, or the double click of a mouse, enlarges to. */
-const CLOSER = 2
+/** The zoom level after a double tap or a double click. */
+const DOUBLE_TAP_ZOOM = 2
 
-/** A picture that two fingers or a double tap enlarge, and one finger then moves, never beyond its edges. */
+/** A picture with pinch to zoom, double tap to zoom, and panning within its edges. */
 export function ZoomView({ width, height, maxZoom = 3, onTransform, children }: Properties) {
   const [isZoomed, setIsZoomed] = useState(false)
   const view = useSharedValue({ scale: 1, x: 0, y: 0 })
@@ -39,7 +39,7 @@ export function ZoomView({ width, height, maxZoom = 3, onTransform, children }: 
       const from = start.get()
       move(from.scale * scale, from.x * scale, from.y * scale)
     })
-  // A picture of its own size leaves the finger to the list around it.
+  // At zoom level 1 the pan gesture is left to the list around the picture.
   const pan = Gesture.Pan()
     .runOnJS(true)
     .enabled(isZoomed)
@@ -54,8 +54,8 @@ export function ZoomView({ width, height, maxZoom = 3, onTransform, children }: 
     .numberOfTaps(2)
     .onEnd(({ x, y }) => {
       if (isZoomed) return move(1, 0, 0)
-      const scale = Math.min(CLOSER, maxZoom)
-      // What was pressed stays below the finger.
+      const scale = Math.min(DOUBLE_TAP_ZOOM, maxZoom)
+      // Keeps the tapped point below the finger.
       move(scale, (width / 2 - x) * (scale - 1), (height / 2 - y) * (scale - 1))
     })
 

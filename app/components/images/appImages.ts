@@ -1,4 +1,4 @@
-/** The pictures that the app carries itself. */
+/** Images that are bundled with the app. */
 export const appImages = {
   placeholder: require('app/assets/images/image_placeholder.png'),
   gradient: require('app/assets/images/gradient.png'),

@@ -49,7 +49,7 @@ test.each([
   )
 })
 
-test('keeps the scaled height within its bounds and follows the latest picture only', async () => {
+test('keeps the scaled height within its bounds and ignores stale pictures', async () => {
   const handleScaledHeight = jest.fn()
   const picture = (imageId: string) => (
     <CloudinaryImage
@@ -73,7 +73,7 @@ test('keeps the scaled height within its bounds and follows the latest picture o
   expect(screen.getAllByTestId('picture').at(-1)?.style.height).toBe('136px')
 })
 
-test('a picture that fails is out of sight until it comes', () => {
+test('a picture that fails to load is hidden until it loads', () => {
   render(<CloudinaryImage width={10} imageId="gone" testID="picture" />)
   const picture = screen.getAllByTestId('picture').at(-1)!
   fireEvent.error(picture)
@@ -82,7 +82,7 @@ test('a picture that fails is out of sight until it comes', () => {
   expect(picture.style.visibility).toBe('')
 })
 
-test('shows the silhouette while the picture fails, and tries the next one', async () => {
+test('shows the placeholder if the picture fails to load, and tries the next one', async () => {
   const { rerender } = render(<Avatar imageId="gone" width={40} height={40} testID="avatar" />)
   expect(addresses()).toEqual([expect.stringContaining('gone')])
   await act(async () => loading.forEach((image) => image.onerror?.(new Event('error'))))

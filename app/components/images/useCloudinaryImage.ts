@@ -8,15 +8,15 @@ import {
 export type CloudinaryImageSource = {
   /** The picture's public id at the image service. */
   imageId?: string | null
-  /** Pass the same record at each drawing. */
+  /** Pass the same object on each render. */
   options?: ImageOptions
   width?: number
   height?: number
 }
 
 /**
- * The address of a stored picture in the size that is asked for. `changeImageURL` replaces it until
- * the picture or its size changes.
+ * The URL of a stored picture in the given size. `changeImageURL` replaces it until the picture or its size
+ * changes.
  */
 export function useCloudinaryImage({
   imageId,
@@ -24,14 +24,14 @@ export function useCloudinaryImage({
   width,
   height,
 }: CloudinaryImageSource) {
-  // A picture without a size yet keeps the address that it has.
+  // While the size is unknown, the previous URL is kept.
   const sized = width || height ? urlForID(imageId ?? '', options, width, height) : undefined
-  const address = imageId ? sized : null
-  const [builtAddress, setBuiltAddress] = useState(address)
-  const [imageURL, changeImageURL] = useState(address ?? null)
-  if (address !== undefined && address !== builtAddress) {
-    setBuiltAddress(address)
-    changeImageURL(address)
+  const url = imageId ? sized : null
+  const [builtURL, setBuiltURL] = useState(url)
+  const [imageURL, changeImageURL] = useState(url ?? null)
+  if (url !== undefined && url !== builtURL) {
+    setBuiltURL(url)
+    changeImageURL(url)
   }
 
   return { imageURL, changeImageURL }

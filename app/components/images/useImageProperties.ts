@@ -12,17 +12,17 @@ type ImageProperties = {
 
 const inLayoutUnits = (pixels: number) => Math.ceil(pixels / device.pixelRatio)
 
-/** The size of the picture at an address, in layout units and in its own pixels, once it is known. */
-export function useImageProperties(address?: string | null | false) {
+/** The size of the picture at a URL, in layout units and in pixels; undefined until it has loaded. */
+export function useImageProperties(url?: string | null | false) {
   const [imageProperties, setImageProperties] = useState<ImageProperties>()
 
   useEffect(() => {
-    if (!address) return
-    return whileMounted((isShown) =>
+    if (!url) return
+    return whileMounted((isMounted) =>
       Image.getSize(
-        address,
+        url,
         (originWidth, originHeight) => {
-          if (!isShown()) return
+          if (!isMounted()) return
           setImageProperties({
             width: inLayoutUnits(originWidth),
             height: inLayoutUnits(originHeight),
@@ -30,11 +30,11 @@ export function useImageProperties(address?: string | null | false) {
             originHeight,
           })
         },
-        // Without its size the picture is drawn as it is.
+        // If this fails, the picture is rendered without its scaled size.
         () => {},
       ),
     )
-  }, [address])
+  }, [url])
 
   return { imageProperties }
 }

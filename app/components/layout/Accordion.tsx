@@ -25,14 +25,14 @@ type AccordionProps = {
   children: ReactNode
   containerStyle?: StyleProp<ViewStyle>
   contentContainerStyle?: StyleProp<ViewStyle>
-  /** Open for good, without an arrow. */
+  /** Always expanded, without an arrow. */
   alwaysExpanded?: boolean
-  /** Told before each change whether the accordion is open. */
+  /** Called before each change, with the state before it. */
   onToggle?: (wasExpanded: boolean) => void
   testID?: string
 }
 
-/** A title that unfolds what belongs to it. */
+/** A title that expands and collapses its content. */
 export function Accordion({
   title,
   Icon,

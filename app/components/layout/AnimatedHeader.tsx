@@ -13,7 +13,7 @@ type AnimatedHeaderProps = {
   headerRight?: ReactNode
   /** Whether the content is scrolled away from the top; see `useIsScrolled`. */
   isScrolled?: boolean
-  /** Without it the back button goes back in the navigator that shows the screen. */
+  /** By default the back button calls `goBack` of the navigator around the screen. */
   onGoBackPress?: () => void
   showBackButton?: boolean
   BackIcon?: ComponentType

@@ -1,12 +1,12 @@
 import { createContext, use, useDeferredValue, type ReactNode } from 'react'
 
-/** Around what is itself drawn out of sight, in small pieces: nothing of it waits once more. */
+/** True inside a tree that is itself rendered off-screen, in small steps: nothing in it defers again. */
 export const OffscreenContext = createContext(false)
 
 /**
- * Draws its content right after what stands around it, in small pieces that no touch has to wait
- * for. For what takes no room of its own, such as buttons over a photo in a long list.
+ * Renders its children right after the content around them, in a deferred render that touches can interrupt. For
+ * children that don't affect the layout, such as buttons over a photo in a long list.
  */
 export const Deferred = ({ children }: { children: ReactNode }) =>
-  // Even the same value at first would have React draw twice.
+  // With an initial value, even an equal one, React would render twice.
   useDeferredValue(true, use(OffscreenContext) ? undefined : false) && children

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { colorTokens } from 'app/theme/colorTokens'
 
-/** How much room a divider leaves above and below itself. */
+/** The margins above and below a divider. */
 export const DividerVariant = {
   extraSmall: 'extraSmall',
   small: 'small',
@@ -14,9 +14,9 @@ type DividerProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** A thin line. A mere gap is a `Separator`. */
+/** A thin line. For a gap without a line use `Separator`. */
 export function Divider({ variant = DividerVariant.small, style }: DividerProps) {
-  // A margin below wins over a vertical one, wherever it stands.
+  // `marginBottom` wins over `marginVertical`, whatever their order: the variant's would override the caller's.
   const isSpaced = StyleSheet.flatten(style)?.marginVertical !== undefined
   return <View style={[styles.line, !isSpaced && styles[variant], style]} />
 }

@@ -6,7 +6,7 @@ type Props = {
   renderFailure: (tryAgain: () => void) => ReactNode
 }
 
-/** Reports what fails while its children are drawn, and draws something else in their place. */
+/** Reports errors that its children throw while rendering, and renders a fallback instead. */
 export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false }
 

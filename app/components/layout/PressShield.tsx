@@ -1,24 +1,24 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
 
-/** As long as somebody may take for a second press on the same button. */
-const DOUBLE_PRESS = 300
-/** As long as a screen that closes is still seen, with the button that has closed it. In browsers it is gone at once. */
-const CLOSING = Platform.OS === 'web' ? DOUBLE_PRESS : 500
+/** The longest time between the two taps of a double tap. */
+const DOUBLE_TAP_MS = 300
+/** How long a closing screen stays visible, with the button that closed it. In browsers it disappears at once. */
+const CLOSING_MS = Platform.OS === 'web' ? DOUBLE_TAP_MS : 500
 
 type Props = {
-  /** What lies in front now; empty where nothing does that a second press could harm. */
+  /** Identifies what is in front now. Empty if a second tap there can do no harm. */
   inFront: string
-  /** What lay there before, for a shield that comes with what is in front now. */
+  /** The previous value, for a shield that mounts together with what is in front now. */
   before?: string
-  /** How many screens lie below. */
+  /** The number of screens below. If it decreases, a screen is closing. */
   depth?: number
 }
 
 /**
- * The second press on a button that has closed or opened a screen or a dialog, or opened a sheet, would
- * fall on whatever stands at that place now, as a button that deletes, or the backdrop that closes the
- * sheet again. It is caught here; the lock of the first button can't know.
+ * Catches the second tap of a double tap after the first one has opened or closed a screen or a dialog, or opened
+ * a sheet. It would hit whatever is in that place now, such as a delete button, or the backdrop that closes the
+ * sheet again. The press lock of the first button can't prevent that.
  */
 export function PressShield({ inFront, before = inFront, depth = 0 }: Props) {
   const [isUp, setIsUp] = useState(false)
@@ -27,7 +27,7 @@ export function PressShield({ inFront, before = inFront, depth = 0 }: Props) {
   const takeDuration = useEffectEvent(() => {
     const isClosing = depth < lastDepth.current
     lastDepth.current = depth
-    return isClosing ? CLOSING : DOUBLE_PRESS
+    return isClosing ? CLOSING_MS : DOUBLE_TAP_MS
   })
 
   useLayoutEffect(() => {
@@ -44,10 +44,10 @@ export function PressShield({ inFront, before = inFront, depth = 0 }: Props) {
 const styles = StyleSheet.create({
   shield: {
     ...StyleSheet.absoluteFill,
-    // Too faint to see. Phones leave out a view that shows nothing, and on Android a press on a sheet's
-    // backdrop goes through one that has no colour.
+    // Too faint to see, but needed: phones leave out a view that shows nothing, and on Android a tap passes through
+    // a view without a colour to the backdrop of a sheet.
     backgroundColor: 'rgba(0, 0, 0, 0.004)',
-    // A browser takes the second click for the wish to select the text around it.
+    // In a browser, a double click would select the text around it.
     userSelect: 'none',
   },
 })

@@ -9,7 +9,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { ErrorBoundary } from './ErrorBoundary'
 
-/** The general error text in the place of a screen, or of the whole app. */
+/** The fallback for a screen, or for the whole app: a general error text. */
 function BrokenScreen({ tryAgain, goBack }: { tryAgain: () => void; goBack?: () => void }) {
   return (
     <View style={styles.screen}>
@@ -34,16 +34,16 @@ function BrokenScreen({ tryAgain, goBack }: { tryAgain: () => void; goBack?: () 
 
 function BrokenRoute({ tryAgain }: { tryAgain: () => void }) {
   const navigation = useNavigation()
-  // In a browser the file of a screen may be out of reach.
+  // In a browser, the screen's chunk may have failed to load.
   useRetryOnReconnect(true, tryAgain)
-  // A screen that was drawn ahead may have failed long before it is opened.
+  // A pre-rendered screen may have failed long before the user opens it.
   const isFocused = useIsFocused()
-  const [hasFailedAhead] = useState(!isFocused)
-  const isDue = hasFailedAhead && isFocused
+  const [hasFailedOffscreen] = useState(!isFocused)
+  const shouldRetry = hasFailedOffscreen && isFocused
   const retry = useEffectEvent(tryAgain)
   useEffect(() => {
-    if (isDue) retry()
-  }, [isDue])
+    if (shouldRetry) retry()
+  }, [shouldRetry])
   return (
     <BrokenScreen
       tryAgain={tryAgain}
@@ -54,14 +54,14 @@ function BrokenRoute({ tryAgain }: { tryAgain: () => void }) {
 
 type Props = { children: ReactNode }
 
-/** Keeps a fault of one screen from taking the others along. */
+/** Keeps an error in one screen from breaking the others. */
 export const ScreenBoundary = ({ children }: Props) => (
   <ErrorBoundary renderFailure={(tryAgain) => <BrokenRoute tryAgain={tryAgain} />}>
     {children}
   </ErrorBoundary>
 )
 
-/** Around the whole app: gives it its language, and catches what fails outside of every screen. */
+/** Around the whole app: provides the language, and catches errors outside of all screens. */
 export const AppBoundary = ({ children }: Props) => (
   <LanguageProvider>
     <ErrorBoundary renderFailure={(tryAgain) => <BrokenScreen tryAgain={tryAgain} />}>

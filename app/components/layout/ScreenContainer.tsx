@@ -25,7 +25,7 @@ export function ScreenContainer({
   const { top } = useSafeAreaInsets()
   return (
     <SafeAreaView
-      // The package's view always keeps clear of the status bar, also where a card begins below it.
+      // The package's view always adds the status bar's inset, even to a card that begins below it.
       edges={top > 0 ? edges : edges.filter((edge) => edge !== 'top')}
       onLayout={onLayout}
       style={[styles.container, style]}

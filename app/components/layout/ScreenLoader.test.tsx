@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react'
 import { DialogHost } from 'app/platform/views/dialog'
 import { ScreenLoader } from './ScreenLoader'
 
-test('a failure asks once whether to go back or to wait, and again for the next failure', () => {
+test('an error opens the dialog once, and the next error opens it again', () => {
   const goBack = jest.fn()
   const draw = (errorMessage: string) => (
     <>

@@ -18,18 +18,18 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 type ScreenLoaderProps = {
   containerStyle?: StyleProp<ViewStyle>
   /**
-   * Shows the back button, and is run when the user gives up waiting. Pass a stable function: each
-   * new one asks the user again.
+   * Shows the back button. Also called when the user chooses to go back in the error dialog. Pass a stable
+   * function: a new one opens the dialog again.
    */
   goBack?: () => void
-  /** Any text makes the loader ask whether to go back or to wait. */
+  /** If not empty, a dialog asks whether to go back or to wait. The text itself is not shown. */
   errorMessage?: string
   /** Says below the spinner that the request is being sent, and hides the back button. */
   loadingText?: boolean
   color?: string
 }
 
-/** Covers a screen while it loads or sends. `BouncyLoader` stands in the place of what isn't there yet. */
+/** Covers a screen while it loads or submits. In place of missing content use `BouncyLoader`. */
 export function ScreenLoader({
   containerStyle,
   goBack,
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colorTokens.baseWhite,
     opacity: 0.75,
-    // The second half of a double click on the button below would select the whole screen.
+    // A double click on the button below would select the text of the whole screen.
     userSelect: 'none',
   },
   backRow: { position: 'absolute', top: 40, width: '100%', flexDirection: 'row' },

@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react'
 import { maskScreenForSentry, PrivacyMask, unmaskScreenForSentry } from './privacyMask'
 
-test('one unmasking undoes every masking, and none before the drawing counts', () => {
+test('one unmask call undoes all mask calls, and calls before the mount are ignored', () => {
   maskScreenForSentry()
   const { container } = render(<PrivacyMask />)
   expect(container.childElementCount).toBe(0)

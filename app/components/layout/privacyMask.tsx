@@ -10,7 +10,7 @@ const PrivacyMaskSubject$ = createSubject<{ showMask: boolean }>()
 export const maskScreenForSentry = () => PrivacyMaskSubject$.next({ showMask: true })
 export const unmaskScreenForSentry = () => PrivacyMaskSubject$.next({ showMask: false })
 
-/** Hides a screen for as long as it is drawn. */
+/** Masks the screen while the component is mounted. */
 export function useScreenMask() {
   useEffect(() => {
     maskScreenForSentry()
@@ -18,7 +18,7 @@ export function useScreenMask() {
   }, [])
 }
 
-/** The user sees and touches the app as without it. */
+/** Covers the app in session replays only. The user neither sees it nor touches it. */
 export function PrivacyMask() {
   const [isShown, setIsShown] = useState(false)
   useSubject(PrivacyMaskSubject$, ({ showMask }) => setIsShown(showMask))

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
-/** An opacity that follows `isShown`, from wherever the last fade has come to. */
+/** Animates the opacity when `isShown` changes, starting at its current value. */
 export function useFade(isShown: boolean, { showMs, hideMs }: { showMs: number; hideMs: number }) {
   const opacity = useSharedValue(isShown ? 1 : 0)
   useEffect(() => {

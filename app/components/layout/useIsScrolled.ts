@@ -2,9 +2,8 @@ import { useState } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 
 /**
- * Whether a list has left its top, as the `AnimatedHeader` above it needs to know; up to the offset
- * `top` it counts as being there. Lay `scrollProps` on that list; reset the flag when the screen comes
- * back with its content at the top.
+ * Whether a list is scrolled by more than `top`, for the `AnimatedHeader` above it. Spread `scrollProps` onto the
+ * list. Reset the flag when the screen returns with its content at the top.
  */
 export function useIsScrolled(top = 30) {
   const [isScrolled, setIsScrolled] = useState(false)

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-/** Stands above what was written on a day. */
+/** The date above a day's messages. */
 export const ConversationDate = ({
   conversationDate,
   testID,

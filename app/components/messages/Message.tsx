@@ -17,12 +17,12 @@ type Properties = {
   message?: string
   avatarId?: string | null
   username?: string
-  /** As the server writes it. */
+  /** In the server's format. */
   sentTime: string
   testID?: string
 }
 
-/** What somebody has written, with who and when. */
+/** A message with its author and time. */
 export function Message({
   isSystemMessage = false,
   message = '',

@@ -2,10 +2,10 @@ import { useEffect, useRef } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 import type { MessageListProps } from './messageListProps'
 
-/** In points from the newest message: whoever is nearer sees the next one. */
-const stayAbove = { minIndexForVisible: 0, autoscrollToTopThreshold: 80 }
+/** The list scrolls to a new message only if the user is within 80 points of the newest one. */
+const keepPosition = { minIndexForVisible: 0, autoscrollToTopThreshold: 80 }
 
-/** What was written in a conversation, which opens at its newest message. */
+/** The messages of a conversation, opened at the newest one. */
 export function MessageList<Message>(props: MessageListProps<Message>) {
   const { sending } = props
   const newestFirst = [...props.messages].reverse()
@@ -17,12 +17,11 @@ export function MessageList<Message>(props: MessageListProps<Message>) {
     <FlatList
       ref={list}
       inverted
-      // A message that comes moves nobody who reads further up.
-      maintainVisibleContentPosition={stayAbove}
+      maintainVisibleContentPosition={keepPosition}
       data={newestFirst}
       keyExtractor={props.getKey}
       renderItem={({ item, index }) => props.renderMessage(item, newestFirst[index + 1])}
-      // The list runs upwards: its end is the start of the conversation.
+      // The list is inverted: its footer is at the start of the conversation.
       ListFooterComponent={props.start}
       onEndReachedThreshold={1}
       onEndReached={props.onLoadOlder}

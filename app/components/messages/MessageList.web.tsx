@@ -3,41 +3,42 @@ import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { MessageListProps } from './messageListProps'
 import { VirtualizedPart } from './VirtualizedPart'
 
-/** How many messages are drawn at first, and with each scroll to their start. */
+/** How many messages are rendered initially, and added each time the user scrolls near the top. */
 const PAGE = 25
 
-// A browser would keep this in view, not the messages, when older ones come between.
-const beyondOlder = { overflowAnchor: 'none' } as ViewStyle
+// Excluded from scroll anchoring: when older messages are inserted, the browser would keep this element in view,
+// not the messages.
+const noScrollAnchor = { overflowAnchor: 'none' } as ViewStyle
 
 /**
- * What was written in a conversation, which opens at its newest message. A list that is turned over would
- * be read out, and walked through with keys, from its end.
+ * The messages of a conversation, opened at the newest one. Not an inverted list, which screen readers and the
+ * keyboard would go through from its end.
  */
 export function MessageList<Message>(props: MessageListProps<Message>) {
   const { messages, getKey, renderMessage, sending, start, onLoadOlder, testID } = props
   const scroller = useRef<ScrollView>(null)
-  const [first, setFirst] = useState<string[]>([])
-  /** The oldest messages, which nobody has scrolled to yet. */
-  const [undrawn, setUndrawn] = useState(0)
-  if (first.length === 0 && messages.length > 0) {
-    setFirst(messages.map(getKey))
-    setUndrawn(Math.max(0, messages.length - PAGE))
+  const [initialKeys, setInitialKeys] = useState<string[]>([])
+  /** How many of the oldest messages aren't rendered, since the user hasn't scrolled to them yet. */
+  const [unrenderedCount, setUnrenderedCount] = useState(0)
+  if (initialKeys.length === 0 && messages.length > 0) {
+    setInitialKeys(messages.map(getKey))
+    setUnrenderedCount(Math.max(0, messages.length - PAGE))
   }
-  const newFrom = messages.findLastIndex((message) => first.includes(getKey(message))) + 1
+  const newFrom = messages.findLastIndex((message) => initialKeys.includes(getKey(message))) + 1
 
   function showOlderNearStart() {
     const { scrollTop, scrollHeight, clientHeight } =
       scroller.current?.getScrollableNode() as unknown as HTMLElement
-    // The newest message is at 0, and all that is above it below that.
+    // With `column-reverse`, `scrollTop` is 0 at the newest message and negative above it.
     if (scrollHeight + scrollTop >= 2 * clientHeight) return
-    if (undrawn > 0) setUndrawn(Math.max(0, undrawn - PAGE))
+    if (unrenderedCount > 0) setUnrenderedCount(Math.max(0, unrenderedCount - PAGE))
     else onLoadOlder?.()
   }
   useEffect(() => {
     if (sending) scroller.current?.scrollTo({ y: 0, animated: false })
   }, [sending])
 
-  const draw = (from: number, to?: number) =>
+  const renderMessages = (from: number, to?: number) =>
     messages
       .slice(from, to)
       .map((message, index) => (
@@ -45,15 +46,15 @@ export function MessageList<Message>(props: MessageListProps<Message>) {
           {renderMessage(message, messages[from + index - 1])}
         </Fragment>
       ))
-  // Counted from the newest of them on: older ones that come join the first part, or begin another.
-  const parts = Array.from({ length: Math.ceil((newFrom - undrawn) / PAGE) }, (_, part) => {
+  // Counted from the newest message: older ones that are loaded extend the first part, or start another.
+  const parts = Array.from({ length: Math.ceil((newFrom - unrenderedCount) / PAGE) }, (_, part) => {
     const to = newFrom - part * PAGE
-    return { part, from: Math.max(undrawn, to - PAGE), to }
+    return { part, from: Math.max(unrenderedCount, to - PAGE), to }
   }).reverse()
   return (
     <ScrollView
       ref={scroller}
-      // Arrow keys scroll it, also where the messages have no buttons.
+      // Makes it scrollable by arrow keys, even if the messages have no buttons.
       tabIndex={0}
       onScroll={showOlderNearStart}
       onContentSizeChange={showOlderNearStart}
@@ -63,12 +64,16 @@ export function MessageList<Message>(props: MessageListProps<Message>) {
       contentContainerStyle={styles.content}
       testID={testID ?? undefined}
     >
-      <View style={beyondOlder}>{undrawn === 0 && start}</View>
+      <View style={noScrollAnchor}>{unrenderedCount === 0 && start}</View>
       {parts.map(({ part, from, to }) => (
-        <VirtualizedPart key={part} scroller={scroller} draw={() => draw(from, to)} />
+        <VirtualizedPart
+          key={part}
+          scroller={scroller}
+          renderContent={() => renderMessages(from, to)}
+        />
       ))}
-      {/* Screen readers say what is added here. */}
-      <View role="log">{draw(newFrom)}</View>
+      {/* A live region: screen readers announce messages that are added here. */}
+      <View role="log">{renderMessages(newFrom)}</View>
     </ScrollView>
   )
 }

@@ -26,7 +26,7 @@ type Properties = {
   testID?: string
 }
 
-/** Where messages and comments are written. The text is the caller's. */
+/** The text field for messages and comments. Controlled: the caller keeps the text. */
 export function MessageTextInput({
   messageText,
   setMessageText,
@@ -55,7 +55,7 @@ export function MessageTextInput({
         placeholderTextColor={colorTokens.gray600}
         underlineColorAndroid="transparent"
         onChangeText={setMessageText}
-        // The field's own space above and below the text is as high as a line.
+        // The field's vertical padding is as high as a line.
         style={[styles.field, { maxHeight: LINE * (numberOfLines + 1) }]}
         testID={testID}
       />
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     minHeight: LINE * 2,
     lineHeight: LINE,
     paddingVertical: 12,
-    // Android would set the text in.
+    // Android has a horizontal padding by default.
     paddingHorizontal: 0,
     textAlignVertical: 'center',
     ...(Platform.OS === 'web' && ({ outlineStyle: 'none', resize: 'none' } as object)),

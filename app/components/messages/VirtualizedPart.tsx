@@ -1,19 +1,19 @@
 import { useEffect, useRef, useState, type ReactNode, type RefObject } from 'react'
 import { View, type ScrollView } from 'react-native'
 
-type Props = { scroller: RefObject<ScrollView | null>; draw: () => ReactNode }
+type Props = { scroller: RefObject<ScrollView | null>; renderContent: () => ReactNode }
 
-/** A part of a long page in a browser. Two screens away from the view only its height is left of it. */
-export function VirtualizedPart({ scroller, draw }: Props) {
-  const place = useRef<View>(null)
+/** A virtualised part of a long page in a browser. Two screens away from the viewport, an empty box replaces it. */
+export function VirtualizedPart({ scroller, renderContent }: Props) {
+  const container = useRef<View>(null)
   const [height, setHeight] = useState<number>()
 
   useEffect(() => {
-    const element = place.current as unknown as HTMLElement
+    const element = container.current as unknown as HTMLElement
     const observer = new IntersectionObserver(
       (entries) => {
         const { isIntersecting, boundingClientRect } = entries[entries.length - 1]
-        // Under another screen nothing has a height. What has the focus must not lose it.
+        // On a covered screen every height is 0. A part that contains the focused element stays rendered.
         if (isIntersecting) setHeight(undefined)
         else if (boundingClientRect.height > 0 && !element.contains(document.activeElement)) {
           setHeight(boundingClientRect.height)
@@ -26,8 +26,8 @@ export function VirtualizedPart({ scroller, draw }: Props) {
   }, [scroller])
 
   return (
-    <View ref={place} style={height !== undefined && { height }}>
-      {height === undefined && draw()}
+    <View ref={container} style={height !== undefined && { height }}>
+      {height === undefined && renderContent()}
     </View>
   )
 }

@@ -5,13 +5,13 @@ export type MessageListProps<Message> = {
   messages: Message[]
   getKey: (message: Message) => string
   renderMessage: (message: Message, before?: Message) => ReactElement
-  /** Tells apart what the user is sending. Whoever sends from far above is taken to the newest message. */
+  /** Identifies the message that the user is sending. A new value scrolls the list to the newest message. */
   sending?: string
-  /** Stands above the oldest message. */
+  /** Rendered above the oldest message. */
   start?: ReactElement | null
   onLoadOlder?: () => void
   isRefreshing?: boolean
-  /** A browser's list can't be pulled. */
+  /** Pull to refresh. Not available in a browser. */
   onRefresh?: () => void
   testID?: string | null
 }

@@ -9,13 +9,13 @@ type Props = {
 
 const size = { width: 24, height: 16 }
 
-// In a browser the flags are a file of their own. A number can be written without them.
+// In a browser the flags are a separate chunk. If it fails to load, the phone field works without them.
 const FlagDrawing = lazy(async () => {
   const file = await import('./FlagDrawing').catch(() => null)
   return { default: file?.FlagDrawing ?? (() => undefined) }
 })
 
-/** Drawn, since browsers on Windows and Linux lack the flags among their characters. */
+/** An SVG, since browsers on Windows and Linux lack the flag emojis. */
 export function CountryFlag({ country }: Props) {
   return (
     <View style={[styles.frame, size]}>

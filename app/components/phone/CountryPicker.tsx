@@ -24,7 +24,7 @@ type Props = {
 
 const ROW_HEIGHT = 52
 
-/** Covers the screen with the countries of the world and their calling codes. */
+/** A full-screen list of all countries and their calling codes. */
 export function CountryPicker({ onSelect, onClose, filterTestID }: Props) {
   const [countries] = useState(listPhoneCountries)
   const [typed, setTyped] = useState('')

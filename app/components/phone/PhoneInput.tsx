@@ -13,10 +13,10 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 import { callingCodeOf, type PhoneCountry } from './countries'
 import { CountryFlag } from './CountryFlag'
 import { CountryPicker } from './CountryPicker'
-import { formatPhoneNumber, isPhoneNumber, readPhoneEdit, toInternational } from './phoneNumbers'
+import { formatPhoneNumber, isPhoneNumber, parsePhoneEdit, toInternational } from './phoneNumbers'
 
 export type PhoneChange = {
-  /** The digits, as the number is dialled in its country. */
+  /** The digits of the number in its national format. */
   phoneNumber: string
   isValid: boolean
 }
@@ -34,7 +34,7 @@ type PhoneInputProps = {
   countryFilterTestID?: string
 }
 
-/** A phone number with its country. Recorded sessions never show it. */
+/** A phone number with its country. Session replays never show it. */
 export function PhoneInput({
   value,
   country,
@@ -59,12 +59,12 @@ export function PhoneInput({
 
   function changeCountry(next: Pick<PhoneCountry, 'cca2' | 'callingCode'>, number = value) {
     onChangeCountry(next)
-    // In another country these digits are another number.
+    // In another country the same digits are another number.
     if (number) change(number, next.cca2)
   }
 
   function edit(text: string) {
-    const { number, country: named } = readPhoneEdit(text, shown)
+    const { number, country: named } = parsePhoneEdit(text, shown)
     const code = named && callingCodeOf(named)
     if (named && code && named !== country) {
       changeCountry({ cca2: named, callingCode: [code] }, number)
@@ -153,12 +153,12 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: '100%',
     paddingVertical: 0,
-    // Android would set the text in.
+    // Android has a padding by default.
     paddingLeft: 0,
     paddingRight: 12,
     // With a line height iOS places the text too low.
     lineHeight: undefined,
-    // The frame shows the focus, so the browser need not.
+    // The frame shows the focus instead of the browser's outline.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

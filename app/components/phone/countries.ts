@@ -15,11 +15,11 @@ export type PhoneCountry = {
 export const isCountryCode = (code: string): code is CountryCode =>
   (getCountries() as string[]).includes(code)
 
-/** Nothing for a country that has no numbers of its own. */
+/** Undefined for a country without phone numbers of its own. */
 export const callingCodeOf = (country: string) =>
   isCountryCode(country) ? getCountryCallingCode(country) : undefined
 
-/** Every country that has phone numbers, by name. */
+/** All countries that have phone numbers, sorted by name. */
 export function listPhoneCountries(): PhoneCountry[] {
   const language = convertLocaleCodeToShort(getDeviceLocale())
   const countries = getCountries().map((cca2) => ({
@@ -36,7 +36,7 @@ const plain = (text: string) =>
     .replace(/\p{Diacritic}/gu, '')
     .toLowerCase()
 
-/** Finds countries by a part of their name, or by how their numbers begin. */
+/** Finds countries by a part of their name, or by the start of their calling code. */
 export function filterCountries(countries: PhoneCountry[], typed: string) {
   const wanted = plain(typed.trim())
   const digits = wanted.replace(/^\+/, '')

@@ -1,4 +1,4 @@
-import { formatPhoneNumber, hidePhoneNumber, readPhoneEdit, toInternational } from './phoneNumbers'
+import { formatPhoneNumber, hidePhoneNumber, parsePhoneEdit, toInternational } from './phoneNumbers'
 
 test.each([
   ['a digit is added', '(415) 5', '(415)', { number: '4155' }],
@@ -11,7 +11,7 @@ test.each([
     { number: '0612345678', country: 'FR' },
   ],
 ])('an edit in which %s', (_, text, shown, result) => {
-  expect(readPhoneEdit(text, shown)).toEqual(result)
+  expect(parsePhoneEdit(text, shown)).toEqual(result)
 })
 
 test.each([

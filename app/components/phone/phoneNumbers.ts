@@ -6,7 +6,7 @@ const digitsOf = (text: string) => text.replace(/\D/g, '')
 
 const countryOf = (code: string) => (isCountryCode(code) ? code : undefined)
 
-/** The number as it is written in its country, as far as it has been typed. */
+/** Formats a number, even an incomplete one, as it is written in its country. */
 export function formatPhoneNumber(number: string, country: string) {
   const parsed = parsePhoneNumberFromString(number, countryOf(country))
   return parsed?.isValid()
@@ -21,18 +21,18 @@ export const toInternational = (number: string, country: string) =>
     `+${callingCodeOf(country) ?? ''}${number}`)
 
 /**
- * What an edit of the shown number makes of it. A number that comes with its calling code, as phones
- * fill it in, also names its country.
+ * Parses the text after an edit of the formatted number. A number with its calling code, as phones autofill it, also
+ * gives the country.
  */
-export function readPhoneEdit(text: string, shown: string) {
+export function parsePhoneEdit(text: string, shown: string) {
   const international = text.startsWith('+') ? parsePhoneNumberFromString(text) : undefined
   if (international?.isValid()) {
     return { number: digitsOf(international.formatNational()), country: international.country }
   }
   const number = digitsOf(text)
-  // Whoever deletes a bracket or a blank means the digit before it, or it would come back at once.
-  const isSignDeleted = text.length < shown.length && number === digitsOf(shown)
-  return { number: isSignDeleted ? number.slice(0, -1) : number }
+  // Deleting a bracket or a space deletes the digit before it. Otherwise the format would restore it at once.
+  const isSeparatorDeleted = text.length < shown.length && number === digitsOf(shown)
+  return { number: isSeparatorDeleted ? number.slice(0, -1) : number }
 }
 
 /** Hides all but the last digits of a formatted number. */
@@ -42,7 +42,7 @@ export const hidePhoneNumber = (text?: string | null) =>
 /** Takes the international form: "+", calling code and number. */
 export const isPhoneNumber = (text: string) => isValidPhoneNumber(text)
 
-/** What a number in the international form says: as in "1", and in "US". */
+/** The calling code and the country of a number in the international form, such as "1" and "US". */
 export function readPhoneNumber(text: string) {
   const { countryCallingCode = '', country = '' } = parsePhoneNumberFromString(text) ?? {}
   return { isValid: isPhoneNumber(text), callingCode: countryCallingCode as string, country }

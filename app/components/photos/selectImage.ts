@@ -10,11 +10,11 @@ import { showDialog } from 'app/platform/views/dialog'
 const MAX_SIZE = 1024
 const allowedImageTypes = ['image/jpg', 'image/png', 'image/jpeg']
 
-const refuse = (reason: TextKey) =>
+const showImageError = (reason: TextKey) =>
   void showDialog(localized('common.exceptions.something_went_wrong_2'), localized(reason))
 
-/** The picker shows the user's own photos, which no replay may record. */
-async function pickUnseen<T>(pick: () => Promise<T>) {
+/** The picker shows the user's own photos, which session replays must not record. */
+async function pickMasked<T>(pick: () => Promise<T>) {
   maskScreenForSentry()
   try {
     return await pick()
@@ -23,21 +23,21 @@ async function pickUnseen<T>(pick: () => Promise<T>) {
   }
 }
 
-/** Lets the user pick a photo for a profile or an add-on; null when there is none to use. */
+/** Lets the user pick a photo for a profile or an add-on. Returns null if there is no usable one. */
 export async function selectImage() {
-  const photo = await pickUnseen(() => pickPhoto(MAX_SIZE))
+  const photo = await pickMasked(() => pickPhoto(MAX_SIZE))
   if (!photo) return null
   const { uri, fileName, fileSize, type = '' } = photo
-  if (typeof fileSize !== 'number' || !uri) refuse('common.exceptions.image_uploading')
+  if (typeof fileSize !== 'number' || !uri) showImageError('common.exceptions.image_uploading')
   else if (!allowedImageTypes.includes(type)) {
-    refuse('common.exceptions.image_uploading.wrong_file_type')
+    showImageError('common.exceptions.image_uploading.wrong_file_type')
   } else if (fileName) return { uri, fileName }
   return null
 }
 
 const MAX_FILES = 10
 
-/** Lets the user pick up to ten, and tells when there were more. */
+/** Lets the user pick up to ten files. Shows a message if there were more. */
 export async function pickTen<File>(pick: (most: number) => Promise<File[]>) {
   const picked = await pick(MAX_FILES)
   if (picked.length > MAX_FILES) {
@@ -46,7 +46,7 @@ export async function pickTen<File>(pick: (most: number) => Promise<File[]>) {
   return picked.slice(0, MAX_FILES)
 }
 
-/** What the app can take of the picked files. It tells when some are left out, and why. */
+/** Returns the usable files of the picked ones. If some are left out, a message says why. */
 export function keepUsable<File>(picked: PickedPhoto[], usable: File[]) {
   if (usable.length < picked.length) {
     const unreadable = picked.filter(({ uri }) => !uri)
@@ -66,11 +66,11 @@ const isUsable = ({ uri, fileName, fileSize, type = '' }: PickedPhoto) =>
 
 /** Lets the user pick up to ten photos. */
 export async function selectImages() {
-  const photos = await pickUnseen(() => pickTen(pickPhotos))
+  const photos = await pickMasked(() => pickTen(pickPhotos))
   return keepUsable(photos, photos.filter(isUsable))
 }
 
-/** Whether the camera may be used. The user is asked where that is still open. */
+/** Whether the camera may be used. Asks the user for the permission if that is still possible. */
 export async function requestCameraPermission() {
   try {
     const permission = await checkCamera()

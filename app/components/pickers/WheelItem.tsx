@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reani
 import { FIXED_PLACE_SCALE, typography } from 'app/theme/typography'
 import { WHEEL_HEIGHT, WHEEL_RADIUS, WHEEL_REACH, WHEEL_ROW, WHEEL_STEP } from './wheelGeometry'
 
-/** One record for all frames, or else every hidden item is updated while the wheel turns. */
+/** A constant: with a new object for each frame, every hidden item would update while the wheel turns. */
 const hidden = { opacity: 0, transform: [{ translateY: WHEEL_HEIGHT }] }
 
 type Props = {
@@ -13,12 +13,12 @@ type Props = {
   color?: string
   index: number
   isSelected: boolean
-  /** The index, with fractions, that the wheel shows in its middle. */
+  /** The index in the middle of the wheel, fractional while it turns. */
   position: SharedValue<number>
   onPress: (index: number) => void
 }
 
-/** A wheel has dozens of these, and a turn changes two. */
+/** Memoised: a wheel has dozens of items, and a turn changes two. */
 export const WheelItem = memo(function WheelItem({
   id,
   label,

@@ -20,13 +20,13 @@ type WheelOption<Value> = {
   label: string
   value: Value
   color?: string
-  /** Whoever turns the wheel passes over it; only a press on it still chooses it. */
+  /** Skipped when the user turns the wheel. Only a tap on it still selects it. */
   isTaken?: boolean
 }
 
 type Props<Value> = {
   items: WheelOption<Value>[]
-  /** A value that no item has shows the first one. */
+  /** If no item has this value, the first one is shown. */
   selectedValue?: Value
   onValueChange: (value: Value) => void
   'aria-label'?: string
@@ -34,8 +34,8 @@ type Props<Value> = {
   testID?: string
 }
 
-/** How far the wheel runs on after a flick, in seconds of its speed. */
-const RUN = 0.3
+/** After a flick the wheel moves on by its speed times this number of seconds. */
+const MOMENTUM = 0.3
 
 function rollTo(position: SharedValue<number>, index: number) {
   'worklet'
@@ -44,10 +44,10 @@ function rollTo(position: SharedValue<number>, index: number) {
 }
 
 /**
- * Turns the wheel with the finger. At which index it will rest, and how far that is, is told as soon as the
- * finger leaves: a button that is pressed while the wheel runs on takes what it comes to show.
+ * The pan gesture that turns the wheel. `onTurn` gets the index at which it will stop, and the distance from the
+ * start, as soon as the finger lifts: a button that is tapped while the wheel still moves uses the final value.
  */
-function createTurn(
+function createTurnGesture(
   position: SharedValue<number>,
   start: SharedValue<number>,
   speed: SharedValue<number>,
@@ -70,19 +70,19 @@ function createTurn(
       speed.set(velocityY)
       const wanted = start.get() - translationY / WHEEL_ROW
       const inside = Math.min(Math.max(wanted, 0), last)
-      // Beyond its ends the wheel gives way a little.
+      // Rubber band effect beyond the ends.
       position.set(inside + (wanted - inside) / 4)
     })
     .onFinalize(() => {
-      const run = (speed.get() * RUN) / WHEEL_ROW
-      const rest = Math.min(Math.max(Math.round(position.get() - run), 0), last)
+      const momentum = (speed.get() * MOMENTUM) / WHEEL_ROW
+      const rest = Math.min(Math.max(Math.round(position.get() - momentum), 0), last)
       rollTo(position, rest)
       const by = rest - start.get()
       if (by !== 0) scheduleOnRN(onTurn, rest, by)
     })
 }
 
-/** The item at an index that is `by` so many rows away or, where it is taken, the next free one beyond it. */
+/** Returns `index`, or if its item is taken, the next free one in the direction of `by`, else the last free one. */
 function findFree<Value>(items: WheelOption<Value>[], index: number, by: number) {
   const free = [...items.keys()].filter((row) => !items[row]?.isTaken)
   if (by < 0) free.reverse()
@@ -90,8 +90,7 @@ function findFree<Value>(items: WheelOption<Value>[], index: number, by: number)
 }
 
 /**
- * Items on a wheel that turns under the finger. It comes back to its owner's value when the owner
- * doesn't take over the chosen one.
+ * A controlled wheel picker. If the parent doesn't adopt the selected value, the wheel turns back to the parent's.
  */
 export function WheelPicker<Value extends string | number>({
   items,
@@ -122,7 +121,7 @@ export function WheelPicker<Value extends string | number>({
     setChoices((count) => count + 1)
   }
   const press = useStableCallback((index: number) => {
-    // In a browser the end of a drag counts as a press, too.
+    // In a browser, the end of a drag also fires a click.
     if (!isTurning) choose(index)
   })
   const turnTo = (index: number, by: number) => choose(findFree(items, index, by) ?? selected)
@@ -132,7 +131,7 @@ export function WheelPicker<Value extends string | number>({
     optionID: `${id}${selected}`,
     step: (by) => turnTo(selected + by, by),
   })
-  const turn = createTurn(
+  const turn = createTurnGesture(
     position,
     start,
     speed,

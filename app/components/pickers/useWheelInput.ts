@@ -1,7 +1,7 @@
 import type { ViewProps } from 'react-native'
 import type { WheelInput } from './wheelInput'
 
-/** How a wheel is turned without a finger on it: by a screen reader's swipes. */
+/** Turns a wheel by other means than a drag: the increment and decrement actions of screen readers. */
 export const useWheelInput = ({ value, step }: WheelInput): ViewProps => ({
   accessible: true,
   accessibilityRole: 'adjustable',

@@ -7,14 +7,14 @@ const steps: Record<string, number | undefined> = { ArrowDown: 1, ArrowUp: -1 }
 
 const prevent = (event: Event) => event.preventDefault()
 
-/** The sheet around a wheel would scroll along with it. What React listens to can't prevent that. */
-function holdSheet(wheel: View | null) {
+/** The sheet around a wheel would scroll along with it. React's own `onWheel` listeners can't prevent that. */
+function preventSheetScroll(wheel: View | null) {
   const element = wheel as (View & HTMLElement) | null
   element?.addEventListener('wheel', prevent, { passive: false })
   return () => element?.removeEventListener('wheel', prevent)
 }
 
-/** How a wheel is turned without a finger on it: by the mouse's wheel and the arrow keys. */
+/** Turns a wheel by other means than a drag: the mouse wheel and the arrow keys. */
 export function useWheelInput({ step, optionID }: WheelInput): ViewProps & { ref: Ref<View> } {
   const scrolled = useRef(0)
   const handlers = {
@@ -33,5 +33,5 @@ export function useWheelInput({ step, optionID }: WheelInput): ViewProps & { ref
     },
   }
   const role = { role: 'listbox' as ViewProps['role'], 'aria-activedescendant': optionID }
-  return { ...role, tabIndex: 0, ...handlers, ref: holdSheet }
+  return { ...role, tabIndex: 0, ...handlers, ref: preventSheetScroll }
 }

@@ -5,5 +5,5 @@ export const WHEEL_HEIGHT = 5 * WHEEL_ROW
 export const WHEEL_STEP = 0.36
 export const WHEEL_RADIUS = WHEEL_ROW / WHEEL_STEP
 
-/** Rows beside the selected one that can be seen. */
+/** How many rows are visible on each side of the selected one. */
 export const WHEEL_REACH = 4

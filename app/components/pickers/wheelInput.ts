@@ -1,8 +1,8 @@
 export type WheelInput = {
   /** The selected item's label. */
   value: string
-  /** The element of the selected item. */
+  /** The `id` of the selected item's element. */
   optionID: string
-  /** Chooses the item that many places further. */
+  /** Selects the item `by` places further. */
   step: (by: number) => void
 }

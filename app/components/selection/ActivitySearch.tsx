@@ -6,7 +6,7 @@ import { ActivitySelector, type ActivitySelectorProps } from './ActivitySelector
 
 type Props = InputProps & Pick<ActivitySelectorProps, 'activities' | 'selectedValue' | 'onSelect'>
 
-/** A screen with a field, and the activities that fit what it holds. */
+/** A screen with a search field and the matching activities. */
 export const ActivitySearch = ({ activities, selectedValue, onSelect, ...field }: Props) => (
   <ScreenContainer edges={['bottom']}>
     <View style={styles.field}>

@@ -19,12 +19,12 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 
 export type CheckboxProps = {
   value: boolean
-  /** Told the state that was shown when pressed, before any change. */
+  /** Called with the value before the change, not the new one. */
   onToggle: (value: boolean, name: string, placeholder: string) => void
   name: string
   /** The label beside the box. */
   placeholder?: string
-  /** For screen readers, where the text stands elsewhere. */
+  /** For screen readers, if the text is not part of the checkbox. */
   'aria-label'?: string
   disabled?: boolean
   size?: number
@@ -32,7 +32,7 @@ export type CheckboxProps = {
   /** The mark of a checked box. */
   Icon?: ComponentType<IconProperties>
   iconColor?: string
-  /** Stands before the label. */
+  /** Shown before the label. */
   PlaceholderIcon?: ComponentType<IconProperties>
   placeholderStyle?: StyleProp<TextStyle>
   placeholderContainerStyle?: StyleProp<ViewStyle>

@@ -23,22 +23,22 @@ export const CHECKBOX_OTHER_KEY = 'CHECKBOX_OTHER'
 export type CheckboxItem = {
   /** Reported when the item is pressed. */
   key: string
-  /** Looked for among the checked values. */
+  /** The item is checked if `values` contains this. */
   value: string
   placeholder: string
   /** The mark of the checked box. */
   CheckboxIcon?: ComponentType<IconProperties>
-  /** Stands before the label. */
+  /** Shown before the label. */
   Icon?: ComponentType<IconProperties>
   iconColor?: string
-  /** Stays as it is. */
+  /** The user can't toggle the item. */
   isLocked?: boolean
 }
 
 export type CheckboxListProps = OtherTextProps & {
   items: CheckboxItem[]
   values: readonly string[]
-  /** Told whether the item was checked before the press. */
+  /** Called with the state before the change. */
   onToggle: (wasChecked: boolean, key: string, isOther: boolean, label: string) => void
   title?: string
   titleStyle?: StyleProp<TextStyle>
@@ -73,7 +73,7 @@ export function CheckboxList({
 
   return (
     <ScrollView
-      // A swipe that the list has no use for moves the page around it.
+      // On iPhones, a swipe then scrolls the page around a list that doesn't need to scroll.
       alwaysBounceVertical={false}
       style={[styles.list, containerStyle]}
       contentContainerStyle={styles.content}
@@ -107,11 +107,11 @@ export function CheckboxList({
 
 const ids = testIDs.components.checkoutBoxList
 
-/** For fingers that take the first row from above or the last one from below. */
-const ROOM = 10
+/** Keeps the list from clipping the rows' touch areas, which public/index.html extends beyond the rows. */
+const TOUCH_MARGIN = 10
 
 const styles = StyleSheet.create({
-  list: { marginVertical: -ROOM, marginHorizontal: -FOCUS_RING },
-  content: { paddingVertical: ROOM, paddingHorizontal: FOCUS_RING },
+  list: { marginVertical: -TOUCH_MARGIN, marginHorizontal: -FOCUS_RING },
+  content: { paddingVertical: TOUCH_MARGIN, paddingHorizontal: FOCUS_RING },
   title: { ...legacyTheme.corvantiaTypography.Regular, marginBottom: 8 },
 })

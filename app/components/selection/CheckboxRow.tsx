@@ -4,13 +4,13 @@ import { Checkbox, type CheckboxProps } from './Checkbox'
 
 type Props = PropsWithChildren<
   Omit<CheckboxProps, 'placeholder'> & {
-    /** Carries the whole text for screen readers, which know the box alone. */
+    /** The whole text, for screen readers, which only focus the box. */
     'aria-label': string
     style?: StyleProp<ViewStyle>
   }
 >
 
-/** A check box with its words beside it. They can be pressed like the box, but for links among them. */
+/** A checkbox with its text beside it. A tap on the text toggles the box, except on links in it. */
 export const CheckboxRow = ({ children, style, ...box }: Props) => (
   <Pressable
     accessible={false}
@@ -27,6 +27,6 @@ export const CheckboxRow = ({ children, style, ...box }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  // In the middle of the first line.
+  // Centred on the first line of the text.
   box: { minHeight: 24, justifyContent: 'center' },
 })

@@ -1,7 +1,7 @@
 import { StyleSheet, type TextInputProps } from 'react-native'
 import { TextArea } from 'app/components/fields/TextArea'
 
-/** What a list needs to offer an "other" item with a field for the user's own words. */
+/** The props of a list with an "other" item, which has a field for the user's own text. */
 export type OtherTextProps = {
   /** Adds the "other" item, and receives the text at each change. */
   onOtherValueChange?: (text: string) => void
@@ -13,7 +13,7 @@ export type OtherTextProps = {
 
 const MAX_LENGTH = 1000
 
-/** The field below the items while "other" is chosen. */
+/** The field below the items while "other" is selected. */
 export const OtherTextField = ({
   onOtherValueChange,
   otherValue,

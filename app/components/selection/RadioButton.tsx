@@ -13,7 +13,7 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 type RadioButtonProps<Value extends string | boolean = string | boolean> = {
   isSelected: boolean
   value: Value
-  /** Also told of a press on the button that is selected already. */
+  /** Also called for a tap on the button that is already selected. */
   onChange: (value: Value, name?: string) => void
   name?: string
   label?: string

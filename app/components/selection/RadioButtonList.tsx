@@ -37,7 +37,7 @@ type RadioButtonListProps = OtherTextProps & {
   titleStyle?: StyleProp<TextStyle>
   labelStyle?: StyleProp<TextStyle>
   containerStyle?: StyleProp<ViewStyle>
-  /** Leaves a gap below each item in place of the lines between them. */
+  /** Replaces the lines between the items by a gap below each of them. */
   hideDividers?: boolean
   /** Of the lines between the items. */
   dividerStyle?: StyleProp<ViewStyle>

@@ -4,7 +4,7 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 
 type Props = { isSelected: boolean; testID?: string }
 
-/** The small ring of rows that are drawn by their screen. Others are a `RadioButton`. */
+/** The small radio ring, for rows that a screen renders itself. Otherwise use `RadioButton`. */
 export const RadioMark = ({ isSelected, testID }: Props) => (
   <View style={[styles.ring, isSelected && styles.selected]}>
     {isSelected && <View style={styles.dot} testID={testID} />}

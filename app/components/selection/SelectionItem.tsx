@@ -11,7 +11,7 @@ import { FOCUS_RING } from 'app/theme/focusRing'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 
-/** What a row reports: an activity has a title only. */
+/** What a row passes to `onSelect`. An activity has only a title. */
 export type SelectionRecord = { title: string; placeId: string | null; city: string | null }
 
 type Props = Pick<SelectionRecord, 'title'> & {
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 12,
     minHeight: 48,
-    // The list is wider by this; what a screen sets around its rows is counted from there.
+    // Compensates the negative margin of the list. The padding that a screen sets around its rows is added to it.
     marginHorizontal: FOCUS_RING,
     paddingVertical: 12,
   },

@@ -9,7 +9,7 @@ import { onDrag } from 'app/platform/views/keyboardDismissal'
 import { FOCUS_RING } from 'app/theme/focusRing'
 import { SelectionItem, type SelectionRecord } from './SelectionItem'
 
-/** A row to pick. Rows are told apart by their titles. */
+/** A row to select. The titles have to be unique: they are the keys of the rows. */
 export type SelectionRow = { title: string; placeId?: string | null; city?: string | null }
 
 export type SelectionRowsProps = Pick<
@@ -18,12 +18,12 @@ export type SelectionRowsProps = Pick<
 > & {
   rows: SelectionRow[]
   onSelect: (record: SelectionRecord) => void
-  /** The row of this title, in any letter case, has a check mark. */
+  /** The title of the row with the check mark, case-insensitive. */
   selectedValue?: string
   labelStyle?: StyleProp<TextStyle>
 }
 
-/** Rows below a field that is being typed in: a tap on one counts while the keyboard is up. */
+/** Rows below a text field. A tap on one works while the keyboard is open. */
 export const SelectionRows = ({
   rows,
   onSelect,

@@ -17,21 +17,21 @@ type Props = Omit<SwitchProps, 'value' | 'onValueChange' | 'trackColor' | 'style
 const AT_ONCE = { showMs: 1, hideMs: 1 }
 
 /**
- * A switch with a check mark on its thumb while it is on. It moves before its owner hears of it, and
- * follows `value` again when that changes: an owner whose saving fails has to put the old value back.
+ * A switch with a check mark on its thumb while it is on. Optimistic: it moves before `onValueChange` is called, and
+ * follows `value` again when that changes. If a save fails, the parent has to restore the previous value.
  */
 export function SwitchWithIcon({ value, onValueChange, trackColor, style, ...rest }: Props) {
-  const [given, setGiven] = useState(value)
+  const [previousValue, setPreviousValue] = useState(value)
   const [isOn, setIsOn] = useState(value)
-  if (given !== value) {
-    setGiven(value)
+  if (previousValue !== value) {
+    setPreviousValue(value)
     setIsOn(value)
   }
   const fade = useFade(isOn, AT_ONCE)
 
   const flip = (next: boolean) => {
     setIsOn(next)
-    // The owner's work must not hold up the thumb.
+    // The parent's work must not block the movement of the thumb.
     setTimeout(() => onValueChange(next), 0)
   }
 

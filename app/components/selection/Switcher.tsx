@@ -19,7 +19,7 @@ type SwitcherProps = {
   label: string
   /** A smaller line under the label. */
   sublabel?: string
-  /** Stands before the label. */
+  /** Shown before the label. */
   LabelIcon?: ReactNode
   value: boolean
   onChange: (value: boolean) => void

@@ -73,7 +73,7 @@ test.each([
   expect(calls).toEqual(reports)
 })
 
-test('a switch moves before its owner hears of it, and follows the owner', () => {
+test('a switch is optimistic, and then follows its value', () => {
   jest.useFakeTimers()
   const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms))
   function Owner() {

@@ -3,7 +3,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 
 export type TrackColor = { true?: string; false?: string }
 
-/** The track's colours on this platform; those that are given win. */
+/** The track's default colours on this platform, overridden by `trackColor`. */
 export function getTrackColor(trackColor?: TrackColor) {
   const isIos = Platform.OS === 'ios'
   return {

@@ -15,13 +15,13 @@ type Props = Omit<SheetProps, 'name' | 'handle' | 'containerStyle'> & {
   renderHeaderRight?: () => ReactNode
   closeButtonShown?: boolean
   closeIconColor?: string
-  /** Runs after the close button has asked the sheet to close; `onClose` when it has closed. */
+  /** Called when the close button is pressed and the sheet starts to close; `onClose` when it has closed. */
   onClosePress?: () => void
   hideIndicator?: boolean
   titleNumLines?: number
   /** The title's test identifier. */
   testID?: string
-  /** False leaves dragging to the handle, for content that is dragged itself. */
+  /** If false, only the handle drags the sheet. For content with drag gestures of its own. */
   gestureEnabled?: boolean
   containerStyle?: StyleProp<ViewStyle>
   headerStyle?: StyleProp<ViewStyle>
@@ -63,7 +63,7 @@ export function BottomSheet({
       name={name}
       enableContentPanningGesture={gestureEnabled}
       handleIndicatorStyle={bottomSheetStyles.indicator(hideIndicator)}
-      // Else it would stay as high as the keyboard of its field has lifted it.
+      // Else the sheet would stay at the height to which the keyboard has lifted it.
       keyboardBlurBehavior="restore"
       {...rest}
     >

@@ -13,9 +13,9 @@ import { windowHeight } from 'app/theme/window'
 const SHOWN = 0
 /** Below the bottom edge of any screen. */
 const HIDDEN = 1000
-/** A panel that is let go further down than this closes. */
+/** The panel closes if it is released further down than this. */
 const CLOSING_DRAG = 150
-/** Of a panel that scrolls only the top can be dragged: its slide bar and header. */
+/** If the content scrolls, only the top of the panel can be dragged: its slide bar and header. */
 const DRAGGED_TOP = { top: 0, height: 64 }
 
 const slideTo = (target: number) => {
@@ -34,7 +34,7 @@ type Props = {
   onClose?: () => void
 }
 
-/** A whole route, drawn as a panel over the screen below. The route is a transparent modal. */
+/** A route that is rendered as a panel over the screen below. The route is a transparent modal. */
 export function BottomSheetScreen({
   children,
   hideSheet = false,
@@ -46,7 +46,7 @@ export function BottomSheetScreen({
   const navigation = useNavigation()
   const { bottom } = useSafeAreaInsets()
   const isShown = useIsFocused() && !hideSheet
-  // The stack itself brings the panel in when the route opens.
+  // The stack itself animates the panel when the route opens.
   const offset = useSharedValue(SHOWN)
   const isLeaving = useSharedValue(false)
 
@@ -55,7 +55,7 @@ export function BottomSheetScreen({
   }, [isShown, offset])
 
   const close = () => {
-    // A second press while the panel leaves would close the screen below.
+    // A second tap while the panel closes would also close the screen below.
     if (!navigation.isFocused()) return
     onClose?.()
     navigation.goBack()
@@ -94,7 +94,7 @@ export function BottomSheetScreen({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end' },
-  // The area above the panel ends where the window does: a browser has no room around it to show the focus.
+  // The area above the panel ends at the edges of the window: a browser would show no outline around it.
   above: { flex: 1, outlineOffset: -4 },
   panel: {
     height: windowHeight / 2,

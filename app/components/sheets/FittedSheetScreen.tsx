@@ -14,7 +14,7 @@ type Props = {
   testID?: string
 }
 
-/** A panel as high as its content. Large letters may need more than a small phone has: then it scrolls. */
+/** A panel as high as its content. It scrolls if that is too high, for example with a large font on a small phone. */
 export function FittedSheetScreen({ children, hideSheet, contentStyle, testID }: Props) {
   const { bottom } = useSafeAreaInsets()
   const [scrolls, setScrolls] = useState(false)
@@ -34,7 +34,7 @@ export function FittedSheetScreen({ children, hideSheet, contentStyle, testID }:
 }
 
 const styles = StyleSheet.create({
-  // What is inside keeps clear of the phone's own bar.
+  // The content has the padding for the bottom inset.
   sheet: { height: 'auto', paddingBottom: 0 },
   scroller: { maxHeight: MAX_HEIGHT },
 })

@@ -13,14 +13,14 @@ import { SheetView } from './SheetView'
 
 const WHOLE_SCREEN = ['100%']
 
-/** The sheet above every screen that `openGenericSheet` fills. */
+/** The app-wide sheet, above every screen. `openGenericSheet` sets its content. */
 export function GenericBottomSheet() {
   const { top, bottom } = useSafeAreaInsets()
   const [content, setContent] = useState<SheetContent | null>(null)
   const [handle] = useState(createSheetHandle)
   const [control] = useState(() => createGenericSheetControl(handle, setContent))
   useSubject(GenericBottomSheetSubject$, control.receive)
-  useSubject(LeaveAppSheetsSubject$, control.forgetWaiting)
+  useSubject(LeaveAppSheetsSubject$, control.cancelPending)
 
   const options = content?.options ?? defaultOptions
   const { fullscreen, showHandle } = options

@@ -2,29 +2,29 @@ import { useEffect, useRef, useState, type ReactNode } from 'react'
 import type { Subject } from 'app/basics/createSubject'
 
 type Props<T> = {
-  /** What the sheet listens to. */
+  /** The event stream that the sheet listens to. */
   subject: Subject<T>
-  /** Draws the sheet; a function, so that the sheet's file is read as late. */
+  /** Renders the sheet. A function, so that the sheet's module is not loaded earlier either. */
   children: () => ReactNode
 }
 
-/** A sheet of the whole app that is drawn when it is first sent something, and then hears that. */
+/** Mounts an app-wide sheet on the first event of its stream, and then replays that event to it. */
 export function MountOnFirstEvent<T>({ subject, children }: Props<T>) {
-  const [isDrawn, setIsDrawn] = useState(false)
+  const [isMounted, setIsMounted] = useState(false)
   const missed = useRef<T[]>([])
 
-  // The sheet's own effects run before this one, so it listens by then.
+  // The sheet's own effects run before this one, so it has already subscribed.
   useEffect(() => {
-    if (isDrawn) {
+    if (isMounted) {
       for (const message of missed.current) subject.next(message)
       missed.current = []
       return
     }
     return subject.subscribe((message) => {
       missed.current.push(message)
-      setIsDrawn(true)
+      setIsMounted(true)
     })
-  }, [isDrawn, subject])
+  }, [isMounted, subject])
 
-  return isDrawn && children()
+  return isMounted && children()
 }

@@ -17,43 +17,43 @@ import { bottomSheetStyles, CLOSED_BOTTOM_SHEET_INDEX } from './bottomSheetStyle
 import { barBackdrop, sheetBackdrops, type BackdropPressBehavior } from './sheetBackdrops'
 import { createSheetHandle, type SheetHandle } from './sheetHandle'
 import { SheetHandleBar } from './SheetHandleBar'
-import { useSheetReports, type SheetPlace } from './sheetPackageState'
+import { useSheetReports, type SheetStatus } from './sheetPackageState'
 import { useBottomSheet } from './useBottomSheet'
 
 export type SheetProps = Omit<BottomSheetProps, 'backdropComponent' | 'onChange'> & {
-  /** Told at which of its points the sheet has come to rest. */
+  /** Called with the index of the snap point at which the sheet has settled. */
   onChange?: (index: number) => void
-  /** The name under which the registry reaches the sheet. */
+  /** The sheet's name in the registry. */
   name?: BottomSheetName
-  /** Moves the sheet for the component that draws it. */
+  /** Lets the component that renders the sheet move it. */
   handle?: SheetHandle
   backdropShown?: boolean
   backdropPressBehavior?: BackdropPressBehavior
-  /** The lowest point leaves a bar at the foot of the screen, which stays in use. */
+  /** The lowest snap point leaves a bar at the bottom of the screen, and the screen stays usable. */
   hasBar?: boolean
-  /** Told when the sheet leaves its lowest point, and when it is back there. */
+  /** Called when the sheet leaves its lowest snap point, and when it is back there. */
   onRaisedChange?: (isRaised: boolean) => void
 }
 
 type WatcherProps = {
   handle: SheetHandle
-  /** The screen below can't be used now. */
+  /** The sheet blocks the screen below. */
   coversScreen: boolean
   /** The user can close the sheet, or lower it. */
   canLeave: boolean
   /** The sheet is never closed, only lowered to a bar. */
   hasBar: boolean
-  /** False when the sheet is closing already, which it reports a moment later. */
+  /** Closes or lowers the sheet. Returns false if it is already closing, which it reports a moment late. */
   leave: () => boolean
   setIsOpen: (isOpen: boolean) => void
   setIsRaised: (isRaised: boolean) => void
   setIsMeasured: (isMeasured: boolean) => void
   onClose?: () => void
-  /** Where the sheet stands from the start, without rising to it. */
+  /** The initial snap point, if the sheet is there from the start without an animation. */
   startIndex?: number
 }
 
-/** Tells the handle where the sheet stands, and leads Back to an open sheet. */
+/** Reports the sheet's state to the handle, and lets the back button close an open sheet. */
 function SheetWatcher({
   handle,
   coversScreen,
@@ -70,16 +70,16 @@ function SheetWatcher({
 
   const goBack = useEffectEvent(leave)
   useEffect(() => {
-    // While the sheet still slides out, Back already leads on.
+    // While the sheet still slides out, the back button no longer belongs to it.
     if (!coversScreen || isLeaving) return
     return handleBackButton(canLeave ? () => goBack() : undefined)
   }, [coversScreen, isLeaving, canLeave])
 
-  const report = (place: SheetPlace, previous: SheetPlace | null) => {
-    setIsOpen(place !== 'closed')
-    if (place !== 'closed') handle.shown()
-    if (place === 'resting') handle.rested()
-    if (place !== 'closed' || previous === null) return
+  const report = (status: SheetStatus, previous: SheetStatus | null) => {
+    setIsOpen(status !== 'closed')
+    if (status !== 'closed') handle.shown()
+    if (status === 'resting') handle.rested()
+    if (status !== 'closed' || previous === null) return
     onClose?.()
     handle.closed()
   }
@@ -87,11 +87,11 @@ function SheetWatcher({
   useSheetReports(
     { startIndex, hasBar },
     {
-      onPlace: report,
+      onStatusChange: report,
       onReady: handle.ready,
       onHidden: handle.hidden,
       onMeasuredChange: setIsMeasured,
-      onMissed: handle.missed,
+      onSnapPointMoved: handle.snapPointMoved,
       onLeavingChange: setIsLeaving,
       onRaisedChange: setIsRaised,
     },
@@ -99,12 +99,12 @@ function SheetWatcher({
   return null
 }
 
-/** The package's own one is a slider for screen readers. */
+/** Replaces the package's background, which screen readers announce as a slider. */
 const SheetBackground = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
   <View pointerEvents={pointerEvents} style={[styles.background, style]} />
 )
 
-/** A panel that rises from the bottom edge, closed at first. Everything else about it is the caller's. */
+/** The base of the bottom sheets, closed at first. Content and options are up to the caller. */
 export function Sheet({
   name,
   handle: givenHandle,
@@ -125,7 +125,7 @@ export function Sheet({
   const [isOpen, setIsOpen] = useState(false)
   const [isRaised, setIsRaised] = useState(false)
   const [isMeasured, setIsMeasured] = useState(true)
-  // An open sheet stays where it is below the next screen, which Back then closes.
+  // An open sheet stays open below the next screen. The back button then closes that screen.
   const isScreenCovered = useIsScreenCovered()
   const coversScreen =
     backdropShown && !isScreenCovered && (hasBar ? isRaised && isMeasured : isOpen)
@@ -140,13 +140,13 @@ export function Sheet({
     return true
   }
 
-  // The package tells the handler that it had when the sheet set off, which is that of the opening before.
-  const tellChange = useStableCallback((index: number) => onChange?.(index))
+  // The package calls the handler from the start of the animation: a stale closure of the previous opening.
+  const handleChange = useStableCallback((index: number) => onChange?.(index))
 
   useEffect(() => {
     if (!name) return
     register(name, handle)
-    // Of two screens with a sheet of this name the one in view takes it.
+    // If two screens have a sheet of this name, the name belongs to the focused one.
     const stopListening = navigation?.addListener('focus', () => register(name, handle))
     return () => {
       stopListening?.()
@@ -164,18 +164,18 @@ export function Sheet({
         ref={(sheet) => handle.attach(sheet)}
         index={index}
         enablePanDownToClose
-        // Android would also give the sheet the sideways drags that are meant for the rows inside.
+        // Android would also give the sheet the horizontal drags that are meant for the rows inside.
         activeOffsetY={[-8, 8]}
         failOffsetX={[-5, 5]}
         accessible={false}
-        // The package's own name and role are those of a slider, in English.
+        // By default screen readers announce the sheet as a slider, in English.
         accessibilityRole={null}
         accessibilityLabel={null}
         handleComponent={SheetHandleBar}
         backgroundComponent={SheetBackground}
         backdropComponent={backdropShown ? backdrop : undefined}
         {...rest}
-        onChange={tellChange}
+        onChange={handleChange}
         style={[
           bottomSheetStyles.bottomSheet,
           rest.style,
@@ -204,8 +204,8 @@ export function Sheet({
   )
 }
 
-// A closed sheet stands right below the screen, and its shadow would show above the edge. In a browser
-// the keyboard could reach its content, and bring it into view.
+// A closed sheet is right below the screen, and its shadow would show above the edge. In a browser its content would
+// still be focusable by keyboard, and would scroll into view.
 const styles = StyleSheet.create({
   background: { borderRadius: 15, backgroundColor: colorTokens.baseWhite },
   closed: {

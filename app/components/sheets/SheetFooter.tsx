@@ -5,13 +5,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useIsKeyboardOpen } from 'app/components/layout/useIsKeyboardOpen'
 import { colorTokens } from 'app/theme/colorTokens'
 
-/** What a sheet hands to its `footerComponent`. */
+/** The props that a sheet passes to its `footerComponent`. */
 export type SheetFooterProps = Omit<BottomSheetFooterProps, 'children'>
 
 /** Stays at the lower edge of a sheet, above its list and above the keyboard. */
 export function SheetFooter({ children, ...props }: SheetFooterProps & { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets()
-  // The keyboard covers the edge that has to stay clear.
+  // An open keyboard covers the bottom inset.
   const paddingBottom = useIsKeyboardOpen() ? 0 : bottom
   return (
     <BottomSheetFooter {...props}>

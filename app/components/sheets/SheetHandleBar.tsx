@@ -6,7 +6,7 @@ type Props = Partial<BottomSheetHandleProps> & {
   indicatorStyle?: StyleProp<ViewStyle>
 }
 
-/** The bar by which a sheet is dragged. The package's own one speaks English to screen readers. */
+/** The drag handle of a sheet. Screen readers announce the package's own one in English. */
 export const SheetHandleBar = ({ style, indicatorStyle }: Props) => (
   <View style={[styles.handle, style]}>
     <View style={indicatorStyle} />

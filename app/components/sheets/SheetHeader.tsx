@@ -21,7 +21,7 @@ type Props = {
   subtitle?: string
   left?: ReactNode
   right?: ReactNode
-  /** The close button is drawn when there is something to do on its press. */
+  /** Without it there is no close button. */
   onClose?: () => void
   closeIconColor?: string
   style?: StyleProp<ViewStyle>

@@ -3,7 +3,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { colorTokens } from 'app/theme/colorTokens'
 import { useListOffset } from './sheetPackageState'
 
-/** Parts a sheet's title from its list once the list has been scrolled that far. */
+/** A line between a sheet's title and its list, visible when the list is scrolled beyond `offset`. */
 export function SheetScrollLine({ offset }: { offset: number }) {
   const listOffset = useListOffset()
   const visibility = useAnimatedStyle(() => ({

@@ -6,22 +6,22 @@ import { useSheetKeyboard } from './sheetPackageState'
 // The library types its ref as any component.
 const Field = GestureInput as unknown as typeof TextInput
 
-/** A text field that has the sheet around it make room for the keyboard. */
+/** A text field inside a sheet, which then makes room for the keyboard. */
 export function SheetTextInput({
   onFocus,
   onBlur,
   ...props
 }: TextInputProps & RefAttributes<TextInput>) {
-  const { followField, leaveField } = useSheetKeyboard()
+  const { trackField, untrackField } = useSheetKeyboard()
   return (
     <Field
       {...props}
       onFocus={(event) => {
-        followField(event.nativeEvent.target)
+        trackField(event.nativeEvent.target)
         onFocus?.(event)
       }}
       onBlur={(event) => {
-        leaveField()
+        untrackField()
         onBlur?.(event)
       }}
     />

@@ -3,8 +3,8 @@ import type { RefAttributes } from 'react'
 import { TextInput, type TextInputProps } from 'react-native'
 
 /**
- * Browsers make room for the keyboard themselves, and the package's field fails there on blur. The
- * sheet rises for whoever writes, as it does above the keyboard of a phone.
+ * Browsers make room for the keyboard themselves, and the package's field fails there on blur. The sheet expands on
+ * focus, as it does on phones when the keyboard opens.
  */
 export function SheetTextInput({ onFocus, ...props }: TextInputProps & RefAttributes<TextInput>) {
   const { expand } = useBottomSheet()

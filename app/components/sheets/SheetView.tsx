@@ -6,11 +6,11 @@ import { useContentHeight } from './sheetPackageState'
 type Props = {
   children?: ReactNode
   style?: StyleProp<ViewStyle>
-  /** Takes the sheet's height instead of giving it. */
+  /** Fills the sheet's height instead of defining it. */
   fillsSheet?: boolean
 }
 
-/** The content of a sheet, whose height becomes one of its points. In a lower window it scrolls. */
+/** The content of a sheet. Its height becomes a snap point. If a browser's window is lower, it scrolls. */
 export function SheetView({ children, style, fillsSheet = false }: Props) {
   const { setHeight, scrolling } = useContentHeight()
   return (
@@ -28,6 +28,6 @@ export function SheetView({ children, style, fillsSheet = false }: Props) {
 
 const styles = StyleSheet.create({
   sized: { position: 'absolute', top: 0, left: 0, right: 0 },
-  // Phones first lay it out without the sheet's height, and by `flex` alone let it only grow from there.
+  // On phones the first layout lacks the sheet's height, and with `flex` alone the view could only grow after it.
   filling: { flex: 1, flexShrink: 1 },
 })

@@ -15,7 +15,7 @@ import {
 
 const nothing: AppSheetContent<TooltipSheetOptions> = { component: null, options: {} }
 
-/** The sheet above every screen that explains a price, a fee or a policy. */
+/** The app-wide sheet, above every screen, that explains a price, a fee or a policy. */
 export function TooltipBottomSheet() {
   const { bottom } = useSafeAreaInsets()
   const [{ component, options }, setContent] = useState(nothing)
@@ -27,7 +27,7 @@ export function TooltipBottomSheet() {
       handle.expand()
     } else {
       handle.close(() => {
-        // What was opened while the sheet was closing stays.
+        // Content that was opened while the sheet was closing stays.
         setContent((current) => (current.component === component ? nothing : current))
         message.then?.()
       })

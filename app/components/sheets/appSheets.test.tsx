@@ -16,7 +16,7 @@ const metrics = {
 it.each([
   ['generic', GenericBottomSheet, GenericBottomSheetSubject$ as Subject<unknown>, openGenericSheet],
   ['tooltip', TooltipBottomSheet, TooltipBottomSheetSubject$ as Subject<unknown>, openTooltipSheet],
-])('draws, fills and empties the %s sheet from anywhere', (_name, Sheet, subject, open) => {
+])('mounts, fills and empties the %s sheet from anywhere', (_name, Sheet, subject, open) => {
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <MountOnFirstEvent subject={subject}>{() => <Sheet />}</MountOnFirstEvent>

@@ -7,17 +7,17 @@ export type AppSheetMessage<Options> =
   | ({ action: 'open' } & AppSheetContent<Options>)
   | { action: 'close'; then?: () => void }
 
-/** How a sheet that lies above every screen is filled and closed, from screens and workers alike. */
+/** Opens and closes an app-wide sheet, above every screen. Screens and workers can call it. */
 export function createAppSheet<Options extends object>() {
   const subject = createSubject<AppSheetMessage<Options>>()
   return {
     subject,
     open: (component: ReactNode, options = {} as Options) =>
       subject.next({ action: 'open', component, options }),
-    /** `then` runs when the sheet is out of sight: the moment to navigate or to open another one. */
+    /** `then` runs when the sheet has closed. Navigate or open another sheet there. */
     close: (then?: () => void) => subject.next({ action: 'close', then }),
   }
 }
 
-/** Closes the sheets that lie above every screen, before something from outside opens another one. */
+/** Closes the app-wide sheets before a deep link opens another screen. */
 export const LeaveAppSheetsSubject$ = createSubject<void>()

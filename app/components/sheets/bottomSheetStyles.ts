@@ -21,7 +21,7 @@ const fixed = StyleSheet.create({
   },
   roundedTopCorners: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   roundedTopCornersLarge: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
-  // A handle that is not displayed is never measured, and the sheet waits for its height.
+  // Not `display: none`: the sheet waits for the height of its handle, which would never be measured.
   noHandle: { height: 0, paddingVertical: 0, overflow: 'hidden' },
   header: {
     flexDirection: 'row',

@@ -15,7 +15,7 @@ export type GenericSheetOptions = {
   fullscreen?: boolean
   enablePanDownToClose?: boolean
   backdropPressBehavior?: 'close' | 'none' | 'collapse'
-  /** Runs when the user drags the sheet away or presses beside it. */
+  /** Called when the user closes the sheet by a drag or by a tap on the backdrop. */
   onDismiss?: () => void
 }
 
@@ -23,6 +23,6 @@ const sheet = createAppSheet<GenericSheetOptions>()
 
 export const GenericBottomSheetSubject$ = sheet.subject
 
-/** Shows an element in the sheet above every screen. */
+/** Shows an element in the app-wide sheet, above every screen. */
 export const openGenericSheet = sheet.open
 export const closeGenericSheet = sheet.close

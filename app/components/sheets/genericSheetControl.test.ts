@@ -54,7 +54,7 @@ it('opens an empty sheet at once and replaces a shown one after 700 ms', () => {
   expect(onDismiss).not.toHaveBeenCalled()
 })
 
-it('lets the waiting content replace one that was opened after it', () => {
+it('lets the pending content replace one that was opened after it', () => {
   const stage = createStage()
   stage.open('shown')
   stage.open('waiting')
@@ -64,7 +64,7 @@ it('lets the waiting content replace one that was opened after it', () => {
   expect(stage.content()).toBe('waiting')
 })
 
-it('opens the waiting content although the sheet was closed meanwhile', () => {
+it('opens the pending content even if the sheet was closed meanwhile', () => {
   const stage = createStage()
   stage.open('shown')
   stage.open('waiting')
@@ -73,11 +73,11 @@ it('opens the waiting content although the sheet was closed meanwhile', () => {
   expect([stage.content(), stage.isOpen()]).toEqual(['waiting', true])
 })
 
-it('opens no waiting content over the screen that a link has opened', () => {
+it('opens no pending content over the screen that a link has opened', () => {
   const stage = createStage()
   stage.open('shown')
   stage.open('waiting')
-  stage.control.forgetWaiting()
+  stage.control.cancelPending()
   jest.advanceTimersByTime(700)
   expect([stage.content(), stage.isOpen()]).toEqual([null, false])
 })
@@ -103,7 +103,7 @@ it('runs onDismiss only when the user closes the sheet', () => {
   expect(stage.content()).toBeNull()
 })
 
-it('keeps the old content in the sheet until that is out of sight', () => {
+it('keeps the old content in the sheet until it has closed', () => {
   const stage = createStage({ closesSlowly: true })
   stage.open('old')
   stage.close()

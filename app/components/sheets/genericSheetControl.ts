@@ -2,7 +2,7 @@ import type { AppSheetContent, AppSheetMessage } from './appSheets'
 import type { GenericSheetOptions } from './genericSheet'
 import type { SheetHandle } from './sheetHandle'
 
-/** How long a sheet that is replaced stays away before the next one rises. */
+/** The delay in milliseconds between closing a sheet and opening the one that replaces it. */
 const REPLACE_DELAY = 700
 
 export const defaultOptions: GenericSheetOptions = {
@@ -19,19 +19,19 @@ export const defaultOptions: GenericSheetOptions = {
 
 export type SheetContent = AppSheetContent<GenericSheetOptions>
 
-/** Decides when the app-wide sheet shows what. `draw` is told what stands in the sheet. */
+/** Decides when the app-wide sheet shows what. Calls `setContent` with the content to render. */
 export function createGenericSheetControl(
   sheet: Pick<SheetHandle, 'expand' | 'close'>,
-  draw: (content: SheetContent | null) => void,
+  setContent: (content: SheetContent | null) => void,
 ) {
   let content: SheetContent | null = null
   let isLeaving = false
-  let waiting: ReturnType<typeof setTimeout>[] = []
+  let pending: ReturnType<typeof setTimeout>[] = []
 
   function open(next: SheetContent) {
     content = next
-    // The old content stays in its sheet until that is out of sight.
-    if (!isLeaving) draw(next)
+    // The old content stays rendered until its sheet has closed.
+    if (!isLeaving) setContent(next)
     sheet.expand()
   }
 
@@ -40,7 +40,7 @@ export function createGenericSheetControl(
     isLeaving = true
     sheet.close(() => {
       isLeaving = false
-      draw(content)
+      setContent(content)
       then?.()
     })
   }
@@ -57,17 +57,17 @@ export function createGenericSheetControl(
       }
       if (content) {
         close()
-        waiting.push(setTimeout(() => open(next), REPLACE_DELAY))
+        pending.push(setTimeout(() => open(next), REPLACE_DELAY))
       } else {
         open(next)
       }
     },
-    /** Something from outside opens another screen: what was about to rise would lie over it. */
-    forgetWaiting() {
-      waiting.forEach(clearTimeout)
-      waiting = []
+    /** For a deep link that opens another screen: a sheet that is about to open would cover it. */
+    cancelPending() {
+      pending.forEach(clearTimeout)
+      pending = []
     },
-    /** The sheet has closed; when nobody asked for it, the user has dismissed it. */
+    /** Called when the sheet has closed. If the app has not closed it, the user has dismissed it. */
     closed() {
       if (isLeaving) return
       const dismissed = content

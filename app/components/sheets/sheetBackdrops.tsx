@@ -24,12 +24,12 @@ const createBackdrop = (
     )
   }
 
-/** The dark layers behind sheets, by what a press on them does. */
+/** The backdrops of sheets, by what a tap on them does. */
 export const sheetBackdrops = {
   close: createBackdrop('close'),
   none: createBackdrop('none'),
   collapse: createBackdrop('collapse'),
 }
 
-/** For a sheet whose lowest point is a bar at the foot of the screen: a press brings it back there. */
+/** For a sheet whose lowest snap point is a bar at the bottom of the screen: a tap lowers it to the bar. */
 export const barBackdrop = createBackdrop('collapse', 0)

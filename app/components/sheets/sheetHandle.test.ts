@@ -21,7 +21,7 @@ it('opens once the sheet has been measured', () => {
   expect(moves).toEqual(['expand'])
 })
 
-it('forgets an opening that was taken back before it could happen', () => {
+it('drops a pending move when the sheet is closed before it was measured', () => {
   const { handle, moves } = createRenderedSheet()
   const next = jest.fn()
   handle.expand()
@@ -31,7 +31,7 @@ it('forgets an opening that was taken back before it could happen', () => {
   expect(next).toHaveBeenCalledTimes(1)
 })
 
-it('goes on, and opens again, only when the sheet is out of sight', () => {
+it('runs the callback and the next move only when the sheet has closed', () => {
   const { handle, moves } = createRenderedSheet()
   const next = jest.fn()
   handle.ready()
@@ -46,17 +46,17 @@ it('goes on, and opens again, only when the sheet is out of sight', () => {
   expect(moves).toEqual(['expand', 'close', 'snap to 0'])
 })
 
-it('moves again when its point has moved meanwhile, unless it closes', () => {
+it('moves again if the snap point has moved meanwhile, unless it is closing', () => {
   const { handle, moves } = createRenderedSheet()
   handle.ready()
   handle.expand()
-  handle.missed()
+  handle.snapPointMoved()
   handle.close()
-  handle.missed()
+  handle.snapPointMoved()
   expect(moves).toEqual(['expand', 'expand', 'close'])
 })
 
-it('closes although a finger has held the closing sheet, or another screen has covered it', () => {
+it('closes even if the user has held the closing sheet, or another screen has covered it', () => {
   const { handle, moves } = createRenderedSheet()
   handle.ready()
   handle.expand()

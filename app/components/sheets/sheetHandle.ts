@@ -1,4 +1,4 @@
-/** What the sheet package offers for one drawn sheet. */
+/** The methods of the sheet package for one rendered sheet. */
 type RenderedSheet = {
   expand(): void
   close(): void
@@ -7,72 +7,72 @@ type RenderedSheet = {
 }
 
 /**
- * Moves one sheet. The package ignores a move before its first layout, and one that follows another
- * in the same moment; the handle sees to it that the latest wish comes true.
+ * Moves one sheet. The package ignores a move before its first layout, and one that immediately follows another.
+ * The handle makes sure that the latest one takes effect.
  */
 export function createSheetHandle() {
-  let drawn: RenderedSheet | null = null
+  let rendered: RenderedSheet | null = null
   let isReady = false
   let isShown = false
   let isClosing = false
-  let waitingMove: ((sheet: RenderedSheet) => void) | undefined
+  let pendingMove: ((sheet: RenderedSheet) => void) | undefined
   let lastMove: ((sheet: RenderedSheet) => void) | undefined
   let afterClose: (() => void)[] = []
 
   function move(step: (sheet: RenderedSheet) => void) {
-    if (!drawn || !isReady || isClosing) {
-      waitingMove = step
+    if (!rendered || !isReady || isClosing) {
+      pendingMove = step
       return
     }
-    waitingMove = undefined
+    pendingMove = undefined
     isShown = true
     lastMove = step
-    step(drawn)
+    step(rendered)
   }
 
-  function makeWaitingMove() {
-    if (waitingMove) move(waitingMove)
+  function runPendingMove() {
+    if (pendingMove) move(pendingMove)
   }
 
   return {
     attach(sheet: RenderedSheet | null) {
-      drawn = sheet
+      rendered = sheet
     },
     expand: () => move((sheet) => sheet.expand()),
     collapse: () => move((sheet) => sheet.collapse()),
     snapToIndex: (index: number) => move((sheet) => sheet.snapToIndex(index)),
-    /** Runs `then` when the sheet is out of sight: at once when it already is. */
+    /** Runs `then` when the sheet has closed, or at once if it is already closed. */
     close(then?: () => void) {
-      waitingMove = undefined
+      pendingMove = undefined
       if (!isShown) {
         then?.()
         return
       }
       if (then) afterClose.push(then)
       isClosing = true
-      drawn?.close()
+      rendered?.close()
     },
     isClosing: () => isClosing,
-    /** The package has measured the sheet. One that was closed below another screen still stands open. */
+    /** The package has measured the sheet. A sheet that was closed while its screen was covered is still open. */
     ready() {
       isReady = true
-      if (isClosing) drawn?.close()
-      makeWaitingMove()
+      if (isClosing) rendered?.close()
+      runPendingMove()
     },
-    /** The sheet can't be measured, since its screen is not drawn. */
+    /** The sheet can't be measured, since its screen is hidden. */
     hidden() {
       isReady = false
     },
     shown() {
       isShown = true
     },
-    /** The sheet is on its way to where its point no longer is. */
-    missed() {
+    /** The snap point has moved, and the sheet is animating to its old position. */
+    snapPointMoved() {
       if (lastMove && !isClosing) move(lastMove)
     },
-    /** The sheet stands still at one of its points, maybe because a finger held it while it closed. */
+    /** The sheet has settled at a snap point, perhaps because the user held it while it was closing. */
     rested() {
-      if (isClosing) drawn?.close()
+      if (isClosing) rendered?.close()
     },
     closed() {
       isShown = false
@@ -80,7 +80,7 @@ export function createSheetHandle() {
       const steps = afterClose
       afterClose = []
       for (const step of steps) step()
-      makeWaitingMove()
+      runPendingMove()
     },
   }
 }

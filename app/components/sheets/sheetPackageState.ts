@@ -17,40 +17,40 @@ import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets'
 import { useShownKeyboard } from 'app/platform/views/keyboard'
 import { CLOSED_BOTTOM_SHEET_INDEX } from './bottomSheetStyles'
 
-// Only this file touches the private state of the sheet's package, and for its sake package.json names
-// one exact version. Each hook says what the package itself lacks, and can go once a version has that.
+// Only this file uses the internal state of the sheet package, which is why package.json pins an exact version of it.
+// Each hook says what the package lacks, and can be removed once a version has that.
 
 const isBrowser = Platform.OS === 'web'
 
-export type SheetPlace = 'closed' | 'moving' | 'resting'
+export type SheetStatus = 'closed' | 'moving' | 'resting'
 
 type SheetReports = {
-  onPlace: (place: SheetPlace, previous: SheetPlace | null) => void
+  onStatusChange: (status: SheetStatus, previous: SheetStatus | null) => void
   /** The sheet can be moved. */
   onReady: () => void
-  /** The sheet can't be measured, since its screen is not drawn. */
+  /** The sheet can't be measured, since its screen is hidden. */
   onHidden: () => void
-  /** Like the two above, but silent before the sheet was first measured. */
+  /** Like the two above, but not called before the sheet was first measured. */
   onMeasuredChange: (isMeasured: boolean) => void
-  /** The sheet is on its way to where its point no longer is. */
-  onMissed: () => void
-  /** The sheet slides to its lowest point, or out of sight where that is no bar. */
+  /** The snap point has moved, and the sheet is animating to its old position. */
+  onSnapPointMoved: () => void
+  /** The sheet slides down to its bar, or out of sight if it has none. */
   onLeavingChange: (isLeaving: boolean) => void
   onRaisedChange: (isRaised: boolean) => void
 }
 
 /**
- * Tells where the sheet around it stands, and keeps it there. The package tells only of moves that it
- * has ended itself, and loses the place of a sheet whose screen is covered or measured late.
+ * Reports the state of the sheet around it, and corrects the sheet's position. The package reports only animations
+ * that it has finished itself, and loses the position of a sheet whose screen is covered or measured late.
  */
 export function useSheetReports(
   { startIndex, hasBar }: { startIndex: number; hasBar: boolean },
   {
-    onPlace,
+    onStatusChange,
     onReady,
     onHidden,
     onMeasuredChange,
-    onMissed,
+    onSnapPointMoved,
     onLeavingChange,
     onRaisedChange,
   }: SheetReports,
@@ -64,19 +64,19 @@ export function useSheetReports(
     animateToPosition,
     stopAnimation,
   } = useBottomSheetInternal()
-  const lastPlace = useSharedValue<SheetPlace | null>(null)
-  /** The last point at which the sheet stood still; null before it was measured. */
+  const lastStatus = useSharedValue<SheetStatus | null>(null)
+  /** The last snap point at which the sheet settled; null before it was measured. */
   const restIndex = useSharedValue<number | null>(null)
   const isHidden = useSharedValue(true)
 
   useAnimatedReaction(
     () => {
       const { containerHeight, handleHeight } = animatedLayoutState.get()
-      // In a browser a screen that is drawn below another one has no height yet, and all places are the same.
+      // In a browser, a screen that is rendered below another one has no height yet, so that all positions are equal.
       return containerHeight > 0 && handleHeight >= 0 && !!animatedDetentsState.get().detents
     },
     (isReady, wasReady) => {
-      // Each measurement comes here, and must not stop the sheet on its way.
+      // This runs after each measurement, which must not stop an animation.
       if (isReady === wasReady) return
       isHidden.set(!isReady)
       if (!isReady) {
@@ -84,14 +84,15 @@ export function useSheetReports(
         scheduleOnRN(onHidden)
         return
       }
-      // The package forgets the start when it measures the handle after the screen, and where the sheet
-      // stood when it measures a screen that was covered.
+      // The package loses the initial snap point if it measures the handle after the screen, and the current one if
+      // it measures a screen that was covered.
       const index = restIndex.get() ?? startIndex
       const start = animatedDetentsState.get().detents?.[index]
       const isNew = restIndex.get() === null
       if (start !== undefined && !isNew) animatedPosition.set(start)
       if (start !== undefined && isNew) {
-        // A sheet drawn in a covered screen counts as lowered there, until a movement ends elsewhere.
+        // The package takes a sheet that was rendered in a covered screen for lowered, until an animation ends at
+        // another position.
         stopAnimation()
         animatedPosition.set(start + 1)
         animateToPosition(start, ANIMATION_SOURCE.MOUNT, 0, { duration: 0 })
@@ -109,28 +110,28 @@ export function useSheetReports(
       openPosition: animatedDetentsState.get().highestDetentPosition,
     }),
     ({ index, position, closedPosition, openPosition }, previous) => {
-      // A screen that comes back is measured piece by piece, and a closed sheet seems open meanwhile.
+      // A screen that becomes visible again is measured in steps. Meanwhile a closed sheet seems open.
       if (isHidden.get()) return
-      // A sheet that has lost its height seems open, too, while its screen is being covered.
+      // While its screen is being covered, a sheet that has lost its height seems open, too.
       if (openPosition !== undefined && openPosition === closedPosition) return
-      // The package leaves a closed sheet where the window used to end; in a higher one it would show.
+      // When the window grows, the package leaves a closed sheet at the old bottom edge, where it would be visible.
       const wasClosed = previous?.closedPosition && previous.position >= previous.closedPosition
       const isRunning = animatedAnimationState.get().status === ANIMATION_STATUS.RUNNING
       if (wasClosed && !isRunning && closedPosition && closedPosition !== previous.closedPosition) {
         animatedPosition.set(closedPosition)
         return
       }
-      // Without motion a sheet is up before anything below could see where it went.
-      const isUpAtOnce = wasClosed && !isRunning && position !== closedPosition
-      if (isUpAtOnce && !animatedDetentsState.get().detents?.includes(position)) {
-        scheduleOnRN(onMissed)
+      // Without an animation, a sheet has opened before the reaction below could check its target.
+      const hasOpenedInstantly = wasClosed && !isRunning && position !== closedPosition
+      if (hasOpenedInstantly && !animatedDetentsState.get().detents?.includes(position)) {
+        scheduleOnRN(onSnapPointMoved)
       }
       const moved = Number.isInteger(index) ? 'resting' : 'moving'
-      const place = index <= CLOSED_BOTTOM_SHEET_INDEX ? 'closed' : moved
-      if (place !== 'moving') restIndex.set(index)
-      if (place === lastPlace.get()) return
-      scheduleOnRN(onPlace, place, lastPlace.get())
-      lastPlace.set(place)
+      const status = index <= CLOSED_BOTTOM_SHEET_INDEX ? 'closed' : moved
+      if (status !== 'moving') restIndex.set(index)
+      if (status === lastStatus.get()) return
+      scheduleOnRN(onStatusChange, status, lastStatus.get())
+      lastStatus.set(status)
     },
   )
   useAnimatedReaction(
@@ -140,11 +141,11 @@ export function useSheetReports(
     },
     (target, previous) => {
       if (target === undefined || target === previous) return
-      // The package looks up a point, and goes there a moment later. Where new content has moved the point
-      // in between, it would stop at the old height, with buttons below the edge.
+      // The package reads the position of a snap point, and starts the animation a moment later. If new content has
+      // moved the snap point in between, the sheet would stop at the old height, with buttons below the edge.
       const { detents, closedDetentPosition } = animatedDetentsState.get()
-      const isGone = target !== closedDetentPosition && !detents?.includes(target)
-      if (isGone) scheduleOnRN(onMissed)
+      const isStale = target !== closedDetentPosition && !detents?.includes(target)
+      if (isStale) scheduleOnRN(onSnapPointMoved)
     },
   )
   useAnimatedReaction(
@@ -167,8 +168,8 @@ export function useSheetReports(
 }
 
 /**
- * Makes the height of content one of the sheet's points. Gives the setter for it, and the style by which the
- * frame of higher content than the window scrolls in a browser.
+ * Makes the height of the content a snap point. Returns the setter for it, and a style for the frame of the content:
+ * in a browser it scrolls if the content is higher than the window.
  *
  * The package's own view also reports a height that changes while the sheet closes; the package then
  * takes the sheet for open, and a later change makes it jump up again.
@@ -201,60 +202,61 @@ export function useContentHeight() {
   const scrolling = useAnimatedStyle(() => {
     if (!isBrowser) return {}
     const { containerHeight, handleHeight } = animatedLayoutState.get()
-    const room = containerHeight - handleHeight
-    // A frame that scrolls would keep a finger from dragging the sheet.
-    return containerHeight > 0 && (height.get() ?? 0) > room
-      ? { maxHeight: room, overflow: 'auto' as ViewStyle['overflow'] }
+    const availableHeight = containerHeight - handleHeight
+    // Only if needed: a frame that scrolls would keep the user from dragging the sheet.
+    return containerHeight > 0 && (height.get() ?? 0) > availableHeight
+      ? { maxHeight: availableHeight, overflow: 'auto' as ViewStyle['overflow'] }
       : { maxHeight: 'none' as ViewStyle['maxHeight'], overflow: 'visible' }
   })
 
   return { setHeight: (contentHeight: number) => height.set(contentHeight), scrolling }
 }
 
-/** How far the sheet's list is scrolled. The package handles each scroll itself, and hands on none. */
+/** The scroll offset of the sheet's list. The package handles scroll events itself and doesn't pass them on. */
 export function useListOffset() {
   const { animatedScrollableState } = useBottomSheetInternal()
   return useDerivedValue(() => animatedScrollableState.get().contentOffsetY)
 }
 
 type SheetState = NonNullable<ReturnType<typeof useBottomSheetInternal>>
-type KeyboardOfSheet = SheetState['animatedKeyboardState']
+type SheetKeyboard = SheetState['animatedKeyboardState']
 
-function follow(keyboard: KeyboardOfSheet, field: number) {
+function setKeyboardTarget(keyboard: SheetKeyboard, field: number) {
   'worklet'
   keyboard.set((state) => ({ ...state, target: field }))
 }
 
-function leave(keyboard: KeyboardOfSheet, field: number) {
+function clearKeyboardTarget(keyboard: SheetKeyboard, field: number) {
   'worklet'
   keyboard.set((state) => (state.target === field ? { ...state, target: undefined } : state))
 }
 
-function resize(keyboard: KeyboardOfSheet, height: number) {
+function setKeyboardHeight(keyboard: SheetKeyboard, height: number) {
   'worklet'
   keyboard.set((state) => (state.status === KEYBOARD_STATUS.SHOWN ? { ...state, height } : state))
 }
 
 /**
- * Has the sheet make room for the keyboard of a field, also for one that grows, of which Android doesn't tell the
- * package. The package's own field changes a copy of what the second thread knows, and so can bring back a keyboard
- * that has just gone.
+ * Makes the sheet leave room for the keyboard of a field, also when the keyboard grows, which Android doesn't report
+ * to the package. The package's own field writes to a copy of the UI thread's state, and so can restore the room for
+ * a keyboard that has just closed.
  */
 export function useSheetKeyboard() {
   const { animatedKeyboardState: keyboard } = useBottomSheetInternal()
-  const written = useRef<number>(undefined)
-  const leaveField = () => {
-    if (written.current !== undefined) scheduleOnUI(leave, keyboard, written.current)
-    written.current = undefined
+  const focusedField = useRef<number>(undefined)
+  const untrackField = () => {
+    if (focusedField.current !== undefined)
+      scheduleOnUI(clearKeyboardTarget, keyboard, focusedField.current)
+    focusedField.current = undefined
   }
-  useShownKeyboard((height) => scheduleOnUI(resize, keyboard, height))
-  const leaveLast = useEffectEvent(leaveField)
-  useEffect(() => () => leaveLast(), [])
+  useShownKeyboard((height) => scheduleOnUI(setKeyboardHeight, keyboard, height))
+  const untrackLast = useEffectEvent(untrackField)
+  useEffect(() => () => untrackLast(), [])
   return {
-    followField(field: number) {
-      written.current = field
-      scheduleOnUI(follow, keyboard, field)
+    trackField(field: number) {
+      focusedField.current = field
+      scheduleOnUI(setKeyboardTarget, keyboard, field)
     },
-    leaveField,
+    untrackField,
   }
 }

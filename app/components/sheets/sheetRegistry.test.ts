@@ -10,7 +10,7 @@ const createSheet = () => ({
   close: jest.fn((then?: () => void) => then?.()),
 })
 
-it('moves the sheet that holds the name', () => {
+it('moves the sheet that registered last', () => {
   const registry = createSheetRegistry()
   const [older, newer] = [createSheet(), createSheet()]
   registry.register(name, older)
@@ -26,7 +26,7 @@ it('moves the sheet that holds the name', () => {
   expect(newer.snapToIndex).not.toHaveBeenCalled()
 })
 
-it('keeps a name alive when another sheet of that name goes', () => {
+it('keeps a name registered when another sheet of that name unregisters', () => {
   const registry = createSheetRegistry()
   const [older, newer] = [createSheet(), createSheet()]
   registry.register(name, older)
@@ -42,7 +42,7 @@ it('keeps a name alive when another sheet of that name goes', () => {
   expect(newer.collapse).toHaveBeenCalledTimes(1)
 })
 
-it('does nothing for a name without a sheet, and goes on', () => {
+it('ignores a name without a sheet, but runs the callback', () => {
   const registry = createSheetRegistry()
   const sheet = createSheet()
   registry.register(name, sheet)

@@ -5,13 +5,13 @@ type RegisteredSheet = Pick<SheetHandle, 'expand' | 'close' | 'collapse' | 'snap
 
 type SheetTable = Partial<Record<BottomSheetName, RegisteredSheet>>
 
-/** Reaches mounted sheets by name. A name without a sheet does nothing. */
+/** Opens, closes and moves mounted sheets by name. A name without a sheet is ignored. */
 export function createSheetRegistry() {
   const bottomSheetRefs: { current: SheetTable } = { current: {} }
   let mounted: { name: BottomSheetName; sheet: RegisteredSheet }[] = []
 
-  /** Of several sheets of one name the latest to register holds it; the others wait behind it. */
-  function setHolder(name: BottomSheetName) {
+  /** If several sheets have the same name, it refers to the one that registered last. The others follow after it. */
+  function updateRef(name: BottomSheetName) {
     bottomSheetRefs.current[name] = mounted.findLast((entry) => entry.name === name)?.sheet
   }
 
@@ -19,20 +19,20 @@ export function createSheetRegistry() {
 
   return {
     bottomSheetRefs,
-    /** Registering again puts the sheet before others of its name. */
+    /** Registering a sheet again gives it priority over others with its name. */
     register(name: BottomSheetName, sheet: RegisteredSheet) {
       mounted = [...without(sheet), { name, sheet }]
-      setHolder(name)
+      updateRef(name)
     },
     unregister(name: BottomSheetName, sheet: RegisteredSheet) {
       mounted = without(sheet)
-      setHolder(name)
+      updateRef(name)
     },
-    /** Opens the sheet to its highest point. */
+    /** Opens the sheet to its highest snap point. */
     openBottomSheet(name: BottomSheetName, _isExpanded?: boolean) {
       bottomSheetRefs.current[name]?.expand()
     },
-    /** `then` runs when the sheet is out of sight: the moment to navigate or to open another one. */
+    /** `then` runs when the sheet has closed. Navigate or open another sheet there. */
     closeBottomSheet(name: BottomSheetName, then?: () => void) {
       const sheet = bottomSheetRefs.current[name]
       if (sheet) sheet.close(then)
@@ -41,7 +41,7 @@ export function createSheetRegistry() {
     snapToIndexBottomSheet(name: BottomSheetName, index: number) {
       bottomSheetRefs.current[name]?.snapToIndex(index)
     },
-    /** Moves the sheet to its lowest point. */
+    /** Moves the sheet to its lowest snap point. */
     collapseBottomSheet(name: BottomSheetName) {
       bottomSheetRefs.current[name]?.collapse()
     },

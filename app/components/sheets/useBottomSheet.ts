@@ -2,12 +2,12 @@ import { useContext } from 'react'
 import { BottomSheetContext } from './BottomSheetContextProvider'
 
 /**
- * Opens, closes and moves sheets by their name: the way for every sheet that a screen draws. Its
- * functions never change. What else opens a sheet has a reason:
+ * Opens, closes and moves sheets by their name. Use it for every sheet that a screen renders. Its functions are
+ * stable. The exceptions:
  *
- * - `openGenericSheet`, `openTooltipSheet` and `openBoardsSheet` show theirs above every screen. They
- *   are drawn at their first opening, and workers open them too.
- * - A component moves the sheet that it draws itself by a handle, since another screen may hold the name.
- * - `BottomSheetScreen` is a route, which Back closes and other screens cover.
+ * - `openGenericSheet`, `openTooltipSheet` and `openBoardsSheet` open app-wide sheets, above every screen. These are
+ *   mounted when they are first opened, and workers can open them too.
+ * - A component moves its own sheet by a handle, since the name may belong to a sheet of another screen.
+ * - `BottomSheetScreen` is a route: the back button closes it, and other screens can cover it.
  */
 export const useBottomSheet = () => useContext(BottomSheetContext)

@@ -1,4 +1,4 @@
-/** Tells that the user, not the app, moves a list in a sheet. */
+/** Calls `onScroll` when the user, not the app, scrolls a list in a sheet. */
 export const useScrollEvents = (onScroll: () => void) => ({
   onScrollBeginDrag: onScroll,
   onMomentumScrollBegin: onScroll,

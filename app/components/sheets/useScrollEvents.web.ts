@@ -1,6 +1,6 @@
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 
-/** Browsers don't tell when a drag begins; the app itself only ever scrolls to the top. */
+/** Browsers have no event for the start of a drag. The app only scrolls to the top: other offsets are the user's. */
 export const useScrollEvents = (onScroll: () => void) => ({
   onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     if (nativeEvent.contentOffset.y > 0) onScroll()

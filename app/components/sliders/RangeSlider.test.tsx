@@ -4,7 +4,7 @@ import { chooseThumb, moveThumb, toOffset, type Range } from './rangeTrack'
 
 const track = { min: 0, max: 1000, step: 50, length: 300 }
 
-test('a finger takes the nearest thumb, or of two together the one that can go its way', () => {
+test('a touch grabs the nearest thumb, or of two overlapping ones the one that can move its way', () => {
   const choose = (offset: number, direction: number, range: Range) =>
     chooseThumb(offset, direction, range, track, 22)
   expect(choose(95, 1, [300, 1000])).toBe(0)
@@ -24,16 +24,16 @@ test.each<[number, number, Range, Range]>([
   // A value above a top that has come down stays until its own thumb is moved.
   [0, 4000, [300, 2000], [950, 2000]],
   [1, 900, [300, 2000], [300, 900]],
-])('thumb %i drawn to %i from %j gives %j', (thumb, wanted, from, to) => {
+])('thumb %i dragged to %i from %j gives %j', (thumb, wanted, from, to) => {
   expect(moveThumb(thumb, wanted, from, track)).toEqual(to)
 })
 
-test('values beyond the track stand at its ends, and a track without a range at its start', () => {
+test('clamps values to the ends of the track, and to the start of a track without a range', () => {
   expect([-50, 500, 2000].map((value) => toOffset(value, track))).toEqual([0, 150, 300])
   expect(toOffset(0, { ...track, max: 0 })).toBe(0)
 })
 
-test('keys move a thumb; new values from outside are reported to nobody', () => {
+test('keys move a thumb, and new values from the parent are not reported', () => {
   const onFinish = jest.fn()
   const slider = (values: Range, disabled = false) => (
     <RangeSlider

@@ -9,10 +9,10 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 import { chooseThumb, moveThumb, toOffset, type Range } from './rangeTrack'
 import { thumbInput } from './thumbInput'
 
-/** The radius of a thumb, which stands out beyond the ends of the track by as much. */
+/** The radius of a thumb, by which it overhangs the ends of the track. */
 export const MARKER_RADIUS = 12
-/** How far from a thumb's middle a finger still takes hold of it. */
-const REACH = 22
+/** How far from a thumb's centre a touch still grabs it. */
+const TOUCH_RADIUS = 22
 const HEIGHT = 50
 
 export type RangeSliderProps = {
@@ -23,10 +23,10 @@ export type RangeSliderProps = {
   /** The length of the track in points. */
   length: number
   disabled?: boolean
-  /** Told of every step of a moving thumb. New `values` from outside are not reported. */
+  /** Called for every step of a moving thumb, but not for new `values` from the parent. */
   onValuesChange?: (values: Range) => void
   onValuesChangeFinish: (values: Range) => void
-  /** The values as a screen reader says them. */
+  /** The values for screen readers. */
   valueTexts?: readonly [string, string]
   /** The whole track; it stays visible outside the thumbs. */
   trackStyle?: StyleProp<ViewStyle>
@@ -40,7 +40,7 @@ const names: TextKey[] = [
   'screens.filter.price_range.max_input_label',
 ]
 
-/** A slider with two thumbs, for finger, mouse and keys. The thumbs move without waiting for its owner. */
+/** A slider with two thumbs, for touch, mouse and keyboard. The thumbs move before the parent updates `values`. */
 export function RangeSlider({
   min,
   max,
@@ -62,7 +62,7 @@ export function RangeSlider({
   const start = useSharedValue(0)
 
   useEffect(() => {
-    // While a thumb is held, what comes back from the owner is already out of date.
+    // While a thumb is dragged, the parent's values are already stale.
     if (held.get() < 0) range.set([low, high])
   }, [low, high, held, range])
 
@@ -71,8 +71,8 @@ export function RangeSlider({
     .activeOffsetX([-2, 2])
     .failOffsetY([-12, 12])
     .onStart(({ x, translationX }) => {
-      const offset = x - translationX - REACH
-      const thumb = chooseThumb(offset, translationX, range.get(), track, REACH)
+      const offset = x - translationX - TOUCH_RADIUS
+      const thumb = chooseThumb(offset, translationX, range.get(), track, TOUCH_RADIUS)
       held.set(thumb)
       start.set(toOffset(range.get()[thumb] ?? 0, track))
     })
@@ -103,7 +103,7 @@ export function RangeSlider({
 
   const selected = useAnimatedStyle(() => {
     const left = toOffset(range.get()[0], track)
-    return { left: REACH + left, width: toOffset(range.get()[1], track) - left }
+    return { left: TOUCH_RADIUS + left, width: toOffset(range.get()[1], track) - left }
   })
   const lowPlace = useAnimatedStyle(() => ({
     transform: [{ translateX: toOffset(range.get()[0], track) }],
@@ -114,8 +114,8 @@ export function RangeSlider({
 
   return (
     <GestureDetector gesture={drag} touchAction="pan-y">
-      <View style={[styles.slider, { width: length + 2 * REACH }]}>
-        <View style={[styles.track, { left: REACH, width: length }, trackStyle]} />
+      <View style={[styles.slider, { width: length + 2 * TOUCH_RADIUS }]}>
+        <View style={[styles.track, { left: TOUCH_RADIUS, width: length }, trackStyle]} />
         <Animated.View style={[styles.track, trackStyle, selectedStyle, selected]} />
         {[lowPlace, highPlace].map((place, thumb) => (
           <Animated.View
@@ -137,11 +137,11 @@ export function RangeSlider({
 }
 
 const styles = StyleSheet.create({
-  slider: { height: HEIGHT, marginHorizontal: -REACH, justifyContent: 'center' },
+  slider: { height: HEIGHT, marginHorizontal: -TOUCH_RADIUS, justifyContent: 'center' },
   track: { position: 'absolute', borderRadius: radiusTokens.rounded2 },
   marker: {
     position: 'absolute',
-    left: REACH - MARKER_RADIUS,
+    left: TOUCH_RADIUS - MARKER_RADIUS,
     width: 2 * MARKER_RADIUS,
     height: 2 * MARKER_RADIUS,
     borderRadius: MARKER_RADIUS,

@@ -15,7 +15,7 @@ type RangeSliderPickerProps = Omit<RangeSliderProps, 'length' | 'onValuesChange'
   testID?: string
 }
 
-/** A two-thumb slider as wide as its place, under its two values. */
+/** A slider with two thumbs that fills its container, below its two values. */
 export function RangeSliderPicker({
   minLabel,
   maxLabel,
@@ -23,7 +23,7 @@ export function RangeSliderPicker({
   testID,
   ...slider
 }: RangeSliderPickerProps) {
-  // As it will be measured, most likely: the thumbs would lie upon each other till then.
+  // Most likely the width that will be measured. With 0 the thumbs would overlap until then.
   const [width, setWidth] = useState(windowWidth - 2 * SECTION_CONTAINER_HORIZONTAL_PADDING)
   return (
     <View

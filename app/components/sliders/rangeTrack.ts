@@ -16,32 +16,32 @@ const clamp = (value: number, from: number, to: number) => {
   return Math.max(from, Math.min(value, to))
 }
 
-/** Where a value stands on the track. Values outside its ends stand at the end. */
+/** The position of a value on the track, clamped to its ends. */
 export const toOffset = (value: number, { min, max, length }: RangeTrack) => {
   'worklet'
   return max > min ? ((clamp(value, min, max) - min) / (max - min)) * length : 0
 }
 
 /**
- * The thumb that a finger at `offset` takes hold of, or -1 when none is within reach. Of two thumbs
- * that lie together, it takes the one that can go the finger's way.
+ * The index of the thumb that a touch at `offset` grabs, or -1 if none is near enough. Of two overlapping thumbs it
+ * is the one that can move in the direction of the drag.
  */
 export const chooseThumb = (
   offset: number,
   direction: number,
   range: Range,
   track: RangeTrack,
-  reach: number,
+  touchRadius: number,
 ): number => {
   'worklet'
   const [low, high] = [toOffset(range[0], track), toOffset(range[1], track)]
   const [toLow, toHigh] = [Math.abs(offset - low), Math.abs(offset - high)]
-  if (Math.min(toLow, toHigh) > reach) return -1
+  if (Math.min(toLow, toHigh) > touchRadius) return -1
   if (high - low < TOGETHER) return direction < 0 ? 0 : 1
   return toLow < toHigh ? 0 : 1
 }
 
-/** The range once a thumb has gone as near to `wanted` as it can. The thumbs keep a step apart. */
+/** The range after a thumb has moved as close to `wanted` as possible. The thumbs stay one step apart. */
 export const moveThumb = (
   thumb: number,
   wanted: number,

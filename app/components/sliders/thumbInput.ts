@@ -1,6 +1,6 @@
 import type { ViewProps } from 'react-native'
 
-/** How a thumb is moved without a finger on it: by a screen reader's swipes. */
+/** Moves a thumb by other means than a drag: the increment and decrement actions of screen readers. */
 export const thumbInput = (move: (notches: number) => void): ViewProps => ({
   accessible: true,
   accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],

@@ -10,7 +10,7 @@ const notches: Record<string, number | undefined> = {
   PageUp: 10,
 }
 
-/** How a thumb is moved without a pointer on it: by keys. */
+/** Moves a thumb by other means than a drag: the keyboard. */
 export function thumbInput(move: (notches: number) => void): ViewProps {
   const handlers = {
     onKeyDown(event: KeyboardEvent) {

@@ -1,6 +1,6 @@
 import { preprocessTestIDs } from './resolveTestID'
 
-/** The listing card's own table, ready to be set on its elements. */
+/** The listing card's test IDs, already resolved. */
 export const listingCardTestIDs = preprocessTestIDs({
   listingCard: {
     container: 'listingCardCnt',

@@ -23,7 +23,7 @@ test.each([
   expect(resolveTestID(id)).toBe(expected)
 })
 
-test('a table keeps its nesting and stays as it was', () => {
+test('resolves a nested table without changing the original', () => {
   const table = { save: prefixed, row: { title: 'title', none: '' } }
   expect(preprocessTestIDs(table)).toEqual({
     save: 'saveBtn',

@@ -4,8 +4,8 @@ import { device } from 'app/platform/device/device'
 const prefix = `${device.bundleId}:id/`
 
 /**
- * The form of an identifier that the platform's test tools look for: a resource id on Android, the
- * bare identifier elsewhere. Resolving twice changes nothing.
+ * The test ID in the form that the platform's test tools look for: a resource id on Android, the bare ID
+ * elsewhere. Idempotent.
  */
 export function resolveTestID(id?: string | null) {
   if (!id) return undefined

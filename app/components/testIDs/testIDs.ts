@@ -1,7 +1,7 @@
 import { componentTestIDs } from './componentTestIDs'
 import * as screens from './screenTestIDs'
 
-/** Every test identifier, by the place of its element. Set them through `resolveTestID`. */
+/** All test IDs, grouped by the place of their elements. Pass them through `resolveTestID`. */
 export const testIDs = {
   config: {
     activities: {
@@ -14,7 +14,7 @@ export const testIDs = {
     },
   },
   components: componentTestIDs,
-  // The table of a screen is read with that screen.
+  // Lazy: the table of a screen is loaded with that screen.
   screens,
   assets: {
     checkMarkCircleIcon: 'checkMarkCircleIcon',

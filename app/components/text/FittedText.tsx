@@ -1,11 +1,14 @@
 import { Text, type TextProps } from 'react-native'
 
-/** Phones shrink a text that has too many lines, but break a word that is too long for one. */
+/**
+ * `adjustsFontSizeToFit` shrinks a text that has too many lines, but breaks a word that is too long for a line. So
+ * a text gets no more lines than it has words.
+ */
 const countWords = (text: string) => text.trim().split(/[\s\u00AD-]+/).length
 
-/** Text on one line or so many, in a smaller font when it does not fit there. */
+/** Text that shrinks to fit into `numberOfLines`, by default one. */
 export function FittedText({ numberOfLines = 1, ...props }: TextProps) {
   const { children } = props
-  const most = typeof children === 'string' ? countWords(children) : numberOfLines
-  return <Text {...props} numberOfLines={Math.min(numberOfLines, most)} adjustsFontSizeToFit />
+  const maxLines = typeof children === 'string' ? countWords(children) : numberOfLines
+  return <Text {...props} numberOfLines={Math.min(numberOfLines, maxLines)} adjustsFontSizeToFit />
 }

@@ -1,28 +1,28 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native'
 
-/** Text on one line or so many, in a smaller font when it does not fit there. */
+/** Text that shrinks to fit into `numberOfLines`, by default one. */
 export function FittedText(props: TextProps) {
-  // Another text starts again at the full size.
+  // The key remounts it for another text, which starts again at the full size.
   return <ShrinkingText key={String(props.children)} {...props} />
 }
 
-// A word that is too long makes the text smaller and is not broken.
+// A word that is too long shrinks the text instead of being broken.
 const wholeWords = { wordWrap: 'normal' } as TextStyle
 
-/** How many times too large a text is for its lines. */
+/** The factor by which a text is too large for its lines. */
 function getExcess(element: HTMLElement, lines: number) {
   const { clientWidth, scrollWidth, clientHeight, scrollHeight } = element
-  // Browsers round both, and would cut off a text that is too wide by a fraction.
+  // Browsers round both widths: without the extra pixel, a text that is a fraction too wide would be cut off.
   const width = scrollWidth > clientWidth ? (scrollWidth + 1) / clientWidth : 1
   if (lines === 1) return width
-  // A font may reach a little beyond its lines; only whole lines too many count. Smaller letters
-  // make shorter lines and more of them.
+  // Characters may overflow their lines a little, so only whole extra lines count. The square root, since a smaller
+  // font makes lines lower and also fits more text into each.
   const needed = Math.round((scrollHeight / clientHeight) * lines)
   return Math.max(width, Math.sqrt(needed / lines))
 }
 
-/** Browsers can't shrink a text by themselves. */
+/** Browsers have no `adjustsFontSizeToFit`. */
 function ShrinkingText({ style, numberOfLines = 1, ...props }: TextProps) {
   const ref = useRef<Text>(null)
   const [scale, setScale] = useState(1)

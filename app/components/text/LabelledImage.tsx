@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native'
 
-/** An icon, or a number beside one, that a screen reader says in words. */
+/** An icon, or an icon with a number, that screen readers announce as `text`. */
 export const LabelledImage = ({ text, ...view }: ViewProps & { text: string }) => (
   <View accessible role="img" aria-label={text} {...view} />
 )

@@ -1,7 +1,7 @@
 import { Fragment } from 'react'
 import { Text, type StyleProp, type TextStyle } from 'react-native'
 
-/** Words inside a sentence that look different: a link when they open something. */
+/** A part of a sentence with a style of its own. With `open` it is a link. */
 export type SentencePart = {
   text: string
   open?: () => unknown
@@ -39,6 +39,6 @@ export const LinkedText = ({ parts, style, linkStyle = underlined, testID }: Pro
 
 const underlined = { textDecorationLine: 'underline' } as const
 
-/** The parts of a text with places such as "{0}", in which the pieces stand. */
+/** Splits a text at its placeholders, such as "{0}", and puts the pieces in their place. */
 export const fillPlaceholders = (text: string, pieces: SentencePart[]) =>
   text.split(/[{}]+/).map((part) => (/^\d$/.test(part) ? (pieces[Number(part)] ?? part) : part))

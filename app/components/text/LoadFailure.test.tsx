@@ -11,7 +11,7 @@ const connect = () => {
   return pass()
 }
 
-test('what was only read is tried again with the connection, what is sent waits for its user', async () => {
+test('a failed load is retried when the connection returns, a failed submit waits for the user', async () => {
   const read = jest.fn()
   const send = jest.fn()
   function Screen() {
@@ -35,7 +35,7 @@ test('what was only read is tried again with the connection, what is sent waits 
   expect(send).not.toHaveBeenCalled()
 })
 
-test('a covered screen waits until it is seen again', async () => {
+test('a covered screen retries only when it is focused again', async () => {
   const retry = jest.fn()
   let isFocused = false
   let focus = () => {}
@@ -61,7 +61,7 @@ test('a covered screen waits until it is seen again', async () => {
   expect(retry).toHaveBeenCalledTimes(1)
 })
 
-test('a load that fails only after the connection has returned is tried again, though not for ever', () => {
+test('a load that fails after the connection has returned is retried, but not forever', () => {
   jest.useFakeTimers()
   const retry = jest.fn()
   const { rerender } = render(<LoadFailure isRetrying onRetry={retry} />)

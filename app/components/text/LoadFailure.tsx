@@ -8,18 +8,18 @@ import { AlertText } from './AlertText'
 
 type Props = {
   onRetry: () => void
-  /** Another try is on its way. */
+  /** A retry is pending. */
   isRetrying?: boolean
-  /** What failed, where the general text says too little. */
+  /** What failed, if the default text is too general. */
   message?: string
-  /** Another try would send something, so only the user may begin it. */
+  /** The retry submits something, so only the user may start it. */
   isSubmitting?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /**
- * Stands where something could not be loaded, or below what was shown before. It tries again by itself
- * once the connection is back.
+ * The error message with a retry button, shown instead of content that failed to load, or below the previous
+ * content. Retries automatically when the connection is back.
  */
 export function LoadFailure({
   onRetry,
@@ -33,7 +33,7 @@ export function LoadFailure({
     <View style={[styles.block, style]}>
       <AlertText style={styles.message}>{message}</AlertText>
       <Button
-        // The ring of a black one is white, and this button has no body to show it on.
+        // The spinner of a black button is white: invisible here, since this variant has no background.
         appearance={isRetrying ? 'white' : 'black'}
         variant="underline-m"
         text={localized('components.load_failure.try_again')}
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: 8, paddingVertical: 24, paddingHorizontal: 24 },
   message: {
     ...typography.body1Long,
-    // On phones, in a row, a long one would push the button off the screen.
+    // On phones, a long message in a row would push the button off the screen.
     flexShrink: 1,
     color: colorTokens.gray600,
     textAlign: 'center',

@@ -7,12 +7,12 @@ import { typography } from 'app/theme/typography'
 
 type PriceLineItemProps = {
   label: string
-  /** The price as it is shown. */
+  /** The formatted price. */
   priceLabel: string
   caption?: string
   /** Shows a question mark after the label. */
   toolTip?: boolean
-  /** Explains the charge. */
+  /** Opens an explanation of the charge. */
   onPress?: () => void
   isPriceLabelHighlighted?: boolean
   isBold?: boolean
@@ -46,7 +46,7 @@ export function PriceLineItem({
     <View style={styles.line} testID={itemContainerTestId}>
       <View style={styles.labelPart}>
         <TouchableOpacity
-          // A phone would call a line dimmed that explains nothing.
+          // Else screen readers of phones would announce a line without `onPress` as "dimmed".
           accessible={!!onPress}
           role={onPress && 'button'}
           activeOpacity={opacityTokens.active}
@@ -85,7 +85,8 @@ export function PriceLineItem({
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: 24, width: '100%' },
   labelPart: { flex: 1 },
-  // Some lines say in words when the price comes, and large letters would leave the label no room.
+  // Some lines say when the price will be known, instead of a price. With a large font that text would leave the
+  // label no room.
   price: { maxWidth: '65%', textAlign: 'right' },
   labelRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
   nested: { marginLeft: 24 },

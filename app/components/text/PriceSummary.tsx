@@ -6,7 +6,7 @@ import { PriceLineItem } from './PriceLineItem'
 export type PriceSummaryLine = {
   /** A line without a label or a value shows its caption alone. */
   label?: string
-  /** The price as it is shown. */
+  /** The formatted price. */
   value?: string
   caption?: string
   /** For discounts and credits. */
@@ -14,7 +14,7 @@ export type PriceSummaryLine = {
   boldPrice?: boolean
   /** A part of the line above. */
   nested?: boolean
-  /** Explains the charge. */
+  /** Opens an explanation of the charge. */
   onPress?: () => void
   itemContainerTestId?: string
   labelTestID?: string
@@ -30,8 +30,8 @@ type PriceSummaryProps = {
 }
 
 /**
- * What a price is made of, before a guest books or cancels. Receipts and offers have a `PriceBlock`, which writes
- * the amounts itself.
+ * The price breakdown that a guest sees before booking or cancelling. Receipts and offers use `PriceBlock`, which
+ * formats the amounts itself.
  */
 export function PriceSummary({
   lineItems = [],

@@ -12,7 +12,7 @@ type RatingProps = {
   /** From 0 to 5. */
   rating?: number | null
   reviewsAmount?: number | null
-  /** Larger stars, of which a press selects a rating. */
+  /** Larger stars, which can be tapped to select a rating. */
   editable?: boolean
   onRatingSelect?: (rating: number) => void
   /** Makes the number of reviews a link. */
@@ -62,7 +62,7 @@ export function Rating({
   ))
   return (
     <View style={[styles.row, containerStyle]} testID={resolveTestID(ids.ratingStarsContainer)}>
-      {/* Read aloud as a number: the characters of the stars mean nothing. */}
+      {/* Screen readers get a number: the stars are characters of an icon font. */}
       <View
         accessible={!editable}
         role={editable ? 'group' : 'img'}

@@ -9,7 +9,7 @@ type Properties = {
   style?: StyleProp<TextStyle>
 }
 
-/** Switches a text between its first lines and the whole. A list has a `ShowAllButton`. */
+/** Expands and collapses a text. For a list use `ShowAllButton`. */
 export const ReadMoreButton = ({ textShown, toggleNumberOfLines, style }: Properties) => (
   <Text
     role="button"

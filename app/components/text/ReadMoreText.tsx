@@ -4,9 +4,9 @@ import { typography } from 'app/theme/typography'
 import { ReadMoreButton } from './ReadMoreButton'
 import { useReadMore } from './useReadMore'
 
-/** More than any screen shows of one line. */
+/** More characters than any screen shows on one line. */
 const MAX_LINE = 500
-/** Laying out a whole book at once would hold up the screen. */
+/** An expanded text is rendered in chunks of this many characters: a very long one would block the UI. */
 const PORTION = 20_000
 
 type Properties = {
@@ -19,7 +19,7 @@ type Properties = {
   testID?: string
 }
 
-/** A text that shows its first lines until the user wants the rest. */
+/** A text that is collapsed to its first lines until the user expands it. */
 export function ReadMoreText({
   children,
   lines,

@@ -7,14 +7,14 @@ import { fillPlaceholders, LinkedText } from './LinkedText'
 type Properties = {
   /** A text with one "{0}". */
   stringKey: TextKey
-  /** What stands in its place. */
+  /** The text that replaces it. */
   middleStringKey: TextKey
   middleStyle?: StyleProp<TextStyle>
   textStyle?: StyleProp<TextStyle>
   onMiddlePress?: () => void
 }
 
-/** A text whose middle looks different, or can be pressed. */
+/** A text in which one part has a style of its own, or can be tapped. */
 export function SplitLocalizedString({
   stringKey,
   middleStringKey,

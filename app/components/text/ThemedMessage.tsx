@@ -17,7 +17,7 @@ export const ThemedMessageVariant = { warning: 'warning', info: 'info', hint: 'h
 type ThemedMessageProps = {
   children?: ReactNode
   title?: string
-  /** Marks what the message tells of as hidden from others. */
+  /** Shows an icon which says that the subject of the message is hidden from others. */
   hidden?: boolean
   variant?: keyof typeof ThemedMessageVariant
   containerStyle?: StyleProp<ViewStyle>

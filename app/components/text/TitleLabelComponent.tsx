@@ -9,11 +9,11 @@ type Props = {
   testID?: string
   styles?: StyleProp<TextStyle>
   highlighted?: boolean
-  /** In the size of other text. */
+  /** In the font size of body text. */
   subtitle?: boolean
 }
 
-/** A title on one line, in smaller letters where it would be too long. */
+/** A title that shrinks to fit on one line. */
 export const TitleLabelComponent = ({
   children,
   testID,

@@ -24,11 +24,11 @@ import {
 type ToolTipProps = {
   location?: ToolTipCorner
   text?: string
-  /** Drawn in the bubble instead of the text. */
+  /** Rendered in the bubble instead of the text. */
   children?: ReactNode
   visible?: boolean
   onPress?: () => void
-  /** Places the tooltip, which lies above the content around it. */
+  /** Positions the tooltip, which overlays the content around it. */
   style?: StyleProp<ViewStyle>
   rectangleStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
@@ -56,7 +56,7 @@ export function ToolTip({
   return (
     <Animated.View style={[styles.container, fade, style]}>
       <Pressable
-        // What is drawn in the bubble may have buttons of its own.
+        // The children may contain buttons, which an accessible parent would hide from screen readers.
         accessible={!!onPress}
         tabIndex={onPress ? 0 : -1}
         onPress={onPress}

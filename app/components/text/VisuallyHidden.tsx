@@ -1,7 +1,7 @@
 import { StyleSheet, Text, type TextProps } from 'react-native'
 import { invisibleButAccessible } from 'app/platform/views/invisibleButAccessible'
 
-/** Says what is only drawn, or is told by its place. Nobody sees it. */
+/** Text for screen readers only: says what others see from an icon or from the layout. */
 export const VisuallyHidden = (props: TextProps) => (
   <Text {...props} style={[styles.text, invisibleButAccessible]} />
 )

@@ -1,6 +1,6 @@
 import { localizedWithArgs } from 'app/i18n/localized'
 
-/** A rating as a screen reader says it: "4.9 out of 5, 123 reviews". */
+/** The accessibility label of a rating: "4.9 out of 5, 123 reviews". */
 export function spokenRating(stars: number, reviews?: number | null) {
   const key = reviews === 1 ? 'rating_one_review' : 'rating'
   return localizedWithArgs(

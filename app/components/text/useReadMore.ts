@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { useWindowDimensions, type LayoutChangeEvent } from 'react-native'
 
 /**
- * Clamps a text to some lines. Browsers don't tell a text's lines, so that its height counts them,
- * in lines that grow with the user's font size.
+ * Clamps a text to some lines. Browsers don't report how many lines a text has, so this is computed from its
+ * height and the line height, which grows with the user's font size.
  */
 export function useReadMore(lines = 4, lineHeight = 24) {
   const { fontScale } = useWindowDimensions()

@@ -7,6 +7,6 @@ export const nuxKey = {
 
 export type NuxKey = (typeof nuxKey)[keyof typeof nuxKey]
 
-/** Where the device notes that a tip has been shown: for this user, or for whoever uses it. */
+/** The storage key which says that a tip has been shown: to this user, or to any user of the device. */
 export const getStorageKey = (tipKey: string, userId: string | null | undefined, perUser = true) =>
   ['nux', ...(perUser ? [userId ?? ''] : []), tipKey].join(':')

@@ -4,18 +4,18 @@ import { LocalStorage } from 'app/services/state/LocalStorage'
 import type { RootState } from 'app/session/rootState'
 import { getStorageKey, type NuxKey } from './nuxKey'
 
-/** How the experiments service switches a tip on. */
+/** A tip's configuration in the experiments service. */
 export type NuxEntry = {
   enabled?: boolean
-  /** An ISO date and time, or milliseconds since 1970. A tip without it has ended. */
+  /** An ISO date and time, or a Unix timestamp in milliseconds. A tip without it counts as expired. */
   expires?: string | number
-  /** Whether each user of the device sees the tip. */
+  /** Whether the tip is shown once per user, not once per device. */
   ssoInStorageKey?: boolean
 }
 
 const SHOWN = 'true'
 
-/** Shows tips that are meant to be seen once, and remembers them. */
+/** Shows tips once, and stores that they have been shown. */
 export function useNuxManager() {
   const nuxConfig = useNuxConfig()
   const userId = useSelector((state: RootState) => state.user.credentials.ssoId)
@@ -25,10 +25,10 @@ export function useNuxManager() {
     return Boolean(enabled) && Date.now() < new Date(expires).getTime()
   }
 
-  /** Whether the tip was shown on this device, be it switched on or not. */
+  /** Whether the tip has been shown on this device, even if it is disabled now. */
   async function hasNuxBeenConsumed(tipKey: NuxKey, perUser = true) {
     const key = getStorageKey(tipKey, userId, perUser)
-    // Earlier versions kept the flag itself, not a text.
+    // Earlier versions stored a boolean, not a string.
     return String(await LocalStorage.getItem(key, { shouldParseItem: true })) === SHOWN
   }
 
@@ -38,7 +38,7 @@ export function useNuxManager() {
     void LocalStorage.setItem(getStorageKey(tipKey, userId, perUser), SHOWN)
   }
 
-  /** Shows the tip unless the user has seen it; false when it is switched off. */
+  /** Shows the tip unless the user has seen it. Returns false if it is disabled. */
   function consumeNuxIfAvailable(tipKey: NuxKey, show: () => void, perUser = true) {
     if (!isNuxEnabled(tipKey)) return false
     void showOnce(tipKey, show, perUser)

@@ -3,7 +3,7 @@ import { toast, type ToastOptions, type ToastPlacement, type ToastType } from '.
 
 let areFailuresSilent = false
 
-/** Whoever has lost the session is told that alone: what else fails meanwhile, fails for the same reason. */
+/** Mutes error toasts while the session is lost: the user is told only that, since other errors follow from it. */
 export const silenceFailures = (isSessionLost: boolean) => void (areFailuresSilent = isSessionLost)
 
 /** Shows a short message over everything else. Workers may call it too. */
@@ -19,5 +19,5 @@ export function NotifyUser(
   toast.show(content, { type, placement, duration, animationType, ...options })
 }
 
-/** Takes every toast away. */
+/** Closes all toasts. */
 export const hideToast = () => toast.hideAll()

@@ -13,32 +13,34 @@ import type { Toast } from './toast'
 const DEFAULT_DURATION = 5000
 const MOVE_MS = 250
 const SLIDE_DISTANCE = 96
-/** How far a toast is dragged aside before it goes. */
+/** A toast that is swiped further than this is dismissed. */
 const SWIPE_DISTANCE = 80
 
 export type ShownToast = Toast & { isLeaving?: boolean }
 
 type Props = {
   toast: ShownToast
-  /** The toast's time is over, or the user has swiped it away. */
-  onLeave: () => void
-  /** The toast is out of sight. */
-  onGone: () => void
+  /** Called when the toast's time is over, or when the user has swiped it away. */
+  onDismiss: () => void
+  /** Called when the toast has disappeared. */
+  onHidden: () => void
 }
 
-export function ToastBox({ toast, onLeave, onGone }: Props) {
+export function ToastBox({ toast, onDismiss, onHidden }: Props) {
   const { content, type = 'normal', duration = DEFAULT_DURATION, isLeaving = false } = toast
-  // A content that is a component of its own does the same for its words.
+  // Announces a text. A component announces its own text.
   useAnnouncement(content)
   const slide = toast.animationType ? SLIDE_DISTANCE * (toast.placement === 'top' ? -1 : 1) : 0
   const presence = useSharedValue(0)
   const aside = useSharedValue(0)
 
-  const leave = useEffectEvent(onLeave)
-  const go = useEffectEvent(onGone)
+  const dismiss = useEffectEvent(onDismiss)
+  const reportHidden = useEffectEvent(onHidden)
   useEffect(() => {
     presence.set(withTiming(isLeaving ? 0 : 1, { duration: MOVE_MS }))
-    const timer = isLeaving ? setTimeout(() => go(), MOVE_MS) : setTimeout(() => leave(), duration)
+    const timer = isLeaving
+      ? setTimeout(() => reportHidden(), MOVE_MS)
+      : setTimeout(() => dismiss(), duration)
     return () => clearTimeout(timer)
   }, [presence, isLeaving, duration])
 
@@ -53,7 +55,7 @@ export function ToastBox({ toast, onLeave, onGone }: Props) {
     .onEnd(({ translationX }) => {
       const isAway = Math.abs(translationX) > SWIPE_DISTANCE
       aside.set(withTiming(isAway ? translationX * 4 : 0, { duration: MOVE_MS }))
-      if (isAway) scheduleOnRN(onLeave)
+      if (isAway) scheduleOnRN(onDismiss)
     })
 
   return (

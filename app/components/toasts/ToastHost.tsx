@@ -6,15 +6,15 @@ import { KeyboardAvoidingView } from 'app/platform/views/keyboard'
 import { ToastsOverSubject$, ToastSubject$, type ToastPlacement } from './toast'
 import { ToastBox, type ShownToast } from './ToastBox'
 
-/** High enough to leave a tab bar or the buttons at the foot of a screen in reach. */
+/** Enough to leave a tab bar or the buttons at the bottom of a screen uncovered. */
 const ABOVE_FOOTER = 72
 
-/** Draws the app's toasts, the latest one nearest to its edge of the screen. */
+/** Renders the app's toasts, the latest one nearest to its edge of the screen. */
 export function ToastHost() {
   const { top, bottom } = useSafeAreaInsets()
   const [toasts, setToasts] = useState<ShownToast[]>([])
 
-  // What is told once more comes anew, and doesn't stand there twice.
+  // A toast with the same content replaces the previous one. Null closes all of them.
   useSubject(ToastSubject$, (toast) =>
     setToasts((shown) =>
       toast
@@ -24,35 +24,35 @@ export function ToastHost() {
   )
 
   useSubject(ToastsOverSubject$, (kind) => {
-    const isOver = ({ type }: ShownToast) => (type === 'danger') === (kind === 'failures')
+    const isOutdated = ({ type }: ShownToast) => (type === 'danger') === (kind === 'failures')
     setToasts((shown) =>
-      shown.some(isOver)
-        ? shown.map((old) => (isOver(old) ? { ...old, isLeaving: true } : old))
+      shown.some(isOutdated)
+        ? shown.map((old) => (isOutdated(old) ? { ...old, isLeaving: true } : old))
         : shown,
     )
   })
 
-  const draw = (placement: ToastPlacement) =>
+  const renderToasts = (placement: ToastPlacement) =>
     toasts
       .filter((toast) => (toast.placement ?? 'bottom') === placement)
       .map((toast) => (
         <ToastBox
           key={toast.id}
           toast={toast}
-          onLeave={() =>
+          onDismiss={() =>
             setToasts((shown) =>
               shown.map((old) => (old.id === toast.id ? { ...old, isLeaving: true } : old)),
             )
           }
-          onGone={() => setToasts((shown) => shown.filter(({ id }) => id !== toast.id))}
+          onHidden={() => setToasts((shown) => shown.filter(({ id }) => id !== toast.id))}
         />
       ))
 
   return (
-    // The keyboard covers the edge that has to stay clear: it is no part of the room that ends there.
+    // The view ends above the bottom inset: as padding, the inset would be added to the height of the keyboard.
     <KeyboardAvoidingView id="toasts" style={[styles.layer, { bottom }]}>
-      <View style={[styles.top, { paddingTop: top + 8 }]}>{draw('top')}</View>
-      <View style={styles.bottom}>{draw('bottom')}</View>
+      <View style={[styles.top, { paddingTop: top + 8 }]}>{renderToasts('top')}</View>
+      <View style={styles.bottom}>{renderToasts('bottom')}</View>
     </KeyboardAvoidingView>
   )
 }

@@ -16,14 +16,14 @@ type ToastMessageProps = {
   /** Follows the title, or the picture, on the same line. */
   subtitle?: string
   buttonLabel?: string
-  /** A picture of the image service, which takes the title's place. */
+  /** A picture of the image service, shown instead of the title. */
   imageId?: string | null
-  /** The button is drawn when there is something to do on its press. */
+  /** Without it there is no button. */
   onPress?: () => void
   /** 0 lets the title take all the lines it needs. */
   numberOfLines?: number
   contentContainerStyle?: StyleProp<ViewStyle>
-  /** A button that takes every toast away. */
+  /** Shows a button that closes all toasts. */
   showCloseButton?: boolean
 }
 
@@ -61,7 +61,7 @@ export function ToastMessage({
             style={[styles.text, imageId ? styles.shrinking : styles.whole]}
             testID={resolveTestID(ids.subtitle)}
           >
-            {/* A browser drops any other blank at the start of a line. */}
+            {/* A no-break space: a browser drops a normal one at the start of a line. */}
             {`\u00A0${subtitle}`}
           </Text>
         )}
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'center', flexGrow: 0.8, flexShrink: 1 },
   picture: { width: PICTURE_SIDE, height: PICTURE_SIDE, marginRight: 8 },
   text: { ...corvantiaTypography.Medium, color: colorTokens.baseWhite },
-  /** A long name is cut, not the words that follow it. */
+  /** Truncates a long title, not the text after it. */
   shrinking: { flexShrink: 1 },
   whole: { flexShrink: 0 },
   buttonLabel: { textDecorationLine: 'underline' },

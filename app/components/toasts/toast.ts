@@ -8,28 +8,25 @@ export type ToastPlacement = 'bottom' | 'top'
 export type ToastOptions = {
   type?: ToastType
   placement?: ToastPlacement
-  /** In milliseconds; left out, the host decides. */
+  /** In milliseconds. `ToastBox` has the default. */
   duration?: number
-  /** Without one the toast fades in where it stands. */
+  /** Without it the toast fades in without moving. */
   animationType?: 'slide-in' | '' | null
-  /** Laid over the toast's box. */
+  /** Overrides the style of the toast's box. */
   style?: StyleProp<ViewStyle>
 }
 
 export type Toast = ToastOptions & { id: number; content: ReactNode }
 
-/** Carries the toasts to their host; nothing takes them all away. */
+/** Sends toasts to `ToastHost`. Null closes all of them. */
 export const ToastSubject$ = createSubject<Toast | null>()
 
-/**
- * Some toasts no longer hold: the failures once their user tries again, and everything but the
- * failures once the user has signed out.
- */
+/** Closes outdated toasts: the errors when the user tries again, and all others when the user has signed out. */
 export const ToastsOverSubject$ = createSubject<'failures' | 'others'>()
 
 let lastId = 0
 
-/** Toasts for the whole app. Until their host is drawn, both calls do nothing. */
+/** Toasts for the whole app. Until `ToastHost` is mounted, both calls do nothing. */
 export const toast = {
   show(content: ReactNode, options: ToastOptions = {}) {
     lastId += 1

@@ -24,7 +24,7 @@ const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms))
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('what is left out of a request takes its usual value, an empty animation stays', () => {
+test('omitted options get their defaults, an empty animation stays', () => {
   const requests: (Toast | null)[] = []
   const stop = ToastSubject$.subscribe((toast) => requests.push(toast))
   NotifyUser('Saved')
@@ -50,7 +50,7 @@ test('each toast stays for its time', async () => {
   expect(screen.getByText('Long')).toBeTruthy()
 })
 
-test('what is told again stands there once, for its whole time', async () => {
+test('a repeated toast is shown once, for its full duration', async () => {
   drawHost()
   act(() => NotifyUser('Copied', 'success', 700))
   await pass(600)
@@ -59,7 +59,7 @@ test('what is told again stands there once, for its whole time', async () => {
   expect(screen.getAllByRole('status').map(({ textContent }) => textContent)).toEqual(['Copied'])
 })
 
-test('a close button takes all toasts away, and the next one shows', async () => {
+test('a close button closes all toasts, and the next one is shown', async () => {
   drawHost()
   act(() => {
     NotifyUser('Another')
@@ -74,13 +74,13 @@ test('a close button takes all toasts away, and the next one shows', async () =>
   expect(screen.getAllByRole('status').map(({ textContent }) => textContent)).toEqual(['Next'])
 })
 
-test('a picture takes the place of the title, and a blank stands before the subtitle', () => {
+test('a picture replaces the title, and a space precedes the subtitle', () => {
   render(<ToastMessage title="Title" subtitle="added" imageId="loft" />)
   expect(screen.queryByText('Title')).toBeNull()
   expect(screen.getByTestId('toastSubtitle').textContent).toBe('\u00A0added')
 })
 
-test('whoever presses again is no longer told of the failure before', async () => {
+test('a new press closes the error toast of the previous one', async () => {
   drawHost()
   render(<LinkButton onPress={() => NotifyUser('Saved')}>Save</LinkButton>)
   act(() => NotifyUser('Not saved', 'danger'))
