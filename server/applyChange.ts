@@ -3,7 +3,7 @@ import { changedBooking, paymentsOf, sumOf } from './payments'
 import type { Booking } from './seed/bookings'
 import type { ServerState } from './state'
 
-/** What a change can change. */
+/** The terms that a change can affect. */
 const termsOf = (booking: Booking): Booking['previous'] => {
   const { listing, start, hours, schedule, attendees, addOns, agreed } = booking
   const { hasAlcohol, note, billing, payments } = booking
@@ -13,7 +13,7 @@ const termsOf = (booking: Booking): Booking['previous'] => {
 
 const creditedOf = (booking: Booking) => sumOf(paymentsOf(booking), ({ credited }) => credited)
 
-/** Puts an agreed change in place. What credits have paid too much returns to them. */
+/** Applies an accepted change. What it refunds as credits goes back to the guest's balance. */
 export function applyChange(state: ServerState, booking: Booking) {
   const { guestId, pending, pendingPayment } = booking
   const changed = changedBooking(booking, pending, pendingPayment)

@@ -42,7 +42,7 @@ test('a space is free within its opening hours', () => {
   expect(free(readDay(closed, [], { ...day, day: sunday }).starts())).toEqual([])
 })
 
-test('what is over by the clock on the wall is no longer free', () => {
+test('times that have passed in the time zone of the space are not available', () => {
   const now = new TZDate(Date.now(), venue.metro.timezone)
   const [year, month, today] = [now.getFullYear(), now.getMonth() + 1, now.getDate()]
   const left = readDay(venue, [], { year, month, day: today }).starts()

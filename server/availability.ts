@@ -8,10 +8,10 @@ import type { Listing } from './seed/listings'
 const SLOTS_PER_HOUR = 2
 const LAST_SLOT = timeSlotTable.length - 1
 
-/** A day of the space's own calendar, its month counted from 1. */
+/** A date in the time zone of the space. `month` starts at 1. */
 type Day = { year: number; month: number; day: number }
 
-/** A booking, or a time that the host keeps free. */
+/** A booking, or a time that the host has blocked. */
 export type TakenTime = Pick<Booking, 'start' | 'hours'>
 
 type Range = { from: number; to: number }
@@ -34,7 +34,7 @@ function openRange(listing: Listing, day: Day): Range | undefined {
   return opensAllDay(listing) ? { from: 0, to: LAST_SLOT } : { from: slotAt(8), to: slotAt(22) }
 }
 
-/** The slots that a booking takes of the day on which it begins, those that it only touches included. */
+/** The slots that a booking takes on its first day, including those that it covers only in part. */
 function takenRange({ start, hours }: TakenTime): Range {
   const from = (start.getHours() + start.getMinutes() / 60) * SLOTS_PER_HOUR - slotsBeforeFirst
   const to = Math.ceil(from + hours * SLOTS_PER_HOUR)
@@ -47,7 +47,7 @@ const slotsBeforeFirst = timeSlotTable[0].h * SLOTS_PER_HOUR
 const isOn = ({ start }: TakenTime, { year, month, day }: Day) =>
   start.getFullYear() === year && start.getMonth() + 1 === month && start.getDate() === day
 
-/** The slots of today that are over, by the clock on the space's wall. */
+/** How many slots of a day have passed, in the time zone of the space. */
 function passedSlots({ metro }: Listing, { year, month, day }: Day) {
   const now = new TZDate(Date.now(), metro.timezone)
   const isPast = new TZDate(year, month - 1, day + 1, metro.timezone) <= now
@@ -57,10 +57,10 @@ function passedSlots({ metro }: Listing, { year, month, day }: Day) {
   return Math.max(halfHours - slotsBeforeFirst + 1, 0)
 }
 
-/** A space's free time on one day. `bookings` are those that take its time. */
+/** The availability of a space on one day. `bookings` are its taken times on any day. */
 export function readDay(listing: Listing, bookings: TakenTime[], day: Day) {
   const open = openRange(listing, day)
-  // What ends in the early morning takes nothing that can be booked.
+  // A booking that ends before the first slot takes none.
   const taken = bookings
     .filter((booking) => isOn(booking, day))
     .map(takenRange)
@@ -87,9 +87,9 @@ export function readDay(listing: Listing, bookings: TakenTime[], day: Day) {
       .map(({ from, to }) => [from, to].map((index) => timeSlotTable[index].time).join(' - ')),
     isFullyBooked: taken.length > 0 && !starts.some(canStart),
     openingText: openingText(listing, weekdayOf(day)),
-    /** Between two slots. */
+    /** Whether the time between two slots is free. */
     isFree,
-    /** A booking takes an hour at least. */
+    /** The minimum booking is one hour. */
     starts: () => starts.map((index) => slot(index, canStart(index))),
     ends: (start: number) =>
       timeSlotTable
@@ -99,7 +99,7 @@ export function readDay(listing: Listing, bookings: TakenTime[], day: Day) {
   }
 }
 
-/** Whether a guest can have these hours of a day, as its calendar shows them. */
+/** Whether a guest can book these hours. They must start and end on slots of a single day. */
 export function isFreeAt(listing: Listing, taken: TakenTime[], hours: BookingSchedule) {
   const { date, time } = hours.start
   const [from = NaN, to = NaN] = [time, hours.end.time].map(getTimePickerIndexForHM)

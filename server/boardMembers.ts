@@ -6,17 +6,20 @@ import type { ServerState } from './state'
 export const attachmentsOf = (state: ServerState, boardId: string, kind: string) =>
   state.attachments.filter(({ ns, project_id }) => ns === kind && project_id === boardId)
 
-/** The owner first, then everybody else in the order of their joining. */
+/** The owner, then the collaborators in the order in which they joined. */
 const memberIds = (state: ServerState, board: Board) => [
   board.created_by_sso_id,
   ...attachmentsOf(state, board._id, 'COLLABORATOR').map(({ value }) => value),
 ]
 
-/** The boards that somebody made or has joined. */
+/** The boards that a user created or joined. */
 export const boardsOf = (state: ServerState, userId: string) =>
   state.boards.filter((board) => memberIds(state, board).includes(userId))
 
-/** Somebody who is invited is an address alone, until they join. Addresses are for members. */
+/**
+ * The members of a board, then pending invitations, which are only an e-mail address. Non-members see neither
+ * invitations nor addresses.
+ */
 export function collaboratorsOf(state: ServerState, board: Board, readerId = '') {
   const ns = 'COLLABORATOR'
   const members = memberIds(state, board).flatMap((id) => {
@@ -29,7 +32,7 @@ export function collaboratorsOf(state: ServerState, board: Board, readerId = '')
   if (!memberIds(state, board).includes(readerId)) {
     return members.map(({ email: _, ...member }) => member)
   }
-  // The id of an invitation opens the board to whoever knows it.
+  // The address serves as the id here: anyone who knows an invitation's own id can join the board.
   const invited = [...state.boardInvites.values()]
     .filter(({ project_id }) => project_id === board._id)
     .filter(({ email }) => !members.some((member) => member.email === email))
@@ -44,7 +47,7 @@ export function withCover(state: ServerState, board: Board) {
   return { ...board, cover_img_id: listing?.pictures[0] ?? null }
 }
 
-/** Gives a place on the board to whoever holds an invitation to it. */
+/** Adds the user to the members. Undefined without an invitation to this board. */
 export function joinBoard(state: ServerState, boardId: string, userId: string, inviteId = '') {
   const board = state.boards.find(({ _id }) => _id === boardId)
   if (!board || state.boardInvites.get(inviteId)?.project_id !== boardId) return undefined

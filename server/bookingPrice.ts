@@ -4,7 +4,7 @@ import { scheduleOf } from './schedule'
 import { addOnsOf } from './seed/addOns'
 import type { Booking } from './seed/bookings'
 
-/** Takes away what a sum of amounts gathers behind the cents. What is no sum is never stored or told. */
+/** Rounds to cents. Throws if the amount isn't finite, so that no invalid amount is stored or sent. */
 export function cents(amount: number) {
   if (!Number.isFinite(amount)) throw new Error(`${amount} is no sum of money`)
   return Number(amount.toFixed(2))
@@ -16,12 +16,12 @@ export const bookedAddOns = ({ listing, addOns = [] }: Booking) =>
     return addOn ? [{ addOn, count, charges: chargesOf(addOn, count) }] : []
   })
 
-/** The host's own price. More hours than were agreed cost as much more. */
+/** The host's custom price. Changes in proportion if the hours have changed since it was agreed. */
 function agreedPrice({ agreed, hours }: Booking) {
   return agreed && { ...agreed, subtotal: cents((agreed.subtotal * hours) / agreed.hours) }
 }
 
-/** What a booking costs its guest and brings its host, however it is paid. */
+/** The guest's price and the host's payout of a booking, whatever the payment method. */
 export function priceOf(booking: Booking) {
   const { listing, hours, attendees, secondPaymentOn } = booking
   const price = priceBooking(listing, {
@@ -38,7 +38,7 @@ export function priceOf(booking: Booking) {
   })
   return {
     ...price,
-    /** Everything that the guest pays; in two parts it is a little more. */
+    /** What the guest pays in total, including the fee for paying in two parts. */
     total: secondPaymentOn ? cents(price.firstPart + price.secondPart) : price.payment,
   }
 }

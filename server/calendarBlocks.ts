@@ -7,7 +7,7 @@ import type { Booking } from './seed/bookings'
 import { listingOfSpace } from './seed/listings'
 import type { CalendarBlock, ServerState } from './state'
 
-/** The part of each day that a block takes, on the clock of the space. */
+/** Splits a calendar block into days, in the time zone of the space. */
 export function daysOfBlock({ spaceId, allDay, start, end }: CalendarBlock) {
   const timezone = listingOfSpace(spaceId)?.metro.timezone ?? 'UTC'
   const at = ({ date: { y, m, d }, time }: CalendarBlock['start'], hour: number) =>
@@ -16,14 +16,14 @@ export function daysOfBlock({ spaceId, allDay, start, end }: CalendarBlock) {
   const days: { start: TZDate; end: TZDate }[] = []
   for (let day = first; day < last; day = days[days.length - 1].end) {
     const midnight = new TZDate(day.getFullYear(), day.getMonth(), day.getDate() + 1, timezone)
-    // The last half hour that can be booked follows midnight.
+    // The half hour after midnight can still be booked on this day: a block that ends there isn't split.
     days.push({ start: day, end: addMinutes(midnight, 30) < last ? midnight : last })
   }
   return days
 }
 
-/** Whoever declines a booking because the space isn't free means everybody else, too. */
-export function keepFree(state: ServerState, booking: Booking) {
+/** Blocks the times of a booking that the host has declined or cancelled because the space isn't available. */
+export function blockCalendar(state: ServerState, booking: Booking) {
   const blocks = scheduleOf(booking).map(({ start, end }) => ({
     groupId: randomUUID(),
     spaceId: `space-${booking.listing.id}`,
@@ -35,7 +35,6 @@ export function keepFree(state: ServerState, booking: Booking) {
   state.calendarBlocks.push(...blocks)
 }
 
-/** Nobody can book what the host keeps free. */
 export const blockedTimes = (state: ServerState, spaceId: string): TakenTime[] =>
   state.calendarBlocks
     .filter((block) => block.spaceId === spaceId)

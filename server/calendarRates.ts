@@ -20,7 +20,7 @@ export function overlap(one: CalendarRate, other: CalendarRate) {
   return start < to && from < end
 }
 
-/** The rate that holds at a time, which may have begun on the evening before. */
+/** The rate that applies at a time. It may have started the evening before. */
 function rateAt(rates: CalendarRate[], clock: number) {
   const minutes = (clock / MINUTE) % DAY
   const today = new Date(clock).getUTCDay() || 7
@@ -33,7 +33,7 @@ function rateAt(rates: CalendarRate[], clock: number) {
   )
 }
 
-/** What each half hour of a booking costs by the hour. */
+/** The hourly price in each half hour of a booking. */
 export const pricesByHalfHour = (
   hourly: number,
   rates: CalendarRate[],

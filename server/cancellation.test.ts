@@ -4,7 +4,7 @@ import { createBookings } from './seed/bookings'
 
 const total = (part: object) => Object.values(part).reduce((sum, amount) => sum + amount, 0)
 
-test('whatever a cancellation does not give back stays with the other side, to the cent', () => {
+test('what a cancellation does not refund is kept, to the cent', () => {
   const shares = createBookings().map((booking) =>
     [120, 10, 0.5].map((days) => {
       const { percentage, refundable, kept, price } = settle(
@@ -29,7 +29,7 @@ test.each([
   [25, 49, 0],
   [23, 47, 0],
 ])(
-  'who cancels %d hours after the confirmation and %d before the start gets back %d %%',
+  'cancelling %d hours after the confirmation and %d before the start refunds %d %%',
   (after, before, percentage) => {
     const booking = createBookings().find(({ listing }) => listing.policy === 'std_30_d')!
     const at = subHours(booking.start, before)

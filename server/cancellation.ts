@@ -9,7 +9,7 @@ import { findPolicy } from './seed/policies'
 
 const BONUS_PERCENT = 20
 
-/** Until when a booking gives everything back, and half of it. */
+/** The deadlines for a full refund and for half of it. */
 function deadlinesOf({ listing, start }: Booking) {
   const { fullDays, halfDays } = findPolicy(listing)
   return {
@@ -18,7 +18,7 @@ function deadlinesOf({ listing, start }: Booking) {
   }
 }
 
-/** Whoever has just booked may think better of it, unless the host would hear of it too late. */
+/** A full refund is possible for 24 hours after the confirmation, but only until 48 hours before the start. */
 const isInGracePeriod = ({ confirmedAt, start }: Booking, at: Date) =>
   confirmedAt !== undefined && at < addHours(confirmedAt, 24) && at <= subHours(start, 48)
 
@@ -29,11 +29,11 @@ const toAmount = (amount: number) => ({ amount })
 const sumOf = (part: object) =>
   cents(Object.values(part).reduce((sum: number, amount) => sum + Number(amount), 0))
 
-/** As much of an amount as a part is of the whole. Of nothing there are no parts. */
+/** `amount` × `part` / `whole`, rounded to cents; 0 if `whole` is 0. */
 const shareOf = (amount: number, part: number, whole: number) =>
   whole ? cents((amount * part) / whole) : 0
 
-/** What the guest has paid, and for what: a second payment that is still to come is never made. */
+/** What the guest has paid so far, split across the lines of the price. A scheduled second payment is never made. */
 function paidPart(booking: Booking) {
   const price = priceOf(booking)
   const { total: paid, card: byCard } = paidOf(booking)
@@ -53,25 +53,25 @@ function paidPart(booking: Booking) {
   return { ...charges, charges: more, discount, subtotal, paid, byCard }
 }
 
-/** What a cancellation gives back of a booking, and what stays with the host and the marketplace. */
+/** What a cancellation refunds, and what the host and the marketplace keep. */
 export function settle(booking: Booking, by: Side, at = new Date()) {
   const price = paidPart(booking)
   const { full, half } = deadlinesOf(booking)
-  const isWhole = by === 'HOST' || at < full || isInGracePeriod(booking, at)
-  const percentage = isWhole ? 100 : half && at < half ? 50 : 0
-  const back = (amount: number) => Math.round(amount * percentage) / 100
-  // The work that nobody has done yet costs nothing, unless the guest comes too late for any refund.
+  const isFullRefund = by === 'HOST' || at < full || isInGracePeriod(booking, at)
+  const percentage = isFullRefund ? 100 : half && at < half ? 50 : 0
+  const refundOf = (amount: number) => Math.round(amount * percentage) / 100
+  // Cleaning and service haven't been provided yet: refunded in full, unless it is too late for any refund.
   const unlessLate = (amount: number) => (percentage > 0 ? amount : 0)
-  const ifWhole = (amount: number) => (percentage === 100 ? amount : 0)
+  const ifFullRefund = (amount: number) => (percentage === 100 ? amount : 0)
 
   const rent = {
-    space_rental: back(price.subtotal),
-    discount: -back(price.discount),
+    space_rental: refundOf(price.subtotal),
+    discount: -refundOf(price.discount),
     cleaning_fee: unlessLate(price.cleaning),
   }
-  const menu = { included_items: back(price.menu), gratuity: unlessLate(price.gratuity) }
-  const addOns = back(price.addOns)
-  const charges = mapCharges(price.charges, back)
+  const menu = { included_items: refundOf(price.menu), gratuity: unlessLate(price.gratuity) }
+  const addOns = refundOf(price.addOns)
+  const charges = mapCharges(price.charges, refundOf)
   const rentTotal = price.subtotal - price.discount + price.cleaning
   const untaxed = rentTotal + price.menu + price.addOns + sumOf(price.charges)
   const taxed = sumOf(rent) + menu.included_items + addOns + sumOf(charges)
@@ -82,10 +82,10 @@ export function settle(booking: Booking, by: Side, at = new Date()) {
     ...charges,
     add_ons: addOns,
     total_tax: tax,
-    platform_fee: ifWhole(price.fee),
-    split_payment_fee: ifWhole(price.splitFee),
+    platform_fee: ifFullRefund(price.fee),
+    split_payment_fee: ifFullRefund(price.splitFee),
   }
-  const keptCharges = mapCharges(price.charges, (amount) => cents(amount - back(amount)))
+  const keptCharges = mapCharges(price.charges, (amount) => cents(amount - refundOf(amount)))
   const kept = {
     ...keptCharges,
     space_rental: cents(rentTotal - sumOf(rent)),
@@ -96,7 +96,7 @@ export function settle(booking: Booking, by: Side, at = new Date()) {
     split_payment_fee: cents(price.splitFee - refundable.split_payment_fee),
   }
   const refund = sumOf(refundable)
-  // What credits have paid becomes credits again.
+  // What was paid with credits is refunded as credits.
   const cash = Math.min(refund, price.byCard)
   const isEligible = by === 'GUEST' && cash > 0 && booking.listing.metro.country === 'US'
   return {
@@ -122,13 +122,13 @@ export const paymentChanges = ({ refund, cash, bonus, price }: Settlement, inCre
   credit_incentive_amount: bonus,
 })
 
-/** What a booking that was cancelled has given back. */
+/** The refund of a cancelled booking. Undefined for other bookings. */
 export const settlementOf = (booking: Booking) =>
   booking.state === 'CANCELLED'
     ? settle(booking, booking.cancelledBy ?? 'HOST', booking.cancelledAt)
     : undefined
 
-/** The booking's contracts with what a cancellation leaves of them. */
+/** The contracts of a booking with the amounts that remain after a cancellation. */
 export function contractsAfter(booking: Booking, settlement: Settlement) {
   const { price, percentage, refundable, kept, keptCharges, refund } = settlement
   const { total, discountPercent } = priceOf(booking)
@@ -185,7 +185,7 @@ export function contractsAfter(booking: Booking, settlement: Settlement) {
   })
 }
 
-/** A cancelled booking before and after, and what each line of its price gave back. */
+/** The contracts of a cancelled booking before and after, and the refund for each line of its price. */
 export function snapshotAfter(booking: Booking, settlement: Settlement) {
   const { refundable, charges, refund, price } = settlement
   const changes = paymentChanges(settlement, booking.isRefundedInCredits ?? false)
@@ -195,7 +195,7 @@ export function snapshotAfter(booking: Booking, settlement: Settlement) {
     previous: contractsOf(booking),
     delta: {
       guest: {
-        // A second payment that is never made costs nothing either.
+        // The refund, and a scheduled second payment that is no longer due.
         payment: cents(priceOf(booking).total - price.paid + refund),
         fee: refundable.platform_fee,
         total_tax_amount: refundable.total_tax,
@@ -209,7 +209,7 @@ export function snapshotAfter(booking: Booking, settlement: Settlement) {
     },
     payment_changes: {
       ...changes,
-      // What the guest has been given in all.
+      // Includes the bonus.
       credit_amount: cents(changes.credit_amount + bonus),
       credit_incentive_amount: bonus,
     },

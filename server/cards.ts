@@ -15,7 +15,7 @@ export const createCard = (id: string, last4: string, validUntil = THREE_YEARS) 
   customer: 'cus_local',
 })
 
-/** What has paid, as the guest finds it beside a payment. */
+/** The payment method as the guest sees it beside a payment. */
 export function describePayer(state: ServerState, userId: string, by: string) {
   if (by === CREDITS) return { method: 'cv-credit', details: {} }
   const way = waysToPay.get(by)
@@ -25,7 +25,7 @@ export function describePayer(state: ServerState, userId: string, by: string) {
   return { method: 'stripe-api', details: { brand, last4, exp_month, exp_year } }
 }
 
-/** Everybody who was here before has paid with a card, and the first one of Jonah has no money left. */
+/** One saved card for each seeded user. Jonah has another one before it, which has insufficient funds. */
 export const createCards = () =>
   new Map(
     people.map(({ SSOid }) => [
@@ -37,14 +37,14 @@ export const createCards = () =>
     ]),
   )
 
-/** Charges a card of the guest's own for a booking, or ends the request. */
+/** Charges one of the guest's own cards for a booking. Throws a 402 if it is declined or isn't theirs. */
 export function payByCard(state: ServerState, { id, guestId }: Booking, cardId: string) {
   if (!ownsCard(state, guestId, cardId) || chargeCard(state, id, cardId)) {
     throwHttpError(402, 'Your card was declined. Please try another one.')
   }
 }
 
-/** What the payment service takes besides cards, with the names that guests know. */
+/** Payment methods other than cards, with their display names. */
 const brands: Record<PaymentName, string> = {
   apple_pay: 'Apple Pay',
   google_pay: 'Google Pay',
@@ -54,41 +54,45 @@ export const waysToPay = new Map(Object.entries(brands))
 
 const METHOD = 'method-'
 
-/** What pays, as the payment keeps it. Only the ids of added cards end in their digits. */
+/**
+ * The payment method as a payment stores it: a name, or the last four digits of a card. A card id that doesn't end
+ * with them belongs to a seeded card, 4242.
+ */
 export function payerOf(cardId: string) {
   const way = cardId.startsWith(METHOD) ? cardId.slice(METHOD.length) : ''
   return waysToPay.has(way) ? way : (/\d{4}$/.exec(cardId)?.[0] ?? '4242')
 }
 
-/** A saved card of the user, or what the payment service has made for this payment alone. */
+/** True for a saved card of the user, and for a payment method that was created for a single payment. */
 export const ownsCard = (state: ServerState, userId: string, cardId: string) =>
   /^method-(wallet-)?\d{4}$/.test(cardId) ||
   waysToPay.has(payerOf(cardId)) ||
   Boolean(state.cards.get(userId)?.some(({ id }) => id === cardId))
 
-/** What the last digits of a test card do. */
-const refusals: Record<string, { code: string; decline_code?: string }> = {
+/** Test cards that are declined, by their last digits. */
+const declines: Record<string, { code: string; decline_code?: string }> = {
   '0002': { code: 'card_declined', decline_code: 'generic_decline' },
   '9995': { code: 'card_declined', decline_code: 'insufficient_funds' },
   '0069': { code: 'expired_card' },
 }
-const ASKS_ISSUER = '3155'
+const NEEDS_AUTHENTICATION = '3155'
 
-/** Charges a card for a booking. Its bank may refuse, or ask the guest first. */
+/** Charges a card for a booking. Returns an error if it is declined. The bank may require 3D Secure first. */
 export function chargeCard(state: ServerState, bookingId: string, cardId: string) {
   const lastDigits = cardId.slice(-4)
-  const error = refusals[lastDigits]
-  state.issuerQuestions.delete(bookingId)
-  if (!error && lastDigits === ASKS_ISSUER) state.issuerQuestions.set(bookingId, { isAsked: false })
+  const error = declines[lastDigits]
+  state.cardAuthentications.delete(bookingId)
+  if (!error && lastDigits === NEEDS_AUTHENTICATION)
+    state.cardAuthentications.set(bookingId, { isStarted: false })
   return error
 }
 
 /**
- * Stores what a card has just been charged for: at once, or when the guest has answered the bank. By then
- * something may be in its way: `store` tells whether it went well.
+ * Calls `store` once a charge is final: now, or after the guest has authenticated the payment (3D Secure). `store`
+ * returns false if it is too late by then, for example because the credits have been spent.
  */
 export function storeOnceConfirmed(state: ServerState, bookingId: string, store: () => boolean) {
-  const question = state.issuerQuestions.get(bookingId)
-  if (question) question.onConfirmed = store
+  const authentication = state.cardAuthentications.get(bookingId)
+  if (authentication) authentication.onConfirmed = store
   else store()
 }

@@ -1,13 +1,13 @@
 import { randomUUID } from 'node:crypto'
 import type { Server } from 'node:http'
 import { WebSocketServer, type WebSocket } from 'ws'
-import { showMessage } from './responses/chatMessage'
+import { toChatMessage } from './responses/chatMessage'
 import type { ServerState } from './state'
 
-/** How often a connection looks for what is new, wherever it was written. */
-const LOOK = 200
+/** Milliseconds. Each connection polls the state for new messages, whichever route has added them. */
+const POLL_INTERVAL = 200
 
-/** Tells users of new messages while they are connected to the chat. */
+/** The WebSocket of the chat service: sends new messages to connected users. */
 export function serveChatConnections(server: Server, state: ServerState) {
   const sockets = new WebSocketServer({ noServer: true })
 
@@ -15,10 +15,10 @@ export function serveChatConnections(server: Server, state: ServerState) {
     const send = (event: object) => socket.send(JSON.stringify(event))
     const connection_id = randomUUID()
     const me = { id: userId, mutes: [], channel_mutes: [] }
-    const beAlive = () => send({ type: 'health.check', connection_id, me })
+    const sendHealthCheck = () => send({ type: 'health.check', connection_id, me })
     const known = new Set(state.bookings.flatMap(({ messages }) => messages))
 
-    function look() {
+    function sendNewMessages() {
       if (!state.chatTokens.has(token)) return socket.close()
       for (const { channelId, guestId, listing, messages } of state.bookings) {
         if (!channelId || ![guestId, listing.ownerId].includes(userId)) continue
@@ -31,16 +31,16 @@ export function serveChatConnections(server: Server, state: ServerState) {
             channel_id: channelId,
             channel_type: 'messaging',
             created_at: message.created,
-            message: showMessage(state, message),
+            message: toChatMessage(state, message),
           })
         }
       }
     }
-    const timer = setInterval(look, LOOK)
+    const timer = setInterval(sendNewMessages, POLL_INTERVAL)
     socket.on('close', () => clearInterval(timer))
-    // The client asks now and then whether it is still heard.
-    socket.on('message', beAlive)
-    beAlive()
+    // The client sends health checks and expects a response.
+    socket.on('message', sendHealthCheck)
+    sendHealthCheck()
   }
 
   server.on('upgrade', (request, socket, head) => {

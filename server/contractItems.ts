@@ -38,13 +38,13 @@ const addOn = strippedRecord({
   info: required(strippedRecord({ item_id: text(), count: number(0), custom_price: number() })),
 })
 
-/** What a booking, an inquiry, a change or an offer is about. */
+/** The items of a booking request, an inquiry, a change or an offer. */
 export const contractItems = list<ContractItem | undefined>(
   (item) => booking(item) ?? addOn(item),
   [],
 )
 
-/** For what a price is asked. */
+/** The fields that all price requests share. */
 export const quoteFields = {
   items: contractItems,
   guest_payment_cv_credit_amount: optionalField(between(0)),

@@ -11,8 +11,8 @@ type ReceivedRequest = {
 type Fault = { path: string; status: number; times: number; storesAfter?: number }
 
 /**
- * Switches that make the server slow or faulty, and a look at what it received. They mean all methods of a
- * path, or the one that it begins with: "PUT /v1/…". With a "$" at its end a path doesn't mean those below it.
+ * Test control: makes the server slow or faulty, and records the requests that it receives. A path matches by prefix,
+ * for all methods or for one: "PUT /v1/…". With a "$" at the end it must match in full.
  */
 export function createControl() {
   const faults: Fault[] = []
@@ -22,38 +22,35 @@ export function createControl() {
   const control = {
     /** The last 500 requests, oldest first. */
     requests: [] as ReceivedRequest[],
-    /** How many requests still wait for their answer. */
+    /** The number of requests in flight. */
     pending: 0,
-    /** Whether a refresh of the session is refused with 401. */
+    /** Whether session refreshes are rejected with 401. */
     refuseRefresh: false,
-    /** How many of the next environment answers come without metros. */
+    /** How many of the next environment responses have no metros. */
     responsesWithoutMetros: 0,
-    /** Answers the next `times` requests whose path begins with `path` with `status`. */
+    /** Responds with `status` to the next `times` requests to `path`, without handling them. */
     failNext(path: string, status = 500, times = 1) {
       faults.push({ path, status, times })
     },
     /**
-     * Loses the answers to the next `times` requests, as a gateway does after a while. They are carried out all the
-     * same, `storesAfter` milliseconds later.
+     * Loses the responses to the next `times` requests, like a gateway timeout (504). The server handles the requests
+     * all the same, `storesAfter` milliseconds later.
      */
     dropResponses(path: string, times = 1, storesAfter = 0) {
       faults.push({ path, status: 504, times, storesAfter })
     },
-    /** Holds back every answer of the paths that begin with `path`. */
+    /** Delays all requests to `path`, before they are handled. */
     delay(path: string, ms: number) {
       delays.push({ path, ms })
     },
-    /**
-     * Holds back the answers to the next `times` requests whose path begins with `path`, until the returned
-     * function is called.
-     */
+    /** Holds the next `times` requests to `path`, before they are handled, until the returned function is called. */
     holdResponses(path: string, times = Infinity) {
       let release = () => {}
       const end = new Promise<void>((resolve) => (release = resolve))
       holds.push({ path, times, end, release })
       return release
     },
-    /** Changes the bodies that the paths which begin with `path` answer. */
+    /** Changes the response bodies of `path`. */
     rewrite(path: string, change: (body: unknown) => unknown) {
       changes.push({ path, change })
     },
@@ -85,14 +82,14 @@ export function createControl() {
       })
       if (control.requests.length > 500) control.requests.shift()
 
-      const isMeant = (item: { path: string }) =>
+      const matches = (item: { path: string }) =>
         [`${path}$`, `${c.req.method} ${path}$`].some((whole) => whole.startsWith(item.path))
-      const wait = delays.reduce((ms, slow) => (isMeant(slow) ? slow.ms : ms), 0)
+      const wait = delays.reduce((ms, slow) => (matches(slow) ? slow.ms : ms), 0)
       if (wait) await new Promise((resolve) => setTimeout(resolve, wait))
-      const held = holds.filter((item) => isMeant(item) && item.times-- > 0)
+      const held = holds.filter((item) => matches(item) && item.times-- > 0)
       await Promise.all(held.map(({ end }) => end))
 
-      const fault = faults.find((item) => item.times > 0 && isMeant(item))
+      const fault = faults.find((item) => item.times > 0 && matches(item))
       if (fault) fault.times--
       if (!fault || fault.storesAfter === 0) await next()
       if (fault) {
@@ -101,7 +98,7 @@ export function createControl() {
         return
       }
 
-      const rewritten = changes.find(isMeant)
+      const rewritten = changes.find(matches)
       if (rewritten) {
         const body = rewritten.change(parse(await c.res.text()))
         c.res = new Response(typeof body === 'string' ? body : JSON.stringify(body), c.res)

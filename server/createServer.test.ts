@@ -1,6 +1,6 @@
 import { createServer } from './createServer'
 
-test('a session is refreshed, used, refused and ended; faults hit as often as told', async () => {
+test('a session is refreshed, used, rejected and ended; faults apply to as many requests as set', async () => {
   const server = await createServer()
   const { url, control } = server
   const bearer = (token: string) => ({
@@ -46,7 +46,7 @@ test.each([
   ['abc', 400],
   ['long but without digits', 400],
   ['long enough 1', 200],
-])('the password "%s" for a new account is answered with %d', async (password, status) => {
+])('signing up with the password "%s" returns %d', async (password, status) => {
   const server = await createServer()
   const answer = await fetch(`${server.url}v1/profiles`, {
     method: 'POST',

@@ -7,7 +7,7 @@ import { cors } from 'hono/cors'
 import { serveChatConnections } from './chatConnections'
 import { createControl } from './control'
 import { listRoutes } from './guards'
-import { refuseUnknown } from './httpErrors'
+import { throwUnsupported } from './httpErrors'
 import { imageService } from './imageService'
 import { accountRoutes } from './routes/account'
 import { attachmentRoutes } from './routes/attachments'
@@ -46,19 +46,19 @@ import { runScheduledJobs } from './scheduledJobs'
 import { openSession } from './session'
 import { createState } from './state'
 
-/** Nobody sends a longer film. */
+/** The limit for request bodies. The longest are videos. */
 const MAX_BYTES = 100_000_000
 
 /**
- * Starts a marketplace server that keeps everything in memory. A test starts its own on a free
- * port, signs people in with `signIn`, and looks at or disturbs it through `control`.
- * Other machines reach it by another `hostname` alone.
+ * Starts the local marketplace server, which keeps all data in memory. Tests start their own on a free port, sign
+ * users in with `signIn`, and inspect requests or simulate faults through `control`. Other machines can connect only
+ * if another `hostname` is passed.
  */
 export async function createServer(port = 0, hostname = '127.0.0.1') {
   const state = createState()
   const control = createControl()
   const app = new Hono()
-  // Pages ask from another port, and with headers of their own.
+  // CORS: the browser app runs on another port and sends custom headers.
   app.use(cors({ origin: '*', maxAge: 600 }))
   app.use(bodyLimit({ maxSize: MAX_BYTES }))
   app.use(control.count, control.middleware)
@@ -102,7 +102,7 @@ export async function createServer(port = 0, hostname = '127.0.0.1') {
   app.route('/', imageService())
   app.route('/', pageRoutes())
   app.notFound((c) =>
-    refuseUnknown(`the route "${c.req.method} ${c.req.path}"`, 'server/routes', 404),
+    throwUnsupported(`the route "${c.req.method} ${c.req.path}"`, 'server/routes', 404),
   )
   const routes = listRoutes(app)
 
@@ -111,9 +111,9 @@ export async function createServer(port = 0, hostname = '127.0.0.1') {
   })
   serveChatConnections(server as Server, state)
   return {
-    /** Ends in "/", as every base address does. */
+    /** Ends with "/", like every base URL. */
     url: `http://localhost:${(server.address() as AddressInfo).port}/`,
-    /** With their doors. */
+    /** All routes with their guards. */
     routes,
     state,
     control,

@@ -1,6 +1,6 @@
 import { createServer } from './createServer'
 
-/** For tests: a server of their own, which they ask as one of its users. */
+/** For tests: a server of their own, and `ask`, which sends it requests as one of its users. */
 export async function createTestClient() {
   const server = await createServer()
   async function ask(userId: string, method: string, path: string, body?: object) {

@@ -4,7 +4,7 @@ import type { ServerState } from './state'
 
 export const creditsOf = (state: ServerState, userId: string) => state.credits.get(userId) ?? 0
 
-/** With less than nothing they are given back. False when another payment has taken them meanwhile. */
+/** A negative amount gives credits back. False if the balance is too low, for example after another payment. */
 export function spendCredits(state: ServerState, userId: string, amount: number) {
   const owned = creditsOf(state, userId)
   if (amount > owned) return false
@@ -12,13 +12,13 @@ export function spendCredits(state: ServerState, userId: string, amount: number)
   return true
 }
 
-/** What credits have paid of something that never came about, or came about otherwise, returns. */
+/** Gives back the credits of a booking that was never confirmed, or whose terms an offer has replaced. */
 export function returnCredits(state: ServerState, booking: Booking) {
   spendCredits(state, booking.guestId, -(booking.credits ?? 0))
   booking.credits = 0
 }
 
-/** How credits and a card share a sum: credits pay as much of it as is wished, where there are so many. */
+/** Splits a sum between credits and a card. Credits pay the `wished` amount, limited by the balance and the sum. */
 export function shareWithCredits(
   state: ServerState,
   userId: string | undefined,

@@ -3,7 +3,7 @@ import type { ServerState } from './state'
 
 const atStart = new Map(listings.map((listing) => [listing.id, listing]))
 
-/** What guests have written since the start. Nobody reads it before the host has written, too. */
+/** Reviews by guests since the start. They are hidden until the host has written a review, too. */
 export const writtenReviews = (state: ServerState, listingId: string) =>
   state.reviews.filter(
     (review) =>
@@ -11,7 +11,7 @@ export const writtenReviews = (state: ServerState, listingId: string) =>
       !state.bookings.find(({ id }) => id === review.bookingId)?.owedReviews?.HOST,
   )
 
-/** The listing as new bookings find it: at the price and under the rules that its host has set since. */
+/** The listing with its host's changes since the start, as it applies to new bookings. */
 export function currentListing(state: ServerState, known: Listing): Listing {
   const listing = atStart.get(known.id) ?? known
   const changes = state.listingChanges.get(listing.id) ?? {}
@@ -36,7 +36,7 @@ export function currentListing(state: ServerState, known: Listing): Listing {
   }
 }
 
-/** Everything that can be booked. */
+/** All listings that can be booked. */
 export const currentListings = (state: ServerState) =>
   listings.map((listing) => currentListing(state, listing))
 

@@ -8,7 +8,7 @@ import type { ServerState } from './state'
 const changesOfSpace = (state: ServerState, { id }: Listing) =>
   state.spaceChanges.get(`space-${id}`) ?? {}
 
-/** How to get in, and online. Only its host and those who have booked may read that. */
+/** Directions and Wi-Fi. Only for the host, and for confirmed bookings. */
 export function accessOf(state: ServerState, listing: Listing) {
   const { getting_there, wifi_instructions } = changesOfSpace(state, listing)
   const pick = (texts: string[]) => texts[Number(listing.id) % texts.length]
@@ -18,7 +18,7 @@ export function accessOf(state: ServerState, listing: Listing) {
   }
 }
 
-/** A listing with all that its host has changed, the space's own name and the ways in left out, for this user. */
+/** A listing with its host's changes, as this user sees it, but without the space's title, directions and Wi-Fi. */
 export function editedListing(state: ServerState, listing: Listing, userId?: string) {
   const { title, getting_there, wifi_instructions, ...ofSpace } = changesOfSpace(state, listing)
   const record = listingRecord(
@@ -35,7 +35,7 @@ export function editedListing(state: ServerState, listing: Listing, userId?: str
   }
 }
 
-/** The space that holds it, under the name that its host has given it. */
+/** The space of a listing, titled with the host's own name for it. */
 export function editedSpace(state: ServerState, listing: Listing) {
   const record = editedListing(state, listing)
   const { getting_there, wifi_instructions, ...ofSpace } = changesOfSpace(state, listing)

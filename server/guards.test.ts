@@ -4,7 +4,7 @@ import { forAllTests } from './forAllTests'
 const party = { id: 'jonahs-party' }
 const booking = { id: 'booking-1' }
 
-/** Whom each kind of door opens to, and a record behind it. */
+/** By the name of the guard: a user who has access, and the id of a record. */
 const owners: Partial<Record<string, { userId?: string; id?: string }>> = {
   anybody: {},
   visitor: {},
@@ -29,7 +29,7 @@ const forUsers = ['signed in', 'invited user', 'chat user']
 
 const server = forAllTests(createServer)
 
-test('each door opens to whom it names alone, and nothing that is missing makes the server stumble', async () => {
+test('each guard gives access only to the users it names, and no missing record causes a 500', async () => {
   // What is sent means nothing to most routes, and some of them tell the developer.
   jest.spyOn(console, 'error').mockImplementation()
   // What is deleted can't be asked for any more.

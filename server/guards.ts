@@ -1,3 +1,11 @@
+/**
+ * Authorization: who may call a route. Every route has a guard as its first handler, which checks access:
+ *
+ *     app.put('/v1/projects/:id', boardOwner, (c) => …)
+ *
+ * Most guards are below; a permission that only one file of `server/routes` needs is made there, with `guard`.
+ * The server doesn't start while a route has no guard.
+ */
 import type { Context, Hono, MiddlewareHandler } from 'hono'
 import { text } from 'app/basics/schema'
 import { boardsOf } from './boardMembers'
@@ -17,12 +25,12 @@ declare module 'hono' {
 
 type Guard = { name: string; key: string }
 
-/** Every door with its name, and with the key under which requests name the record behind it. */
+/** The name of each guard, and the key under which requests hold the id of its record. */
 const guards = new Map<unknown, Guard>()
 
 /**
- * A door stands before what its route does, and lets in whom `find` doesn't refuse. What it finds the
- * route has in `c.var`, and looks for no record by itself that somebody else may own.
+ * Creates a guard, which is Hono middleware. `find` throws an HTTP error if access is denied, or returns what the
+ * handler reads from `c.var`. Handlers take records that other users may own from there, and don't look them up.
  */
 export function guard<Found extends object>(
   name: string,
@@ -40,14 +48,14 @@ export function guard<Found extends object>(
 
 const findUser = (c: Context, state: ServerState) =>
   c.req.header('authorization')?.startsWith('Bearer')
-    ? // The app renews a session that has run out after a 500 alone.
+    ? // The app refreshes an expired session only after a 500.
       (signedInId(c, state) ?? throwHttpError(500, 'No valid session'))
     : undefined
 
 export const requireUser = (c: Context, state: ServerState) =>
   findUser(c, state) ?? throwHttpError(401, 'Sign in first')
 
-/** The id that stands under the key in the path; else in the query, or in what is sent, as "booking.id". */
+/** Reads the id from the path or, without one there, from the query of a GET or the body ("booking.id" is nested). */
 async function readId(c: Context, key: string) {
   const inPath = c.req.param(key)
   if (inPath !== undefined || c.req.method === 'GET') return inPath ?? c.req.query(key) ?? ''
@@ -55,13 +63,13 @@ async function readId(c: Context, key: string) {
   return text('')(key.split('.').reduce((part, name) => part?.[name], body))
 }
 
-/** Without a word about who it is. */
+/** No authentication. */
 export const publicRoute = guard('anybody', () => ({}))
 
-/** Anybody as well, but users are known. */
+/** No authentication required, but `userId` is set for signed-in users. */
 export const optionalUser = guard('visitor', (c, state) => ({ userId: findUser(c, state) }))
 
-/** The app itself, which signs people in. */
+/** The app itself, by its own credential: for sign-in and session refresh. */
 export const appClient = guard('app', (c) =>
   c.req.header('authorization') === `Basic ${HANDSHAKE}`
     ? {}
@@ -70,7 +78,7 @@ export const appClient = guard('app', (c) =>
 
 export const signedIn = guard('signed in', (c, state) => ({ userId: requireUser(c, state) }))
 
-/** The user whom the path names as `:userId`. */
+/** Only the user whose id, or "me", is in the path as `:userId`. */
 export const sameUser = guard(
   'self',
   (c, state) => {
@@ -100,12 +108,12 @@ const partyTo =
       key,
     )
 
-/** Who stands on one side of a booking, or on either. The channel of its chat names it as well. */
+/** The guest of a booking, its host, or either of them. The id can also be that of its chat channel. */
 export const guest = partyTo('guest', 'GUEST')
 export const host = partyTo('host', 'HOST')
 export const guestOrHost = partyTo('guest or host', 'GUEST', 'HOST')
 
-/** The host of a listing, by its own id or that of its space or price. */
+/** The host of a listing. The id can also be that of its space or price. */
 export const owner = (key = 'id') =>
   guard(
     'owner',
@@ -123,18 +131,18 @@ export const owner = (key = 'id') =>
 
 const onBoard = (
   name: string,
-  hasKey: (state: ServerState, board: Board, userId: string) => boolean,
+  isAllowed: (state: ServerState, board: Board, userId: string) => boolean,
 ) =>
   guard(name, (c, state) => {
     const userId = requireUser(c, state)
     const board = state.boards.find(({ _id }) => _id === c.req.param('id'))
     if (!board) return throwHttpError(404, 'No such board')
-    return hasKey(state, board, userId)
+    return isAllowed(state, board, userId)
       ? { userId, board }
       : throwHttpError(403, 'This board belongs to others')
   })
 
-/** Who has made a board, or has a part in it. */
+/** The user who created a board, and any member of it (the creator included). */
 export const boardOwner = onBoard(
   'board owner',
   (_, board, userId) => board.created_by_sso_id === userId,
@@ -143,14 +151,14 @@ export const boardMember = onBoard('board member', (state, board, userId) =>
   boardsOf(state, userId).includes(board),
 )
 
-/** Every route with its door. One without a door doesn't start. */
+/** Lists all routes with their guards. Throws for a route without a guard, so that the server doesn't start. */
 export function listRoutes({ routes }: Hono) {
   const list = new Map<string, Guard>()
   for (const { method, path, handler } of routes) {
     const name = `${method} ${path}`
     if (method === 'ALL' || list.has(name)) continue
     const first = guards.get(handler)
-    if (!first) throw new Error(`${name} has no door`)
+    if (!first) throw new Error(`${name} has no guard`)
     list.set(name, first)
   }
   return list

@@ -5,7 +5,7 @@ const server = forAllTests(createTestClient)
 
 const at = (d: number, h: number, m = 0) => ({ date: { y: 2040, m: 5, d }, time: { h, m } })
 
-test('what goes on past midnight stands on both days, in whatever month they are', async () => {
+test('an entry that continues past midnight is listed on both days, also across months', async () => {
   const booking = server.state.bookings.find(({ state }) => state === 'ACTIVE')!
   const { id, listing } = booking
   const daysOf = async (month: number) => {
@@ -23,7 +23,7 @@ test('what goes on past midnight stands on both days, in whatever month they are
   expect([await daysOf(5), await daysOf(6)]).toEqual([['3', '10', '11', '31'], ['1']])
 })
 
-test('a block of two nights stands on all three days, and takes what can be booked of them', async () => {
+test('a block of two nights is listed on all three days, and makes their hours unavailable', async () => {
   const { listing } = server.state.bookings.find(({ listing }) => !listing.closedOn.length)!
   const space = `space-${listing.id}`
   const schedule = [{ start: at(15, 20), end: at(17, 9), all_day: false }]
@@ -62,17 +62,20 @@ test.each([
 test.each([
   ['declines', 'REQUESTED', 'request/guest/decline', { canonical_reason: 'space_not_available' }],
   ['cancels', 'ACTIVE', 'host/cancel', { private_reason: 'My space is no longer available' }],
-])('a host who %s as the space is not available keeps it free', async (_deed, from, path, why) => {
-  const { id, listing, start } = server.state.bookings.find(({ state }) => state === from)!
-  const { ownerId } = listing
-  const month = `year=${start.getFullYear()}&month=${start.getMonth() + 1}`
-  const address = `v1/calendar/bookings/availability/space/space-${listing.id}/month?${month}`
-  const read = async () =>
-    (await server.ask('guest-1', 'GET', address)).body.month_availability[start.getDate()]
-  const before = (await read()).booked_times
-  await server.ask(ownerId, 'POST', `v1/contracts/${id}/${path}`, { reason: 'Sorry', ...why })
-  expect((await read()).booked_times).toEqual(from === 'ACTIVE' ? before : [expect.any(String)])
-})
+])(
+  'when a host %s because the space is not available, its calendar is blocked',
+  async (_deed, from, path, why) => {
+    const { id, listing, start } = server.state.bookings.find(({ state }) => state === from)!
+    const { ownerId } = listing
+    const month = `year=${start.getFullYear()}&month=${start.getMonth() + 1}`
+    const address = `v1/calendar/bookings/availability/space/space-${listing.id}/month?${month}`
+    const read = async () =>
+      (await server.ask('guest-1', 'GET', address)).body.month_availability[start.getDate()]
+    const before = (await read()).booked_times
+    await server.ask(ownerId, 'POST', `v1/contracts/${id}/${path}`, { reason: 'Sorry', ...why })
+    expect((await read()).booked_times).toEqual(from === 'ACTIVE' ? before : [expect.any(String)])
+  },
+)
 
 test('a booking keeps its terms of cancellation, also on another day', async () => {
   const { bookings, spaceChanges } = server.state

@@ -1,42 +1,42 @@
 import { isRecord } from 'app/basics/isRecord'
 import { flag, list, required, record, text, type Infer } from 'app/basics/schema'
 import { storedProductionDetails } from 'app/services/listings/productionDetails'
-import { refuseUnknown } from './httpErrors'
+import { throwUnsupported } from './httpErrors'
 import { between, count, strictList, enumOf, strippedRecord, optionalField } from './schemas'
 import { cancellationPolicies } from './seed/policies'
 
 export const MAX_PER_HOUR = 99_000
 
-/** A record of the named fields, which refuses any other. */
-const exactly = ((fields: Parameters<typeof record>[0]) => {
+/** A record schema that throws for unknown fields. */
+const strictRecord = ((fields: Parameters<typeof record>[0]) => {
   const schema = record(fields)
   return (value: unknown) => {
     const unknown = isRecord(value) && Object.keys(value).find((key) => !Object.hasOwn(fields, key))
     return unknown
-      ? refuseUnknown(`the field "${unknown}"`, 'server/hostChanges.ts')
+      ? throwUnsupported(`the field "${unknown}"`, 'server/hostChanges.ts')
       : schema(value)
   }
 }) as typeof record
 
-/** What is switched on and off, with its amount. */
+/** A fee or a discount that hosts can switch on and off. */
 const charge = (most?: number) =>
   optionalField(
-    exactly({
+    strictRecord({
       apply_as: text(),
       obj_state: enumOf('ACTIVATED', 'DEACTIVATED'),
       value: required(between(0, most)),
     }),
   )
 
-/** What more people cost. */
-const tier = exactly({
+/** The hourly surcharge for a range of group sizes. */
+const tier = strictRecord({
   min: required(count(1)),
   max: required(count(1)),
   value: required(between(0)),
 })
 
-/** What hosts can change of a listing. */
-export const listingChanges = exactly({
+/** The fields of a listing that hosts can change. */
+export const listingChanges = strictRecord({
   title: text(),
   description: text(),
   rules: text(),
@@ -47,7 +47,7 @@ export const listingChanges = exactly({
   cleaning_fee: charge(),
   day_rate_discount: charge(100),
   attendee_pricing: optionalField(
-    exactly({
+    strictRecord({
       apply_as: text(),
       obj_state: enumOf('ACTIVATED', 'DEACTIVATED'),
       tiers: required(strictList(tier)),
@@ -55,23 +55,27 @@ export const listingChanges = exactly({
   ),
 })
 
-/** Prices and amenities have addresses of their own. */
+/** Prices and amenities have endpoints of their own. */
 export type ListingChanges = Partial<Infer<typeof listingChanges>> & {
   prices?: { _id?: string; type?: string; value: number; currency?: string }[]
   amenities?: { _id: string; name: string }[]
 }
 
-/** What they can change of a space, for all its listings. */
-export const spaceChanges = exactly({
+/** The fields of a space that hosts can change, for all its listings. */
+export const spaceChanges = strictRecord({
   title: text(),
   venue_name: text(),
   sqft: optionalField(between(0)),
   sqm: optionalField(between(0)),
   getting_there: text(),
   wifi_instructions: text(),
-  surveillance_info: exactly({ has_surveillance: flag(false), description: text() }),
-  parking_info: exactly({ is_available: flag(false), types: list(text()), description: text() }),
-  production_details: exactly(storedProductionDetails),
+  surveillance_info: strictRecord({ has_surveillance: flag(false), description: text() }),
+  parking_info: strictRecord({
+    is_available: flag(false),
+    types: list(text()),
+    description: text(),
+  }),
+  production_details: strictRecord(storedProductionDetails),
   cancellation_policy: optionalField(
     strippedRecord({ id: required(enumOf(...cancellationPolicies.map(({ id }) => id))) }),
   ),

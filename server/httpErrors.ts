@@ -1,7 +1,7 @@
 import { HTTPException } from 'hono/http-exception'
 import type { ContentfulStatusCode } from 'hono/utils/http-status'
 
-/** Ends the request with this answer. */
+/** Ends the request with an error response. */
 export function throwHttpError(
   status: ContentfulStatusCode,
   message: string,
@@ -10,11 +10,8 @@ export function throwHttpError(
   throw new HTTPException(status, { res: Response.json({ message, ...more }, { status }) })
 }
 
-/**
- * Refuses what the app knows and this server doesn't yet. Left out in silence it would look as if the app
- * itself had lost it.
- */
-export function refuseUnknown(
+/** Rejects what the app sends but this server doesn't support yet. Ignoring it would look like a bug in the app. */
+export function throwUnsupported(
   what: string,
   file: string,
   status: ContentfulStatusCode = 400,

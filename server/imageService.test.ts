@@ -12,7 +12,7 @@ async function sizeOf(path: string) {
   return [width, height]
 }
 
-test('pictures come in the size that their address asks for', async () => {
+test('pictures have the size that their URL asks for', async () => {
   expect(
     await sizeOf('/image/upload/c_fill,g_auto,dpr_2,f_auto,q_auto,w_150,h_60/loft-1-1.jpg'),
   ).toEqual([300, 120])
@@ -40,7 +40,7 @@ test('the photos of a space show that space, and no two listings side by side th
   expect(new Set(houses.map(({ pictures }) => pictures[0])).size).toBe(5)
 })
 
-test('an uploaded picture is kept; what is no picture is refused', async () => {
+test('an uploaded picture is stored, any other file is rejected', async () => {
   const upload = (file: Blob) => {
     const body = new FormData()
     body.append('file', file, 'photo.jpg')

@@ -8,10 +8,10 @@ import { publicRoute } from './guards'
 import { pictureFor, type PicturePart } from './pictures/catalogue'
 import { drawPortrait } from './pictures/portrait'
 
-const keptPictures = 400
+const MAX_CACHED = 400
 const transformation = /^(?:[a-z]+_[^,]+)(?:,[a-z]+_[^,]+)*$/
 
-/** Width and height in pixels, as far as the address names them: "c_fill,dpr_2,w_300,h_200". */
+/** Width and height in pixels, if the URL has them: "c_fill,dpr_2,w_300,h_200". */
 function sizeFrom(steps: string[]) {
   const wanted = Object.fromEntries(
     steps.flatMap((step) => step.split(',').map((part) => part.split(/_(.*)/))),
@@ -32,29 +32,29 @@ async function pixelsOf({ left, top, size }: PicturePart, picture: Sharp) {
   }
 }
 
-const folder = join(__dirname, '..', '.cache', 'pictures')
+const cacheFolder = join(__dirname, '..', '.cache', 'pictures')
 
-/** Keeps what is made of a file for the next server, too, until that file changes. */
-async function keepMade(file: string, key: string, make: () => Promise<Buffer>) {
+/** Disk cache for processed pictures, which outlives the server. An entry is stale once its source file changes. */
+async function withDiskCache(file: string, key: string, make: () => Promise<Buffer>) {
   const { mtimeMs } = await stat(file)
   const name = createHash('sha256').update(`${key} ${mtimeMs}`).digest('hex')
-  const place = join(folder, `${name}.jpg`)
-  const kept = await readFile(place).catch(() => null)
-  if (kept) return kept
+  const cachePath = join(cacheFolder, `${name}.jpg`)
+  const cached = await readFile(cachePath).catch(() => null)
+  if (cached) return cached
   const picture = await make()
-  await mkdir(folder, { recursive: true })
-  // Several servers may write it at once.
-  const draft = `${place}.${randomBytes(4).toString('hex')}`
-  await writeFile(draft, picture)
-  await rename(draft, place)
+  await mkdir(cacheFolder, { recursive: true })
+  // Written atomically, because several servers may write it at once.
+  const temporaryPath = `${cachePath}.${randomBytes(4).toString('hex')}`
+  await writeFile(temporaryPath, picture)
+  await rename(temporaryPath, cachePath)
   return picture
 }
 
-/** Delivers pictures in the size that their address asks for, and keeps uploaded ones. */
+/** Mock of the image service: resizes pictures as their URL says, and keeps uploads. */
 export function imageService() {
   const app = new Hono()
   const uploads = new Map<string, Buffer>()
-  const made = new Map<string, Buffer>()
+  const cache = new Map<string, Buffer>()
 
   app.get('/image/upload/*', publicRoute, async (c) => {
     const steps = unescape(c.req.path).split('/').slice(3)
@@ -68,7 +68,7 @@ export function imageService() {
     const { name, part } = upload ? { name: id } : pictureFor(id)
     const key = [name, part?.left, width, height].join(' ')
 
-    let picture = made.get(key)
+    let picture = cache.get(key)
     if (!picture) {
       const isPortrait = !upload && name.startsWith('portrait-')
       const file = join(__dirname, 'pictures', isPortrait ? 'portrait.ts' : `${name}.jpg`)
@@ -79,10 +79,10 @@ export function imageService() {
         if (part) source.extract(await pixelsOf(part, source))
         return source.resize(width, height, { fit: 'cover' }).jpeg({ quality: 80 }).toBuffer()
       }
-      picture = await (upload ? make() : keepMade(file, key, make))
-      const [oldest] = made.keys()
-      if (made.size >= keptPictures) made.delete(oldest)
-      made.set(key, picture)
+      picture = await (upload ? make() : withDiskCache(file, key, make))
+      const [oldest] = cache.keys()
+      if (cache.size >= MAX_CACHED) cache.delete(oldest)
+      cache.set(key, picture)
     }
     return c.body(new Uint8Array(picture), 200, {
       'Content-Type': 'image/jpeg',

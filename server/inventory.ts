@@ -2,11 +2,11 @@ import { addOnsOf, type AddOn } from './seed/addOns'
 import type { Listing } from './seed/listings'
 import type { ServerState } from './state'
 
-/** What can be added to a booking of this listing, or comes with it. */
+/** All add-ons of a listing, optional and included ones. */
 export const inventoryOf = (state: ServerState, listing: Listing) =>
   state.inventories.get(listing.id) ?? addOnsOf(listing)
 
-/** What this user sees of it. What its host has made for a single offer stands in the booking alone. */
+/** The add-ons that this user sees. Those that the host made for a single offer appear only in the booking. */
 export const inventoryFor = (state: ServerState, listing: Listing, userId?: string) =>
   inventoryOf(state, listing).filter(
     ({ type, visible_on_listing }) =>
@@ -15,7 +15,7 @@ export const inventoryFor = (state: ServerState, listing: Listing, userId?: stri
 
 type Priced = Pick<AddOn, 'unit_cost' | 'additional_charges'>
 
-/** What comes on top of so many of an add-on: a rate for each, any other fee once. Nobody pays parts of a cent. */
+/** Taxes and fees for `count` of an add-on, rounded to cents. Percentages apply to each one, other charges once. */
 export function chargesOf({ unit_cost, additional_charges }: Priced, count: number) {
   const sumOf = (type: string) => {
     const sum = additional_charges

@@ -39,7 +39,7 @@ const bookingOf = (schedule: object[]) => ({
   ],
 })
 
-test('what a host saves is what guests read, also of a booking that stands', async () => {
+test('guests see what the host has saved, also in a confirmed booking', async () => {
   const { id, ownerId } = booking().listing
   const parking_info = { is_available: true, types: ['05_valet'], description: 'Ask for Ben.' }
   const changes = [
@@ -100,7 +100,7 @@ test('a new add-on joins those of its category', async () => {
   expect(inventory.slice(0, 2)).toMatchObject([first, tea])
 })
 
-test('what nothing can cost or hold is refused', async () => {
+test('impossible prices and sizes are rejected', async () => {
   const { id, ownerId } = booking().listing
   const rate = { name: 'Night', dows: [1], all_day: true, hourly_rate: -5 }
   const tiers = [{ min: 1, max: 5, value: -5 }]
@@ -159,7 +159,7 @@ test('hours cost what the calendar says, in quotes, for bookings and on cards', 
   expect(prices.body.total_prices).toContain(Math.round(total))
 })
 
-test('a booked hour is booked for everybody, while a change of it waits as well', async () => {
+test('booked hours are unavailable to others, also while a change is pending', async () => {
   const { listing } = booking()
   const schedule = [someDay(10, 3, 5)]
   Object.assign(booking(), { schedule, state: 'GUEST_UPDATE_REQUESTED' })
@@ -206,7 +206,7 @@ test('a host learns whether there will be alcohol, and guests whether they may b
   expect(page.body.event_faq_details).toMatchObject({ bring_alcohol })
 })
 
-test('credits pay once; a request that comes to nothing gives them back, and its conversation tells both', async () => {
+test('credits are spent once; a declined request returns them and adds a system message', async () => {
   const { listing } = booking()
   const creditsOf = async () => (await ask('guest-1', 'GET', 'v1/profiles/me/credit')).body.balance
   const before = await creditsOf()
@@ -278,7 +278,7 @@ test('a booking ends with its last hour, and its reviews wait for each other', a
   expect([past.state, ...counts]).toEqual(['EXECUTED', 0, 1])
 })
 
-test('whoever gets no answer in time stands where they were before', () => {
+test('requests, changes and offers expire without an answer', () => {
   const state = createState()
   const asked = state.bookings.filter(isWaiting)
   runScheduledJobs(state, addDays(new Date(), 5))
@@ -297,7 +297,7 @@ test('whoever gets no answer in time stands where they were before', () => {
   expect(change.state).toBe('ACTIVE')
 })
 
-test('nobody comments on a listing that was taken off the board', async () => {
+test('a listing that was removed from the board accepts no comments', async () => {
   const { _id } = server.state.attachments.find(({ ns }) => ns === 'FAV_BOARD')!
   const comment = { ns: 'COMMENT', value: _id, project: 'board-1', data: { text: 'This one!' } }
   const write = async () =>
@@ -308,7 +308,7 @@ test('nobody comments on a listing that was taken off the board', async () => {
   expect(await write()).toBe(404)
 })
 
-test('only the members of a board are told the addresses of the others', async () => {
+test('only the members of a board see e-mail addresses', async () => {
   const path = 'v1/projects/external_id/board-1-shared'
   const read = async (userId: string) =>
     JSON.stringify((await ask(userId, 'GET', path)).body.collaborators)
@@ -318,7 +318,7 @@ test('only the members of a board are told the addresses of the others', async (
   expect(shown).not.toContain('@')
 })
 
-test('a new account begins with nothing of what others have', async () => {
+test('a new account has no cards and no referral credits', async () => {
   const cardsOf = async (userId: string) =>
     (await ask(userId, 'GET', 'v2/payments/users/me/cards')).body.data.length
   expect([await cardsOf('guest-1'), await cardsOf('user-new')]).toEqual([1, 0])

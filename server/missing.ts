@@ -1,7 +1,7 @@
 import { isBlockedByReview } from './owedReviews'
 import type { ServerState } from './state'
 
-/** What keeps a user from booking. The app leads to the reviews where they come first, and else to the account. */
+/** What a user must complete before booking. The app opens the reviews if they are missing, else the account. */
 export function missingOf(state: ServerState, userId: string) {
   const { first_name = '', last_name = '' } = state.profiles.get(userId) ?? {}
   return [

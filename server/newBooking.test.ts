@@ -59,7 +59,7 @@ test.each<[string, Partial<Info>, string]>([
   ['for nobody', { number_of_guests: 0 }, upTo1000],
   ['for less than nobody', { number_of_guests: -5 }, upTo1000],
   ['for a whole town', { number_of_guests: 5000 }, upTo1000],
-])('a booking %s is refused', async (_name, info, message) => {
+])('a booking %s is rejected', async (_name, info, message) => {
   const before = server.state.bookings.length
   const { answer } = await request(info)
   expect(answer).toMatchObject({ status: 400, body: { message } })
@@ -76,12 +76,12 @@ test('full service lasts as long as its host says', async () => {
   expect(await Promise.all(answers)).toEqual([400, 200, 400])
 })
 
-test('nobody books a space of their own', async () => {
+test('hosts cannot book their own spaces', async () => {
   const { answer } = await request({}, 'method-4242', studio.ownerId)
   expect(answer).toMatchObject({ status: 400, body: { message: 'You can’t book your own space.' } })
 })
 
-test('a guest without a name is told so, and books nothing until it is there', async () => {
+test('a guest without a name gets an error, and can book once it is there', async () => {
   const me = 'v1/profiles/guest-1'
   const schedule = [day(14, 16, 6)]
   Object.assign(server.state.profiles.get('guest-1')!, { first_name: '', last_name: ' ' })
@@ -142,7 +142,7 @@ test.each<[string, string, Partial<Info>]>([
   expect(booking.state).toBe(state)
 })
 
-test('a booking whose card is refused stands in no list, and its host hears nothing', async () => {
+test('a booking whose card is declined is in no list, and its host is not notified', async () => {
   const look = async (userId: string) => {
     const paths = ['v1/messages/user/threads/count', ...inboxes]
     const answers = await Promise.all(paths.map((path) => ask(userId, 'GET', path)))
@@ -162,7 +162,7 @@ test('a booking whose card is refused stands in no list, and its host hears noth
   expect(booking.messages).toMatchObject([{ body: 'Hello', to: { sso_id: host } }])
 })
 
-test('an app that has missed the answer to its request learns that it has arrived', async () => {
+test('after a lost response the app can find out that its request was stored', async () => {
   const count = async () => {
     const path = `v1/contracts/guest/guest-1/listing/${studio.id}/count/pending`
     const dts_start = new Date(+momentAt(day(10, 12, 5).start, studio)).toISOString()

@@ -10,6 +10,6 @@ export function reviewsOf(state: ServerState, userId: string) {
   })
 }
 
-/** Whether a review that wasn't put off keeps the user from booking. */
+/** Whether the user can't book because of a missing review that they haven't skipped. */
 export const isBlockedByReview = (state: ServerState, userId: string) =>
   reviewsOf(state, userId).some(({ review }) => !review.isPutOff)

@@ -163,7 +163,7 @@ const cases = ['at once', 'in two parts'].flatMap((kind) =>
 )
 
 test.each(cases)(
-  'what is said of a booking paid %s, with %s credits, is recorded as it becomes %s',
+  'the quotes for a booking paid %s, with %s credits, match its payments when it becomes %s',
   async (kind, credits, step) => {
     server.state.credits.set(userId, 20_025)
     const { booking, date, said } = await book(kind === 'in two parts', shares[credits])
@@ -186,14 +186,14 @@ test.each(cases)(
   },
 )
 
-test('nothing is due of a second part that has come to nothing', async () => {
+test('a second part that a change has reduced to 0 is not charged', async () => {
   const { booking, date } = await book(true, 0, 'method-1881')
   await askedByHost(0)(booking, date, 0)
   runScheduledJobs(server.state, booking.secondPaymentOn)
   expect([booking.state, await readSums(booking)]).toMatchObject(['ACTIVE', { later: 0 }])
 })
 
-test('an address that comes with a change is of no matter to what was paid before', async () => {
+test('a new billing address with a change does not affect what was paid before', async () => {
   const { booking, date, said } = await book(false, 0)
   const { id } = booking
   await ask(`v1/contracts/${id}/update/host`, { items: itemsFor(date, 5, 5000) }, studio.ownerId)
@@ -212,7 +212,7 @@ test('an address that comes with a change is of no matter to what was paid befor
   server.state.feeProfiles.delete(userId)
 })
 
-test('each payment names what has paid it', async () => {
+test('each payment names its payment method', async () => {
   server.state.credits.set(userId, 35)
   const { booking, date } = await book(false, 0, 'method-klarna')
   await askedByGuest(7)(booking, date, 1)

@@ -2,18 +2,18 @@ import { addDays, max, subDays } from 'date-fns'
 import { cents, priceOf } from './bookingPrice'
 import type { Booking, Terms } from './seed/bookings'
 
-/** What a guest pays for a booking at one time, in one way. */
+/** One payment for a booking, by a single payment method. */
 export type Payment = {
-  /** A card by its last digits, another way by its name at the payment service, or credits. */
+  /** The last digits of a card, the payment service's name of another method, or `CREDITS`. */
   by: string
   amount: number
-  /** What was given back of it, to the card and as credits. */
+  /** Refunds to the card, and refunds as credits. */
   refunded: number
   credited: number
   isPaid: boolean
-  /** The second part alone has a day that was set before: that of the booking. */
+  /** The second of two parts. Only it has a due date, which is the booking's `secondPaymentOn`. */
   isSecond?: boolean
-  /** When it paid for a change. What pays for the booking itself is as old as that. */
+  /** The date of a payment for a change. Payments for the booking itself are as old as the booking. */
   changedOn?: Date
 }
 
@@ -23,14 +23,14 @@ const USUAL_CARD = '4242'
 const pay = (by: string, amount: number, more: Partial<Payment> = {}): Payment[] =>
   amount > 0 ? [{ by, amount, refunded: 0, credited: 0, isPaid: true, ...more }] : []
 
-/** Nothing is paid after the booking. */
+/** No payment is due after the start of the booking. */
 const dueBefore = (start: Date, day: Date) => new Date(Math.min(+start, +day))
 
-/** The second part is due a week before the booking, and a day after the first where there is that much time. */
+/** The second part is due a week before the start, but not before tomorrow unless the booking starts earlier. */
 export const secondPaymentDay = (start: Date) =>
   dueBefore(start, max([subDays(start, 7), addDays(new Date(), 1)]))
 
-/** What has been paid for a booking and what is yet to come, each payment by itself. */
+/** All payments of a booking, including a scheduled one. */
 export function paymentsOf(booking: Booking): Payment[] {
   if (booking.payments) return booking.payments
   const { credits = 0, paidBy = USUAL_CARD, secondPaymentOn } = booking
@@ -43,26 +43,26 @@ export function paymentsOf(booking: Booking): Payment[] {
   ]
 }
 
-/** What is left of a payment after all that was given back. */
+/** What is left of a payment after refunds. */
 export const restOf = ({ amount, refunded, credited }: Payment) =>
   cents(amount - refunded - credited)
 
 export const sumOf = (payments: Payment[], read = restOf) =>
   cents(payments.reduce((sum, payment) => sum + read(payment), 0))
 
-/** What the guest has paid so far: a second part that is still to come is not among it. */
+/** What the guest has paid so far, without a scheduled second part. */
 export function paidOf(booking: Booking) {
   const paid = paymentsOf(booking).filter(({ isPaid }) => isPaid)
   return { total: sumOf(paid), card: sumOf(paid.filter(({ by }) => by !== CREDITS)) }
 }
 
-/** The second part, where the guest pays in two and anything is left of it. */
+/** The second part, if the guest pays in two and a cheaper change hasn't reduced it to 0. */
 export const secondPartOf = (booking: Booking) =>
   paymentsOf(booking).find(({ isSecond }) => isSecond)
 
-const isToCome = ({ isPaid }: Payment) => !isPaid
+const isScheduled = ({ isPaid }: Payment) => !isPaid
 
-export const findSecondToCome = (booking: Booking) => paymentsOf(booking).find(isToCome)
+export const findScheduledPayment = (booking: Booking) => paymentsOf(booking).find(isScheduled)
 
 export function editSecondPart(booking: Booking, edited: Pick<Partial<Payment>, 'by' | 'isPaid'>) {
   booking.payments = paymentsOf(booking).map((payment) =>
@@ -70,10 +70,10 @@ export function editSecondPart(booking: Booking, edited: Pick<Partial<Payment>, 
   )
 }
 
-/** Gives back what was paid last first: to the cards, unless the guest prefers credits, and then as credits. */
-export function giveBack(payments: Payment[], sum: number, isInCredits = false) {
-  const given = payments.map((payment) => ({ ...payment }))
-  const paid = given.filter(({ isPaid }) => isPaid).toReversed()
+/** Refunds the latest payments first: cards before credits. `isInCredits` refunds card payments as credits, too. */
+export function refundPayments(payments: Payment[], sum: number, isInCredits = false) {
+  const updated = payments.map((payment) => ({ ...payment }))
+  const paid = updated.filter(({ isPaid }) => isPaid).toReversed()
   const isByCard = ({ by }: Payment) => by !== CREDITS
   let left = sum
   for (const payment of [...paid.filter(isByCard), ...paid.filter((one) => !isByCard(one))]) {
@@ -82,19 +82,19 @@ export function giveBack(payments: Payment[], sum: number, isInCredits = false) 
     payment[kind] = cents(payment[kind] + back)
     left = cents(left - back)
   }
-  return given
+  return updated
 }
 
-/** How much more a booking costs after a change; less than nothing where it becomes cheaper. */
-export const moreFor = (booking: Booking, terms: Partial<Terms> = {}) =>
+/** The price after a change minus the price before it. Negative if the booking becomes cheaper. */
+export const priceDifference = (booking: Booking, terms: Partial<Terms> = {}) =>
   cents(priceOf({ ...booking, ...terms }).total - priceOf(booking).total)
 
-/** What pays for a change: as much as that by credits, and the rest by a card. */
+/** How the guest pays for a change: this amount with credits, and the rest by card. */
 export type ChangePayment = { by: string; credits: number }
 
 /**
- * A booking as a change leaves it. What becomes dearer is paid at once; what becomes cheaper is taken off a second
- * part that is still to come, and then given back.
+ * The booking with a change applied. A higher price is paid at once. A lower price first reduces a scheduled second
+ * part, and the rest is refunded.
  */
 export function changedBooking(
   booking: Booking,
@@ -104,7 +104,7 @@ export function changedBooking(
   const { secondPaymentOn } = booking
   const changed = { ...booking, ...terms }
   if (secondPaymentOn) changed.secondPaymentOn = dueBefore(changed.start, secondPaymentOn)
-  const more = moreFor(booking, terms)
+  const more = priceDifference(booking, terms)
   const payments = paymentsOf(booking)
   if (more >= 0) {
     const changedOn = new Date()
@@ -114,16 +114,16 @@ export function changedBooking(
     ]
     return { ...changed, payments: [...payments, ...added] }
   }
-  const takenOff = Math.min(-more, payments.find(isToCome)?.amount ?? 0)
+  const takenOff = Math.min(-more, payments.find(isScheduled)?.amount ?? 0)
   const left = payments
     .map((payment) =>
-      isToCome(payment) ? { ...payment, amount: cents(payment.amount - takenOff) } : payment,
+      isScheduled(payment) ? { ...payment, amount: cents(payment.amount - takenOff) } : payment,
     )
     .filter(({ amount }) => amount > 0)
-  return { ...changed, payments: giveBack(left, cents(-more - takenOff)) }
+  return { ...changed, payments: refundPayments(left, cents(-more - takenOff)) }
 }
 
-/** What a change that waits for its answer costs the guest at once; with less than nothing that is given back. */
+/** What the guest pays at once for a pending change. Negative for a refund. */
 export const dueForChange = (booking: Booking) =>
   cents(
     paidOf(changedBooking(booking, booking.pending, booking.pendingPayment)).total -

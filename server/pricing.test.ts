@@ -35,7 +35,7 @@ test.each<[string, Terms, Amounts]>([
   expect(priceBooking(space, terms)).toMatchObject(amounts)
 })
 
-test('a flat rate brings as much again for the menu, and the service on that, also in two free parts', () => {
+test('a flat rate adds the same amount for the menu, and gratuity on it; paying in two parts is free', () => {
   const full = { isFlatRate: true, isFullService: true }
   const flat = { ...space, cleaning: 0, dayDiscount: 0, ...full }
   expect(priceBooking(flat, { hours: 4, withoutSalesTax: true })).toMatchObject({

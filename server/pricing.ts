@@ -3,23 +3,23 @@ import type { Charge } from 'app/records/bookings/bookingContract'
 import { pricesByHalfHour } from './calendarRates'
 import type { CalendarRate } from './state'
 
-/** What the marketplace takes from either side, in percent. */
+/** The marketplace's fee in percent, for the guest and for the host. */
 export const FEE_PERCENT = 15
 
-/** A booking of a whole day is cheaper where the host says so. */
+/** From this many hours on, the listing's day rate discount applies. */
 const DAY_HOURS = 8
 const GRATUITY_PERCENT = 20
 const SPLIT_PERCENT = 2
-/** Smaller bookings are paid at once. */
+/** The minimum price for paying in two parts. */
 const SPLIT_FROM = 500
 
 /** Added to the price in these countries; elsewhere prices include the tax. */
 const salesTax: Record<string, number> = { US: 8.5 }
 
-/** There the marketplace itself pays the tax, so that hosts add none. */
+/** Whether the marketplace collects the sales tax. Hosts can't add their own there. */
 export const collectsSalesTax = ({ metro }: Pick<PricedSpace, 'metro'>) => metro.country in salesTax
 
-/** What the guest's own country, or its province, takes of the processing fee. */
+/** Tax on the processing fee in percent, by the guest's country or province. */
 const feeTax: Record<string, number> = {
   GB: 20,
   FR: 20,
@@ -32,7 +32,7 @@ const feeTax: Record<string, number> = {
   'CA-QC': 15,
 }
 
-/** Amounts by the contract's names for them. */
+/** Additional charges, by their names in the contract. */
 export type Charges = Partial<Record<Charge, number>>
 
 export const mapCharges = <T>(charges: Charges, read: (amount: number) => T) =>
@@ -47,20 +47,20 @@ type PricedSpace = {
   cleaning: number
   /** Percent off for whole days. */
   dayDiscount: number
-  /** As much again goes to the menu. */
+  /** The menu costs as much as the space, on top. */
   isFlatRate: boolean
-  /** Paying in two parts is usual there, and costs nothing. */
+  /** There is no fee for paying in two parts. */
   isFullService: boolean
-  /** What bigger groups pay more an hour. */
+  /** Hourly surcharges for bigger groups. */
   tiers: AttendeeTier[]
   /** Other hourly prices on some days or at some times. */
   rates?: CalendarRate[]
   metro: { country: string }
-  /** What else a booking costs there. */
+  /** Additional charges. */
   charges?: Charges
 }
 
-/** What a host asks in place of the listing's own prices. */
+/** A host's custom price, which replaces the listing's prices. */
 export type AgreedPrice = {
   /** Of the space, for all hours. */
   subtotal: number
@@ -72,29 +72,29 @@ export type AgreedPrice = {
 
 export type Terms = {
   hours: number
-  /** Without one every hour costs the same. */
+  /** Without a schedule, calendar rates don't apply. */
   schedule?: BookingSchedule[]
   agreed?: AgreedPrice
   guests?: number
-  /** The charges come on top once, however many are ordered. */
+  /** `charges` is added once, whatever the `count`. */
   addOns?: { cost: number; count: number; charges?: number }[]
   withoutSalesTax?: boolean
-  /** Where the guest's bills go. */
+  /** The guest's billing address. */
   billing?: { country?: string; state?: string }
 }
 
-// Amounts are whole cents until they leave, so that no sum gathers dust.
+// Calculates in whole cents, to avoid floating-point errors.
 const cents = (amount: number) => Math.round(amount * 100)
 const share = (amount: number, percent: number) => Math.round((amount * percent) / 100)
 
-/** What the hours of a space cost. */
+/** The price of the hours alone. `more` is the hourly surcharge for the size of the group. */
 function rentalOf({ hourly, rates = [] }: PricedSpace, { hours, schedule }: Terms, more: number) {
   if (!schedule?.length || !rates.length) return Math.round(cents(hourly + more) * hours)
   const prices = pricesByHalfHour(hourly, rates, schedule)
   return Math.round(prices.reduce((sum, price) => sum + cents(price + more), 0) / 2)
 }
 
-/** The price of some hours of a space with everything that goes with them, in major units. */
+/** The price of a booking with all its parts, in major currency units (dollars, not cents). */
 export function priceBooking(space: PricedSpace, terms: Terms) {
   const { hours, agreed, guests = 0, addOns = [], withoutSalesTax = false } = terms
   const { country = '', state = '' } = terms.billing ?? {}
@@ -119,7 +119,7 @@ export function priceBooking(space: PricedSpace, terms: Terms) {
   const taxPercent = withoutSalesTax ? 0 : (salesTax[space.metro.country] ?? 0)
   const tax = share(base, taxPercent)
   const payment = base + gratuity + fee + tax
-  // Whoever pays in two parts can't use credits.
+  // A percentage of the full price, because paying in two parts excludes credits.
   const splitFee = space.isFullService ? 0 : share(payment, SPLIT_PERCENT)
   const second = Math.floor((payment + splitFee) / 2)
   const revenue = base + gratuity
@@ -135,7 +135,7 @@ export function priceBooking(space: PricedSpace, terms: Terms) {
     addOnsWithTax: extras + share(extras, taxPercent),
     fee,
     tax,
-    /** Everything that the guest pays at once; in two parts the fee for that comes on top. */
+    /** What the guest pays if it is all paid at once. Paying in two parts adds `splitFee`. */
     payment,
     splitFee,
     firstPart: payment + splitFee - second,

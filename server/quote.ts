@@ -11,7 +11,7 @@ import type { ServerState } from './state'
 
 const HOUR = 3_600_000
 
-/** Where a user's bills go. */
+/** The user's billing address. */
 export const billingOf = (state: ServerState, userId = '') =>
   state.feeProfiles.get(userId)?.find(({ type }) => type === 'BILLING')
 
@@ -21,10 +21,10 @@ export type QuoteBody = {
   sales_tax_disable?: boolean
 }
 
-/** Parties in these spaces go by rules of their own. */
+/** Whether the policy on social events applies to this space. */
 export const needsEventPolicy = ({ kind }: Listing) => ['house', 'warehouse'].includes(kind.id)
 
-const refuse = (message: string) => ({ message, body: { message } })
+const toErrorBody = (message: string) => ({ message, body: { message } })
 
 export function readAddOns(state: ServerState, listing: Listing, items: ContractItem[] = []) {
   const offered = inventoryOf(state, listing)
@@ -37,7 +37,7 @@ export function readAddOns(state: ServerState, listing: Listing, items: Contract
 
 type Charges = { discount: number; discountPercent: number; cleaning: number }
 
-/** What is taken off a rental, and what comes on top of it. */
+/** The discounts of a rental and its additional charges, in the format of the contract. */
 export const rentalCharges = ({ discount, discountPercent, cleaning }: Charges) => ({
   discounts: discount
     ? [
@@ -52,7 +52,7 @@ export const rentalCharges = ({ discount, discountPercent, cleaning }: Charges) 
   addtl_charges: cleaning ? [{ type: 'CLEANING_FEE', value: cleaning }] : [],
 })
 
-/** What a price is made of, as the contract of the whole booking tells it. */
+/** The parts of a price, in the format of the master contract. */
 export const calculationsOf = (price: ReturnType<typeof priceBooking>) => ({
   space_rental_guest: price.subtotal,
   ...mapCharges(price.charges, (amount) => ({ amount })),
@@ -65,7 +65,7 @@ export const calculationsOf = (price: ReturnType<typeof priceBooking>) => ({
   host: { payout: price.payout, fee: price.hostFee, fee_percent: FEE_PERCENT / 100 },
 })
 
-/** The part of it that is about the guest. */
+/** The guest's part of it. */
 export const guestChargesOf = (price: ReturnType<typeof priceBooking>) => ({
   fee: price.fee,
   fee_percent: FEE_PERCENT / 100,
@@ -74,7 +74,7 @@ export const guestChargesOf = (price: ReturnType<typeof priceBooking>) => ({
   gratuity_rate: price.gratuity ? price.gratuityRate : 0,
 })
 
-/** Reads what is to be booked; a text when it can't be. */
+/** Parses the items of a request. Returns an error message if they can't be booked. */
 function readItems(state: ServerState, items: ContractItem[] = []) {
   const info = items.find((item) => item.type === 'BOOKING')?.info
   const listing = findListing(state, info?.listing_id)
@@ -84,22 +84,24 @@ function readItems(state: ServerState, items: ContractItem[] = []) {
   return { info, listing, schedule, addOns: readAddOns(state, listing, items) }
 }
 
-/** A booking's price as the contracts it would consist of, or why there is none. */
+/** The price of a booking in the form of its future contracts, or an error. */
 export function createQuote(state: ServerState, body: QuoteBody, userId?: string) {
-  const asked = readItems(state, body.items)
-  return typeof asked === 'string' ? refuse(asked) : quoteOf(state, asked, body, userId)
+  const requested = readItems(state, body.items)
+  return typeof requested === 'string'
+    ? toErrorBody(requested)
+    : quoteOf(state, requested, body, userId)
 }
 
-type Asked = Exclude<ReturnType<typeof readItems>, string>
+type RequestedItems = Exclude<ReturnType<typeof readItems>, string>
 
-/** The price of a listing as it is given. @internal */
+/** The same for a listing that is passed in, not looked up. @internal */
 export function quoteOf(
   state: ServerState,
-  { info, listing, schedule, addOns }: Asked,
+  { info, listing, schedule, addOns }: RequestedItems,
   body: QuoteBody,
   userId?: string,
 ) {
-  // Without a day yet it is the price of the shortest booking.
+  // Without a day, the price is that of the shortest booking.
   const hours = schedule.reduce((sum, part) => sum + hoursOf(part), 0) || listing.hours
   const price = priceBooking(listing, {
     hours,
@@ -116,7 +118,7 @@ export function quoteOf(
   const wished = body.guest_payment_cv_credit_amount ?? 0
   if (wished > price.payment) {
     return {
-      ...refuse('The credits exceed the price'),
+      ...toErrorBody('The credits exceed the price'),
       error_code: 'subtotal_remaining_negative',
       guest_payment_method_details: { total: price.payment },
     }

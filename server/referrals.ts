@@ -3,11 +3,11 @@ import { spendCredits } from './credits'
 import type { Booking } from './seed/bookings'
 import type { ServerState } from './state'
 
-/** What a friend is given at once, and whoever has invited them once they have booked. */
+/** Credits for a referred friend at once, and for the referrer after the friend's first booking. */
 export const REFERRAL_CREDIT = 50
 const MIN_BOOKING = 150
 
-/** The friend behind a referral that nobody made here is Theo. */
+/** The user who created a referral. Unknown referrals belong to Theo (host-1). */
 export function creatorOf(state: ServerState, referralId: string) {
   const creator = referralId.replace('referral-', '')
   return state.profiles.has(creator) ? creator : 'host-1'
@@ -18,7 +18,7 @@ export function welcomeFriend(state: ServerState, userId: string, referralId: st
   state.invitedBy.set(userId, creatorOf(state, referralId))
 }
 
-/** For the first booking that is big enough. */
+/** Rewards the referrer of a guest, once, for the first booking above the minimum. */
 export function rewardReferrer(state: ServerState, booking: Booking) {
   const { guestId } = booking
   const referrer = state.invitedBy.get(guestId)

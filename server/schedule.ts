@@ -13,14 +13,14 @@ export const momentOf = (date: Date): Moment => ({
   time: { h: date.getHours(), m: date.getMinutes() },
 })
 
-/** Read off the clock on the space's wall, which no change of the clocks makes longer or shorter. */
+/** The space's local time as a timestamp for calculations. Ignores daylight saving, so every day has 24 hours. */
 export const clockTime = ({ date, time }: Moment) =>
   Date.UTC(date.y, date.m - 1, date.d, time.h, time.m)
 
 export const hoursOf = ({ start, end }: BookingSchedule) =>
   (clockTime(end) - clockTime(start)) / HOUR
 
-/** The real point in time, on the clock of the space. */
+/** The actual point in time, in the time zone of the space. */
 export const momentAt = ({ date, time }: Moment, { metro }: Pick<Listing, 'metro'>) =>
   new TZDate(date.y, date.m - 1, date.d, time.h, time.m, metro.timezone)
 

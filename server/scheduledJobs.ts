@@ -3,12 +3,12 @@ import { addBusinessDays, addDays, min } from 'date-fns'
 import { chargeCard } from './cards'
 import { announce } from './conversation'
 import { returnCredits, spendCredits } from './credits'
-import { editSecondPart, findSecondToCome } from './payments'
+import { editSecondPart, findScheduledPayment } from './payments'
 import { daysOf } from './responses/bookingContracts'
 import type { Booking } from './seed/bookings'
 import type { ServerState } from './state'
 
-/** What becomes of a booking that waits for an answer in vain. */
+/** The states with a pending request, and the state that follows if the deadline passes without an answer. */
 const outcomes: Record<string, string | undefined> = {
   REQUESTED: 'EXPIRED',
   GUEST_UPDATE_REQUESTED: 'ACTIVE',
@@ -22,8 +22,8 @@ const isGuestAsked = ({ state }: Booking) =>
   ['HOST_UPDATE_REQUESTED', 'OFFER_SUBMITTED'].includes(state)
 
 /**
- * Hosts have two business days for their answer, guests a week; nobody has longer than until the start, be it
- * the booked one or that of the asked change.
+ * The deadline for answering a pending request: two business days for hosts, a week for guests. It never lies after
+ * the start, neither the booked one nor that of the requested change.
  */
 export function deadlineOf(booking: Booking) {
   const { askedAt = new Date(), start, pending, listing } = booking
@@ -32,24 +32,24 @@ export function deadlineOf(booking: Booking) {
   return min([start, pending?.start ?? start, limit])
 }
 
-/** Nobody waits any more. What credits have paid for something that came to nothing returns. */
+/** Closes a pending request. If it wasn't accepted, the credits spent on it are given back. */
 export function closePendingRequest(state: ServerState, booking: Booking, outcome: string) {
   spendCredits(state, booking.guestId, -(booking.pendingPayment?.credits ?? 0))
   if (outcome !== 'ACTIVE') returnCredits(state, booking)
   Object.assign(booking, { state: outcome, pending: undefined, pendingPayment: undefined })
 }
 
-/** Charges the card once more. If it is refused, or its bank has a question, the guest settles the balance later. */
+/** Charges the second part. If the card is declined or needs authentication, the guest settles the balance later. */
 function paySecondPart(state: ServerState, booking: Booking) {
-  const second = findSecondToCome(booking)
+  const second = findScheduledPayment(booking)
   if (!second) return
-  const isRefused =
-    chargeCard(state, booking.id, second.by) || state.issuerQuestions.delete(booking.id)
-  if (isRefused) booking.state = 'SETTLE_BALANCE_REQUIRED'
+  const isUnpaid =
+    chargeCard(state, booking.id, second.by) || state.cardAuthentications.delete(booking.id)
+  if (isUnpaid) booking.state = 'SETTLE_BALANCE_REQUIRED'
   else editSecondPart(booking, { isPaid: true })
 }
 
-/** Ends what is over by now, and what nobody has answered in time. */
+/** Runs before each request: expires pending requests, charges second payments, completes past bookings. */
 export function runScheduledJobs(state: ServerState, now = new Date()) {
   for (const booking of state.bookings) {
     const outcome = outcomes[booking.state]

@@ -1,6 +1,6 @@
 import { list, required, number, record, type Schema } from 'app/basics/schema'
 
-/** A record of the named fields alone: what else was sent is dropped. */
+/** A record schema that drops unknown fields. */
 export const strippedRecord = ((
   fields: Parameters<typeof record>[0],
   fallback: Record<string, unknown>,
@@ -12,19 +12,19 @@ export const strippedRecord = ((
   }
 }) as typeof record
 
-/** One of these words or numbers. */
+/** One of these values. */
 export const enumOf =
-  <T extends string | number>(...words: T[]) =>
+  <T extends string | number>(...options: T[]) =>
   (value: unknown) =>
-    words.find((word) => word === value)
+    options.find((option) => option === value)
 
-/** What may be left out, but makes sense where it is sent: else the record is refused. */
+/** An optional field. If it is sent, it must be valid: else the whole record is invalid. */
 export const optionalField =
   <T>(schema: Schema<T>): Schema<T | undefined> =>
   (value) =>
     value === undefined ? undefined : required(schema)(value)
 
-/** A list of which every entry makes sense. */
+/** A list in which every entry must be valid. */
 export const strictList =
   <T>(entry: Schema<T>) =>
   (value: unknown) => {

@@ -20,7 +20,7 @@ test.each<[string, (listing: Listing) => boolean]>([
   ['bohemian', ({ styles }) => styles.includes('bohemian')],
   ['workshop', ({ kind, title }) => kind.uses.includes('Off-Site') || title.includes('Workshop')],
   ['submarine', () => false],
-])('the keyword "%s" finds what is called so, has it or is for it', async (keyword, fits) => {
+])('the keyword "%s" matches titles, features and activities', async (keyword, fits) => {
   const found = await search({ kw_search_feature: keyword })
   expect(found.map(({ id }) => id)).toEqual(listings.filter(fits).map(({ id }) => id))
 })

@@ -2,10 +2,10 @@ import { randomUUID } from 'node:crypto'
 import type { Context } from 'hono'
 import type { ServerState } from './state'
 
-/** The credential that the environment answer hands to the app, for sign-in and refresh. */
+/** The credential that the environment response gives to the app, for sign-in and refresh. */
 export const HANDSHAKE = Buffer.from('corvantia-app:local').toString('base64')
 
-/** All tokens of a session begin alike, also those that renew it later. */
+/** All tokens of a session share a prefix, also after a refresh. */
 const createToken = (previous = '') => `${previous.split('.')[0] || randomUUID()}.${randomUUID()}`
 
 export function openSession(state: ServerState, userId: string, previous?: string) {
@@ -16,14 +16,14 @@ export function openSession(state: ServerState, userId: string, previous?: strin
   return { ...tokens, token_type: 'bearer', expires_in: 60 * 24 * 3600, SSOid: userId }
 }
 
-/** For the chat, as long as the session of the request lasts. */
+/** Creates a chat token, which is revoked with the session of the request. */
 export function openChat(c: Context, state: ServerState, userId: string) {
   const token = createToken(bearerToken(c))
   state.chatTokens.set(token, userId)
   return token
 }
 
-/** No token of the session is worth anything from then on. */
+/** Revokes all tokens of the session. */
 export function closeSession(c: Context, state: ServerState) {
   const [session] = bearerToken(c).split('.')
   for (const tokens of [state.accessTokens, state.refreshTokens, state.chatTokens]) {
@@ -36,7 +36,7 @@ function bearerToken(c: Context) {
   return type === 'Bearer' ? Buffer.from(value, 'base64').toString('utf8') : ''
 }
 
-/** The id of the user whose bearer token came with the request, or nothing. */
+/** The id of the user to whom the request's bearer token belongs. Undefined without a valid one. */
 export const signedInId = (c: Context, state: ServerState) => state.accessTokens.get(bearerToken(c))
 
 export const isSignedIn = (state: ServerState, userId: string) =>

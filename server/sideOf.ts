@@ -1,5 +1,5 @@
 import type { Booking, Side } from './seed/bookings'
 
-/** The side on which the user stands, if on any. */
+/** Whether the user is the host or the guest of a booking. Undefined for anyone else. */
 export const sideOf = ({ guestId, listing }: Booking, userId?: string): Side | undefined =>
   listing.ownerId === userId ? 'HOST' : guestId === userId ? 'GUEST' : undefined

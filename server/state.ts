@@ -27,7 +27,7 @@ export type Profile = {
   avatar_url: string
   profession: string
   organization: string
-  /** Nothing until the user or the app has chosen one. */
+  /** Null until the user or the app has chosen one. */
   preferred_locale: string | null
   guest_review_count: number
   push_permissions: {
@@ -67,7 +67,7 @@ type Review = {
 
 type Moment = { date: { y: number; m: number; d: number }; time?: { h: number; m: number } }
 
-/** A time that a host keeps free, on the clock of the space. */
+/** A time that the host has blocked, in the time zone of the space. */
 export type CalendarBlock = {
   groupId: string
   spaceId: string
@@ -93,11 +93,11 @@ type OutsideCalendar = {
   calendars: { calendar_id: string; calendar_name: string }[]
   connectedId?: string
   syncedAt: Date
-  /** How many more looks find it still at work. */
-  looksUntilSynced: number
+  /** How many more polls report that it is still syncing. */
+  pollsUntilSynced: number
 }
 
-/** Everything that requests can change. It is the same at every start. */
+/** All data that requests can change. Each server starts with the same. */
 export function createState() {
   return {
     profiles: new Map(people.map((profile) => [profile.SSOid, structuredClone(profile)])),
@@ -110,30 +110,28 @@ export function createState() {
     inventories: new Map<string, AddOn[]>(),
     /** What each user searched and viewed, the newest first. */
     history: new Map([['guest-1', createHistory()]]),
-    /** What everybody who was here before has left of earlier credits. */
+    /** Credit balances. Seeded users have some left from earlier credits. */
     credits: new Map(people.map(({ SSOid }) => [SSOid, 25])),
     ...createReferrals(),
-    /** Bookings whose bank wants an answer of the guest, and whether it has asked already. */
-    issuerQuestions: new Map<string, { isAsked: boolean; onConfirmed?: () => boolean }>(),
+    /** Bookings whose payment needs authentication (3D Secure), and whether the guest has started it. */
+    cardAuthentications: new Map<string, { isStarted: boolean; onConfirmed?: () => boolean }>(),
     /** Billing addresses and tax records by user, the newest first. */
     feeProfiles: createFeeProfiles(),
-    /** Users who have to prove who they are before they book. */
+    /** Users who must verify their identity before they book. */
     unverifiedGuests: new Set(['host-2']),
-    /** The last identity check of each user, with how often its result was asked for. */
-    identitySessions: new Map<string, { looks: number }>(),
-    /** Updated terms, in markdown, that wait for a user's answer. */
+    /** The last identity check of each user, and how often its result was polled. */
+    identitySessions: new Map<string, { polls: number }>(),
+    /** Updated terms, in markdown, that a user hasn't accepted yet. */
     pendingTerms: new Map<string, string>(),
-    /** What guests have sent of their bookings since the start. */
+    /** Photos of bookings that guests have submitted since the start. */
     photoSubmissions: [] as PhotoSubmission[],
-    /** What guests have written about spaces since the start, the newest first. */
+    /** Reviews that guests have written since the start, newest first. */
     reviews: [] as Review[],
-    /** The texts that hosts keep for their messages. */
     messageTemplates: createMessageTemplates(),
-    /** Users who have not been told yet that messages can hold files. */
+    /** Users who haven't dismissed the notice that messages can have attachments. */
     usersWithInboxNotice: new Set<string>(),
-    /** What hosts keep free, by the space. */
     calendarBlocks: createCalendarBlocks(),
-    /** Minutes around each booking of a space, by its id. */
+    /** Minutes blocked before and after each booking, by the id of the space. */
     bufferTimes: new Map<string, number>(),
     /** Groups of buffers that the host has deleted. */
     deletedBuffers: new Set<string>(),
@@ -145,7 +143,7 @@ export function createState() {
     /** Answers to the questions about events, by the space. */
     eventAnswers: new Map<string, Record<string, unknown>>(),
     calendarRates: [] as CalendarRate[],
-    /** Hosts who have said that their calendar is right. */
+    /** Hosts who have confirmed that their calendar is up to date. */
     confirmedCalendars: new Set<string>(),
     /** Access and refresh tokens with the id of their user. */
     accessTokens: new Map<string, string>(),

@@ -7,8 +7,8 @@ import type { Booking } from './seed/bookings'
 import type { Listing } from './seed/listings'
 import type { ServerState } from './state'
 
-/** A booking stands while a change of it waits for its answer, and while its second payment is overdue. */
-const standing = [
+/** A booking stays confirmed while a change is pending, and while its second payment is overdue. */
+const confirmedStates = [
   'ACTIVE',
   'GUEST_UPDATE_REQUESTED',
   'HOST_UPDATE_REQUESTED',
@@ -16,27 +16,27 @@ const standing = [
   'EXECUTED',
 ]
 
-export const isStanding = ({ state }: Booking) => standing.includes(state)
+export const isConfirmed = ({ state }: Booking) => confirmedStates.includes(state)
 
 type Space = Pick<Listing, 'id'>
 
-const standingBookings = (state: ServerState, { id }: Space, exceptIds: string[]) =>
+const confirmedBookings = (state: ServerState, { id }: Space, exceptIds: string[]) =>
   state.bookings.filter(
     (booking) =>
-      booking.listing.id === id && isStanding(booking) && !exceptIds.includes(booking.id),
+      booking.listing.id === id && isConfirmed(booking) && !exceptIds.includes(booking.id),
   )
 
-/** How many minutes its host keeps free before and after a booking. */
+/** Minutes blocked before and after a booking. */
 export const bufferOf = (state: ServerState, { id, listing }: Booking) =>
   state.deletedBuffers.has(`buffer-${id}`) ? 0 : (state.bufferTimes.get(`space-${listing.id}`) ?? 0)
 
-/** What no guest can book: the other bookings with the time around them, and what the host keeps free. */
+/** Times that guests can't book: other bookings with their buffers, and the host's calendar blocks. */
 export const takenTimes = (
   state: ServerState,
   space: Space,
   exceptIds: string[] = [],
 ): TakenTime[] => [
-  ...standingBookings(state, space, exceptIds).flatMap((booking) => {
+  ...confirmedBookings(state, space, exceptIds).flatMap((booking) => {
     const buffer = bufferOf(state, booking)
     return scheduleOf(booking).map((day) => ({
       start: subMinutes(momentAt(day.start, booking.listing), buffer),
@@ -46,7 +46,7 @@ export const takenTimes = (
   ...blockedTimes(state, `space-${space.id}`),
 ]
 
-/** Whether the calendar of a space lets a guest book these days. */
+/** Whether a guest can book all these times. */
 export function isFreeFor(
   state: ServerState,
   listing: Listing,
@@ -57,9 +57,9 @@ export function isFreeFor(
   return schedule.every((day) => isFreeAt(listing, taken, day))
 }
 
-/** Whether another booking stands at that time. A host may give away what else is kept free. */
-export function isBookedTwice(state: ServerState, booking: Booking) {
-  const others = standingBookings(state, booking.listing, [booking.id]).flatMap(scheduleOf)
+/** Whether another confirmed booking overlaps. The host may override buffers and calendar blocks. */
+export function isDoubleBooked(state: ServerState, booking: Booking) {
+  const others = confirmedBookings(state, booking.listing, [booking.id]).flatMap(scheduleOf)
   return scheduleOf(booking).some((day) =>
     others.some(
       (other) =>

@@ -5,10 +5,10 @@ import { isFreeAt, readDay, type TakenTime } from './availability'
 import { clockTime, HOUR, momentOf } from './schedule'
 import type { Listing } from './seed/listings'
 
-/** Both ends of a wanted time, as in "2030-03-07T09:00"; the same date twice where any time will do. */
+/** Start and end of a requested time, as in "2030-03-07T09:00", or the same date twice for any time of that day. */
 export type WantedDay = string[]
 
-/** The days of a search. Those of a month are told by its first and last one, with the times behind them. */
+/** Parses the days of a search. A range has its first and last day, then optionally the times of each day. */
 export function wantedDays(availability: unknown): WantedDay[] {
   const text = typeof availability === 'string' ? availability : JSON.stringify(availability ?? '')
   return [...text.matchAll(/\[([^[\]]+)\]/g)].flatMap(([, range]) => {
@@ -22,7 +22,7 @@ export function wantedDays(availability: unknown): WantedDay[] {
   })
 }
 
-/** The wanted times, where a search names them. Full service always lasts as long as its host says. */
+/** The requested times, if the search has any. The host sets the duration of full service. */
 export function readTimes(
   { isFullService, hours }: Listing,
   wanted: WantedDay,
@@ -36,7 +36,7 @@ export function readTimes(
   return { start, end: isFullService ? momentOf(served) : end }
 }
 
-/** Whether the calendar of a space lets a guest book then. */
+/** Whether a guest can book the space at these times. */
 export function isFreeOn(listing: Listing, taken: TakenTime[], wanted: WantedDay) {
   const times = readTimes(listing, wanted)
   if (times) return isFreeAt(listing, taken, times)

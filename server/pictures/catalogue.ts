@@ -9,7 +9,7 @@ const ofKind = (kind: string) => names.filter((id) => new RegExp(`^${kind}-\\d+$
 const events = ofKind('event')
 const views = names.filter((id) => /-\d+-\d+$/.test(id))
 
-/** A closer look at a picture, in shares of its width and height. */
+/** A crop of a picture, in fractions of its width and height. */
 export type PicturePart = { left: number; top: number; size: number }
 
 const parts: Record<string, PicturePart> = {
@@ -19,26 +19,30 @@ const parts: Record<string, PicturePart> = {
 }
 
 /**
- * The picture ids of a photographed space like "house-2". A space has fewer views than listings
- * show photos, so closer looks at them follow; the listings that share it take turns with the cover.
+ * The picture ids of a photographed space like "house-2": its views, followed by crops of them, because there are
+ * fewer views than photos of a listing. `turn` rotates the list, so that listings of the same space have different
+ * covers.
  */
-export function spaceLooks(space: string, turn = 0) {
+export function spacePictures(space: string, turn = 0) {
   const own = views.filter((id) => id.startsWith(`${space}-`))
-  const looks = [...own, ...Object.keys(parts).flatMap((part) => own.map((id) => `${id}-${part}`))]
-  const first = turn % looks.length
-  return [...looks.slice(first), ...looks.slice(0, first)]
+  const pictures = [
+    ...own,
+    ...Object.keys(parts).flatMap((part) => own.map((id) => `${id}-${part}`)),
+  ]
+  const first = turn % pictures.length
+  return [...pictures.slice(first), ...pictures.slice(0, first)]
 }
 
 const hash = (text: string) =>
   [...text].reduce((sum, letter) => (Math.imul(sum, 31) + letter.charCodeAt(0)) >>> 0, 7)
 
-/** The picture that stands for an id, always the same one, and the part of it that is meant. */
+/** The picture for an id, and the part of it to show. Unknown ids always get the same picture. */
 export function pictureFor(id: string): { name: string; part?: PicturePart } {
   for (const [name, part] of Object.entries(parts)) {
     const whole = id.replace(`-${name}`, '')
     if (whole !== id && names.includes(whole)) return { name: whole, part }
   }
-  // Portraits are drawn, each by its own id.
+  // Portraits are generated from their id.
   if (/^portrait-\d+$/.test(id)) return { name: id }
   const choice = /^event-\d+$/.test(id) ? events : views
   return { name: names.includes(id) ? id : choice[hash(id) % choice.length] }

@@ -54,7 +54,7 @@ const hair: Record<string, { back?: string; front: string }> = {
   },
 }
 
-/** The people of the seed; whoever comes later is put together from the same parts. */
+/** The looks of the seeded people. All others are generated from the same parts. */
 const looks: Look[] = [
   {
     skin: '#e8b48c',

@@ -5,28 +5,28 @@ import { changedBooking } from '../payments'
 import { deadlineOf, isWaiting } from '../scheduledJobs'
 import type { Booking } from '../seed/bookings'
 import type { ServerState } from '../state'
-import { isStanding } from '../takenTimes'
+import { isConfirmed } from '../takenTimes'
 import { contractsOf, daysOf, zoneOf } from './bookingContracts'
-import { personOf, strangerOf } from './people'
+import { personOf, publicPersonOf } from './people'
 
-/** What the host says of the house, to everybody who comes. */
+/** House rules, parking and the like, for everyone who comes. */
 function houseOf(state: ServerState, { listing }: Booking) {
   const { title, parking_info, rules, min_age, production_details, surveillance_info } =
     editedListing(state, listing)
   return { title, parking_info, rules, min_age, production_details, surveillance_info }
 }
 
-/** Where it is, and how to get in. Guests are told once they have booked. */
+/** The location of the space, and how to get in. Guests see the street and the directions only after confirmation. */
 function spaceOf(state: ServerState, booking: Booking, isHost = false) {
   const { listing } = booking
-  const isTold = isHost || isStanding(booking)
-  const place = isTold ? listing.street : listing.neighbourhood
+  const canSeeAddress = isHost || isConfirmed(booking)
+  const place = canSeeAddress ? listing.street : listing.neighbourhood
   return {
     space_id: `space-${listing.id}`,
     address: [place, listing.metro.title].filter(Boolean).join(', '),
     latitude: listing.location.lat,
     longitude: listing.location.lon,
-    ...(isTold && accessOf(state, listing)),
+    ...(canSeeAddress && accessOf(state, listing)),
   }
 }
 
@@ -35,7 +35,7 @@ function expiryOf(booking: Booking) {
   return { value, unit: 'h', display_string: value === 1 ? '1 hour' : `${value} hours` }
 }
 
-/** A booking as one of its two sides sees it. */
+/** A booking as its guest or its host sees it. */
 export function bookingBundle(state: ServerState, booking: Booking, userId: string) {
   const { id, guestId, listing, messages, invitation } = booking
   const { schedule, dts_start, dts_end } = daysOf(booking)
@@ -46,8 +46,8 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
   const other = {
     ...personOf(state, otherId),
     sso_id: otherId,
-    // Numbers are exchanged once a booking is confirmed.
-    ...(isStanding(booking) && { phone: state.profiles.get(otherId)?.phone_formatted }),
+    // Phone numbers are visible once a booking is confirmed.
+    ...(isConfirmed(booking) && { phone: state.profiles.get(otherId)?.phone_formatted }),
   }
   return {
     dts_start,
@@ -97,7 +97,7 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
         ...houseOf(state, booking),
       },
       space: spaceOf(state, booking, isHost),
-      // Nobody is told of themselves.
+      // Only the other side is included.
       ...(isHost ? { guest: other } : { host: other }),
       list_price: { total: cents(subtotal - discount), duration: booking.hours },
       calculations: { guest: { payment: total }, host: { payout } },
@@ -107,7 +107,7 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
   }
 }
 
-/** The public id. Unlike its own one nobody can guess it. */
+/** The public id. Unlike `id`, it can't be guessed. */
 export const pidOf = ({ code }: Booking) => `pid-${code}`
 
 /** A booking as an invitation shows it. */
@@ -128,8 +128,8 @@ export function publicBooking(state: ServerState, booking: Booking) {
       longitude: lon,
       ...houseOf(state, booking),
     },
-    guest: { sso_id: booking.guestId, ...strangerOf(state, booking.guestId) },
-    host: strangerOf(state, listing.ownerId),
+    guest: { sso_id: booking.guestId, ...publicPersonOf(state, booking.guestId) },
+    host: publicPersonOf(state, listing.ownerId),
     public_fields: booking.invitation,
     guest_reason: booking.cancelReason,
     schedule,

@@ -26,7 +26,7 @@ export function daysOf(booking: Booking) {
   }
 }
 
-/** What is to be spent on food and drinks, as the part of the menu that it is. */
+/** The menu credit as a contract item with the price of this booking. */
 function menuOf({ listing }: Booking, price: number) {
   const menu = addOnsOf(listing).find(
     ({ type, category }) => type === 'included' && category === 'food_drinks',
@@ -36,7 +36,7 @@ function menuOf({ listing }: Booking, price: number) {
     : []
 }
 
-/** A booking's contracts: that of the whole, that of the space, and one for each add-on. */
+/** The contracts of a booking: the master, the space rental, and one for each add-on. */
 export function contractsOf(booking: Booking, before?: Booking) {
   const { id, guestId, listing, attendees, activity, secondPaymentOn } = booking
   const { schedule, dts_start } = daysOf(booking)
@@ -145,7 +145,7 @@ export function contractsOf(booking: Booking, before?: Booking) {
   ]
 }
 
-/** What a change costs the guest or gives back, and what it takes from the host's payout. */
+/** What a change costs or refunds the guest, and by how much it reduces the host's payout. */
 function differenceOf(before: Booking, after: Booking) {
   const [old, next] = [priceOf(before), priceOf(after)]
   const more = cents(next.total - old.total)

@@ -2,8 +2,8 @@ import type { Message } from '../seed/bookings'
 import type { ServerState } from '../state'
 import { avatarId } from './people'
 
-/** A message as the chat service hands it over. */
-export function showMessage(
+/** A message in the format of the chat service. */
+export function toChatMessage(
   state: ServerState,
   { msg_id, body, created, msg_type, from, attachments = [] }: Message,
 ) {

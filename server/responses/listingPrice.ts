@@ -4,11 +4,11 @@ import { hoursOf } from '../schedule'
 import type { Listing } from '../seed/listings'
 import { readTimes, type WantedDay } from '../wantedDays'
 
-/** What the shortest booking costs, with all that a card counts. */
+/** The price of the shortest booking as cards show it: without sales tax. */
 const shortestPrice = (listing: Listing) =>
   priceBooking(listing, { hours: listing.hours, withoutSalesTax: true })
 
-/** Some hours with a menu credit and the service, for one price that holds the cleaning, too. */
+/** The flat rate for some hours with a menu credit and service. It includes the cleaning fee. */
 const flatRatePrice = (price: ReturnType<typeof priceBooking>) => ({
   is_flat_rate: true,
   flat_rate_number_hours: price.hours,
@@ -23,11 +23,11 @@ const flatRatePrice = (price: ReturnType<typeof priceBooking>) => ({
   total: price.payment,
 })
 
-/** What a booking of the wanted hours costs, or else the shortest one, as on its card. */
+/** The total on a listing's card: for the requested hours, or else for the shortest booking. */
 export const totalPrice = (listing: Listing, day: WantedDay) =>
   listingPrice(listing, day, true).total ?? 0
 
-/** A total needs hours: those of the search, or the shortest booking's where one is asked for. */
+/** The price on a listing's card. If the search has no hours, `wantsTotal` adds the shortest booking's total. */
 export function listingPrice(listing: Listing, day: WantedDay = [], wantsTotal = false) {
   const times = readTimes(listing, day)
   const schedule = times && [times]
@@ -47,7 +47,7 @@ export function listingPrice(listing: Listing, day: WantedDay = [], wantsTotal =
       guest_processing_fee: booking.fee,
       total: booking.payment,
     }),
-    // Cards show these before the total, which would then not be that of the wanted hours.
+    // Cards prefer these to the total, so they must be absent if the total is for the requested hours.
     ...(!wantedHours && {
       min_duration_hours: listing.hours,
       min_duration_price: shortest.subtotal,

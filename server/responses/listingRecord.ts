@@ -12,7 +12,7 @@ import { searchHit } from './searchHit'
 const SQUARE_FEET_PER_GUEST = 22
 const SQUARE_FOOT = 0.0929
 
-/** A size in both units. Whoever changes it names one of them. */
+/** An area in both units. A change has only one of them. */
 export function convertArea({ sqft, sqm }: { sqft?: number; sqm?: number }) {
   if (sqft !== undefined) return { sqft, sqm: Math.round(sqft * SQUARE_FOOT) }
   return sqm === undefined ? {} : { sqft: Math.round(sqm / SQUARE_FOOT), sqm }
@@ -37,7 +37,7 @@ const fullService = ({ hours, kind }: Listing) => ({
 
 const pictureSubjects = ['', 'full_service_space', 'full_service_menu']
 
-/** What hosts of event spaces are asked. */
+/** Answers to the questions about events, which hosts of event spaces fill in. */
 const eventAnswers = ({ features, room, kind }: Listing) => ({
   food_beverage_rules: kind.tag ? 'on_site_food_beverage' : 'outside_food_beverage_allowed',
   food_prep_rules: features.includes('kitchen') ? 'cooking_and_prep_allowed' : 'only_food_prep',
@@ -62,7 +62,7 @@ const eventAnswers = ({ features, room, kind }: Listing) => ({
   is_smoking_allowed: false,
 })
 
-/** Everything about a listing, as its own page asks for it. */
+/** A listing with all details, for its own screen. */
 export function listingRecord(listing: Listing, inventory: AddOn[], owner?: Profile) {
   const { id, kind, metro, room, location, isFullService, neighbourhood, tiers, hourly } = listing
   const random = createRandom(Number(id) + 1)

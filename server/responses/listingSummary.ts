@@ -1,7 +1,7 @@
 import type { Listing } from '../seed/listings'
 import { stateOf } from '../seed/metros'
 
-/** A listing as bookings and reviews hold it. */
+/** A listing as part of a booking or a review. */
 export const listingSummary = ({ id, title, metro, pictures }: Listing) => ({
   _id: id,
   title,

@@ -1,13 +1,13 @@
 import type { Profile, ServerState } from '../state'
 
-/** A photo is saved by its address; the image service knows it by the name in there. */
+/** The image service's id of a profile photo, which is the file name in the photo's URL. */
 export const avatarId = (profile?: Profile) =>
   profile?.avatar_url
     .split('/')
     .at(-1)
     ?.replace(/\.\w+$/, '')
 
-/** Somebody as bookings and reviews name them. */
+/** A user as part of a booking or a review. */
 export function personOf(state: ServerState, id: string) {
   const profile = state.profiles.get(id)
   return {
@@ -18,8 +18,8 @@ export function personOf(state: ServerState, id: string) {
   }
 }
 
-/** Somebody as everybody may read of them who has a link. */
-export function strangerOf(state: ServerState, id: string) {
+/** A user as anyone with a link sees them: only the initial of the last name. */
+export function publicPersonOf(state: ServerState, id: string) {
   const { name, ...person } = personOf(state, id)
   return { ...person, name: { ...name, last: name.last?.slice(0, 1) } }
 }

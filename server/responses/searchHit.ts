@@ -6,13 +6,13 @@ import { listingPrice } from './listingPrice'
 const responseBucket = (hours: number) =>
   hours <= 1 ? 'within_an_hour' : hours < 24 ? 'within_a_few_hours' : 'within_a_day'
 
-/** The photo that shows each feature, none of them the first one where there are enough. */
+/** A photo for each feature. Starts with the second one, so that few features show the main photo. */
 const coverImages = ({ features, pictures }: Listing) =>
   Object.fromEntries(
     features.map((feature, index) => [feature, pictures[(index + 1) % pictures.length]]),
   )
 
-/** A listing as search answers hold it, with the day for which it was found. */
+/** A listing in a search response, with the requested day on which it is available. */
 export function searchHit(listing: Listing, day: WantedDay = [], wantsTotal = false) {
   const { id, hourly, currency } = listing
   const [start, end] = day

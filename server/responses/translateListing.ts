@@ -1,27 +1,29 @@
 import type { editedListing } from '../editedListing'
 import { isCommonAmenity } from '../seed/amenities'
-import { speak } from '../seed/translations'
+import { createTranslator } from '../seed/translations'
 
-type Record = ReturnType<typeof editedListing>
+type ListingRecord = ReturnType<typeof editedListing>
 
-/** Some titles name the part of the city as well. */
+/** Some titles end with the neighbourhood. */
 const PLACED_TITLE = /^(.+) in (?:the )?(.+)$/
 
-/** The words of a host in the language of a guest. Without one, and for what is unknown, they stay. */
-export function translateListing(record: Record, locale?: string): Record {
+/** Translates the host's texts. They stay as they are without a locale or a translation. */
+export function translateListing(record: ListingRecord, locale?: string): ListingRecord {
   if (!locale) return record
-  const say = speak(locale)
-  function translate(text: string) {
+  const translate = createTranslator(locale)
+  function translateText(text: string) {
     const [, title = '', place = ''] = PLACED_TITLE.exec(text) ?? []
-    return say(text) === text && say(title) !== title ? `${say(title)} (${place})` : say(text)
+    return translate(text) === text && translate(title) !== title
+      ? `${translate(title)} (${place})`
+      : translate(text)
   }
   const translated = JSON.parse(JSON.stringify(record), (_key, value: unknown) =>
-    typeof value === 'string' ? value.split('\n\n').map(translate).join('\n\n') : value,
-  ) as Record
+    typeof value === 'string' ? value.split('\n\n').map(translateText).join('\n\n') : value,
+  ) as ListingRecord
   return {
     ...translated,
     amenities: record.amenities.map((amenity) =>
-      isCommonAmenity(amenity.name) ? amenity : { ...amenity, name: say(amenity.name) },
+      isCommonAmenity(amenity.name) ? amenity : { ...amenity, name: translate(amenity.name) },
     ),
   }
 }

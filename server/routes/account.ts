@@ -17,7 +17,7 @@ const CODE = '1234'
 export const listingsOf = (state: ServerState, ownerId: string) =>
   currentListings(state).filter((listing) => listing.ownerId === ownerId)
 
-/** What belongs to a user beside the profile: cards, spaces, confirmations, one-time questions. */
+/** User data outside the profile: cards, spaces, verification codes, one-time notices. */
 export function accountRoutes(state: ServerState) {
   const app = new Hono()
   const cardsOf = (id: string) => state.cards.get(id) ?? []
@@ -25,7 +25,7 @@ export function accountRoutes(state: ServerState) {
   app.get('/v2/payments/users/me/cards', signedIn, (c) => c.json({ data: cardsOf(c.var.userId) }))
   app.post('/v2/payments/users/me/cards/:token', signedIn, (c) => {
     const id = c.var.userId
-    // The last digits of a test card tell what becomes of it. Month and year stand before them.
+    // The token of a test card holds the expiry date ("-MMYY-"), and ends with the digits that decide the outcome.
     const token = c.req.param('token')
     const last4 = token.slice(-4)
     const [, month, year] = /-(\d\d)(\d\d)-/.exec(token) ?? []
@@ -38,11 +38,11 @@ export function accountRoutes(state: ServerState) {
     const saved = cardsOf(id)
     const added = createCard(`card-${id}-${saved.length + 1}-${last4}`, last4, validUntil)
     state.cards.set(id, [...saved, added])
-    const asksIssuer = last4 === '3155'
+    const needsAuthentication = last4 === '3155'
     return c.json({
       ...added,
-      client_action_required: asksIssuer,
-      ...(asksIssuer && { client_action_client_secret: `secret-${added.id}` }),
+      client_action_required: needsAuthentication,
+      ...(needsAuthentication && { client_action_client_secret: `secret-${added.id}` }),
     })
   })
 
@@ -87,7 +87,7 @@ export function accountRoutes(state: ServerState) {
     return c.json({ status: 'verified' })
   })
 
-  // Everybody has friends to tell.
+  // Every user can refer friends.
   app.get('/v1/entitlements', signedIn, (c) => {
     const actions = [{ type: 'GUEST_REFERRAL_DISCOUNT', value: REFERRAL_CREDIT }]
     return c.json({ entitlements: [{ external_id: `referral-${c.var.userId}`, actions }] })

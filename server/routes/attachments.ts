@@ -14,49 +14,49 @@ type StoredFile = {
   bytes?: Buffer
   isConfirmed?: boolean
 }
-type Right = 'read' | 'write'
+type Permission = 'read' | 'write'
 
 const assets = strippedRecord({ assets: list(strippedRecord(attachmentFields), []) })
 
 const HOUR = 3_600_000
 const secret = randomUUID()
-const sign = (right: Right, address: string, until: number) =>
-  createHmac('sha256', secret).update(`${right} ${address} ${until}`).digest('hex')
+const sign = (permission: Permission, address: string, until: number) =>
+  createHmac('sha256', secret).update(`${permission} ${address} ${until}`).digest('hex')
 
-/** The address with the right to read or write the file for an hour. */
-function withRight(right: Right, address: string) {
+/** Signs a URL, so that it can be used to read or write the file for an hour. */
+function signUrl(permission: Permission, address: string) {
   const until = Date.now() + HOUR
-  return `${address}?until=${until}&signature=${sign(right, address, until)}`
+  return `${address}?until=${until}&signature=${sign(permission, address, until)}`
 }
 
-const holder = (right: Right) =>
-  guard(`holder of an address to ${right}`, (c) => {
+const signedUrl = (permission: Permission) =>
+  guard(`holder of an address to ${permission}`, (c) => {
     const { origin, pathname, searchParams } = new URL(c.req.url)
     const address = origin + pathname
     const until = Number(searchParams.get('until'))
-    const isSigned = searchParams.get('signature') === sign(right, address, until)
+    const isSigned = searchParams.get('signature') === sign(permission, address, until)
     return isSigned && until > Date.now()
       ? { address }
       : throwHttpError(403, 'This address is worth nothing')
   })
 
-/** Where the files of the chats are kept. Only a signed address opens one, and only for an hour. */
+/** File storage of the chat. Files can be read and written only through signed URLs, which expire after an hour. */
 export function attachmentRoutes() {
   const app = new Hono()
-  /** Files by the address under which the messages name them. */
+  /** Files by their unsigned URL, which messages refer to. */
   const files = new Map<string, StoredFile>()
 
   app.get('/v2/messaging/attachments/upload', guestOrHost('stream_channel_id'), (c) => {
-    // The name arrives encoded, and leads to no other place.
+    // The name arrives encoded. Other characters are removed, to prevent path traversal.
     const name = c.req.query('file_name')?.replace(/[^\w.%-]/g, '')
     const { href } = new URL(`/chat-files/${randomUUID()}/${name}`, c.req.url)
     files.set(href, { userId: c.var.userId, channelId: c.var.booking.channelId })
-    return c.json({ canonical_url: href, presigned_url: withRight('write', href) })
+    return c.json({ canonical_url: href, presigned_url: signUrl('write', href) })
   })
 
-  app.put('/chat-files/:id/:name', holder('write'), async (c) => {
+  app.put('/chat-files/:id/:name', signedUrl('write'), async (c) => {
     const file = files.get(c.var.address)
-    // Each address takes one file, once.
+    // Each URL accepts a single upload.
     if (!file || file.bytes) return throwHttpError(403, 'This address is worth nothing')
     file.bytes = Buffer.from(await c.req.arrayBuffer())
     file.type = c.req.header('content-type') ?? 'application/octet-stream'
@@ -76,7 +76,7 @@ export function attachmentRoutes() {
     function signAgain(value: unknown) {
       const [address] = String(value).split('?')
       const file = files.get(address)
-      return file?.isConfirmed && file.channelId === channelId ? withRight('read', address) : value
+      return file?.isConfirmed && file.channelId === channelId ? signUrl('read', address) : value
     }
     const signed = (await readBody(c, assets)).assets.map((asset) =>
       Object.fromEntries(Object.entries(asset).map(([key, value]) => [key, signAgain(value)])),
@@ -84,18 +84,18 @@ export function attachmentRoutes() {
     return c.json({ 'updated-assets': signed })
   })
 
-  app.get('/chat-files/:id/:name', holder('read'), (c) => {
+  app.get('/chat-files/:id/:name', signedUrl('read'), (c) => {
     const { bytes, type } = files.get(c.var.address) ?? {}
     if (!bytes || !type) return throwHttpError(404, 'No such file')
-    const isShown = /^(image\/(?!svg)|video\/|audio\/|application\/pdf$)/.test(type)
+    const isInline = /^(image\/(?!svg)|video\/|audio\/|application\/pdf$)/.test(type)
     const headers = {
       'Content-Type': type,
       'Accept-Ranges': 'bytes',
-      // A page that somebody has sent is a file to keep, and runs nowhere.
+      // Uploaded HTML is downloaded and never runs in the browser.
       'X-Content-Type-Options': 'nosniff',
-      ...(!isShown && { 'Content-Disposition': 'attachment' }),
+      ...(!isInline && { 'Content-Disposition': 'attachment' }),
     }
-    // A film is read from wherever somebody wants to see it.
+    // Range requests, for seeking in videos.
     const [, from] = c.req.header('range')?.match(/^bytes=(\d+)-/) ?? []
     if (!from) return c.body(new Uint8Array(bytes), 200, headers)
     const last = bytes.length - 1

@@ -7,7 +7,7 @@ import { takenTimes } from '../takenTimes'
 
 const SPACE = '/v1/calendar/bookings/availability/space/:spaceId'
 
-/** When spaces are free. Everybody may know. */
+/** The availability of spaces, which is public. */
 export function availabilityRoutes(state: ServerState) {
   const app = new Hono()
 

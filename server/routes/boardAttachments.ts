@@ -11,13 +11,13 @@ import { isNameTaken, nameTaken, project } from './boards'
 const newAttachment = strippedRecord({
   ns: required(enumOf('FAV_BOARD', 'COLLABORATOR', 'COMMENT', 'UPVOTE', 'DOWNVOTE')),
   value: required(text()),
-  /** The id of a board, or the values of one that is made with its first listing. */
+  /** The id of a board, or the values of a new one, which is created together with its first listing. */
   project: required((value) => text()(value) ?? project(value)),
   project_invite_id: text(),
   data: strippedRecord({ text: text('') }),
 })
 
-/** Listings are saved to boards, and taken off them. */
+/** Adds listings to boards, and removes them. */
 const batch = strippedRecord({
   batch: list(
     strippedRecord({
@@ -33,7 +33,7 @@ const batch = strippedRecord({
 
 const opposites: Partial<Record<string, string>> = { UPVOTE: 'DOWNVOTE', DOWNVOTE: 'UPVOTE' }
 
-/** The listings and people of boards, the comments and the votes. */
+/** The attachments of boards: listings, collaborators, comments and votes. */
 export function boardAttachmentRoutes(state: ServerState) {
   const app = new Hono()
   const notFound = { message: 'Not found' }
@@ -67,7 +67,7 @@ export function boardAttachmentRoutes(state: ServerState) {
     return { message: 'Success', body: { project: withCover(state, board) }, attachment }
   }
 
-  /** Comments as often as one likes, but one vote of each member. */
+  /** Adds a comment or a vote. Votes are idempotent, and replace the member's opposite vote. */
   function react(attachment: Attachment) {
     const { ns, value, created_by_sso_id } = attachment
     const isMine = (one: Attachment) =>
@@ -93,7 +93,7 @@ export function boardAttachmentRoutes(state: ServerState) {
       const attachment = joinBoard(state, project, userId, project_invite_id)
       return attachment ? c.json({ message: 'Success', attachment }) : c.json(notFound, 404)
     }
-    // Comments and votes hang on a listing, and come too late when it has been taken off.
+    // Comments and votes belong to a listing on the board, which may have been removed meanwhile.
     const isThere = ns === 'FAV_BOARD' || listingsOn(project).some(({ _id }) => _id === value)
     if (!isMember(userId, project) || !isThere) return c.json(notFound, 404)
     return c.json({
@@ -113,7 +113,7 @@ export function boardAttachmentRoutes(state: ServerState) {
       }
       const removed = state.attachments.find((one) => one._id === _id && one.ns === 'FAV_BOARD')
       if (action !== 'delete' || !isMember(userId, removed?.project_id)) return notFound
-      // What hangs on a listing goes with it.
+      // Also removes the listing's comments and votes.
       state.attachments = state.attachments.filter((one) => one._id !== _id && one.value !== _id)
       return { message: 'attachment deleted', _id }
     })

@@ -8,7 +8,7 @@ import { date, strippedRecord } from '../schemas'
 import { attach, createBoard } from '../seed/boards'
 import type { ServerState } from '../state'
 
-/** What a board's owner sets. */
+/** The fields of a board that its owner can edit. */
 export const project = strippedRecord({
   name: text(),
   description: text(),
@@ -20,7 +20,7 @@ export const project = strippedRecord({
 
 export const nameTaken = { body: { error: 'A project by that name already exists' } }
 
-/** Nobody has two boards of one name. */
+/** The names of a user's boards are unique. */
 export const isNameTaken = (state: ServerState, userId: string, name = '', exceptId = '') =>
   state.boards.some(
     (board) =>
@@ -29,7 +29,7 @@ export const isNameTaken = (state: ServerState, userId: string, name = '', excep
       board.name.trim() === name.trim(),
   )
 
-/** The boards themselves; `boardAttachments` has what hangs on them. */
+/** The boards themselves. Their listings, comments and votes are in `boardAttachments`. */
 export function boardRoutes(state: ServerState) {
   const app = new Hono()
   const notFound = { message: 'Not found' }
@@ -73,7 +73,7 @@ export function boardRoutes(state: ServerState) {
     return c.json({ message: 'Success' })
   })
 
-  /** Everybody who can see a board may copy it, once. */
+  /** Any user can copy a board, but only once. */
   app.post('/v1/projects/:id/copy', signedIn, (c) => {
     const { userId } = c.var
     const board = state.boards.find(({ _id }) => _id === c.req.param('id'))
@@ -99,7 +99,7 @@ export function boardRoutes(state: ServerState) {
     return c.json({ message: 'Success', project: withCover(state, copy) })
   })
 
-  /** No mail goes out: who starts the server reads there what would be in it. */
+  /** Sends no e-mail. Tests and developers find the invitations in `state.boardInvites`. */
   app.post('/v1/projects/:id/invite', boardMember, async (c) => {
     const { board } = c.var
     const { emails } = await readBody(c, strippedRecord({ emails: list(text(), []) }))

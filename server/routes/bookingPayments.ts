@@ -1,6 +1,5 @@
 import { Hono } from 'hono'
 import { flag, required, number, text } from 'app/basics/schema'
-import { readFreeTime, throwInvalidTerms } from '../askedTerms'
 import { chargeCard, ownsCard, payerOf, waysToPay } from '../cards'
 import { confirmBooking } from '../confirmBooking'
 import { quoteFields } from '../contractItems'
@@ -13,11 +12,12 @@ import { missingOf } from '../missing'
 import { secondPaymentDay } from '../payments'
 import { billingOf, createQuote, readAddOns } from '../quote'
 import { readBody } from '../readBody'
+import { readAvailableTerms, throwInvalidTerms } from '../requestedTerms'
 import { hoursOf } from '../schedule'
 import { strippedRecord } from '../schemas'
 import { createMessage, type Booking } from '../seed/bookings'
 import type { ServerState } from '../state'
-import { isBookedTwice } from '../takenTimes'
+import { isDoubleBooked } from '../takenTimes'
 
 const request = strippedRecord({
   ...quoteFields,
@@ -30,35 +30,35 @@ const notPossible = { error: { code: 'processing_error' } }
 
 type Intent = { userId: string; amount: number; cardId: string; isConfirmed: boolean }
 
-/** How long an app may wait for the answer to a request, and then look for it or try again. */
+/** How long the app may wait for a response before it looks for its request or retries. */
 const MAX_WAIT = 120_000
 
-/** Payments, and the bookings that they pay. */
+/** Payment intents, and the booking requests that they pay for. */
 export function bookingPaymentRoutes(state: ServerState) {
   const app = new Hono()
   const intents = new Map<string, Intent>()
-  /** The payment of each booking that its request came with, and the guest's words to the host. */
-  const payments = new Map<string, { intent: Intent; words: string }>()
-  /** Requests whose app has not gone on to pay: perhaps it doesn't know yet that they have arrived. */
-  const unheard = new Set<string>()
+  /** By booking id: the payment intent of its request, and the guest's message to the host. */
+  const payments = new Map<string, { intent: Intent; messageText: string }>()
+  /** Unpaid requests whose response the app may not have received. */
+  const unacknowledged = new Set<string>()
 
-  /** What is paid goes to the host, or is booked at once. False when its credits are gone. */
-  function submit(booking: Booking, words: string) {
+  /** Sends a paid request to the host, or confirms an instant booking. False if its credits are already spent. */
+  function submit(booking: Booking, messageText: string) {
     if (!spendCredits(state, booking.guestId, booking.credits ?? 0)) return false
     // Two guests may pay for the same hours at once: then the host decides.
-    const isBooked = booking.isInstant && !isBookedTwice(state, booking)
+    const isBooked = booking.isInstant && !isDoubleBooked(state, booking)
     if (isBooked) confirmBooking(state, booking)
     booking.state = isBooked ? 'ACTIVE' : 'REQUESTED'
-    booking.messages.push(createMessage(booking.guestId, booking.listing.ownerId, words))
+    booking.messages.push(createMessage(booking.guestId, booking.listing.ownerId, messageText))
     return true
   }
 
-  function settle(bookingId: string) {
+  function completePayment(bookingId: string) {
     const booking = state.bookings.find(({ id }) => id === bookingId)
     const payment = payments.get(bookingId)
-    // The bank may also have been asked about a change of a booking that stands.
+    // The authentication may also have been for a change of a confirmed booking.
     if (!booking || !payment || payment.intent.isConfirmed) return true
-    payment.intent.isConfirmed = submit(booking, payment.words)
+    payment.intent.isConfirmed = submit(booking, payment.messageText)
     return payment.intent.isConfirmed
   }
 
@@ -82,10 +82,10 @@ export function bookingPaymentRoutes(state: ServerState) {
     const { amount } = await readBody(c, payment)
     if (amount !== intent.amount) return c.json(notPossible, 400)
     const bookingId = [...payments].find(([, payment]) => payment.intent === intent)?.[0] ?? ''
-    unheard.delete(bookingId)
+    unacknowledged.delete(bookingId)
     const error = chargeCard(state, bookingId, intent.cardId)
     if (error) return c.json({ error }, 402)
-    if (!state.issuerQuestions.has(bookingId) && !settle(bookingId)) {
+    if (!state.cardAuthentications.has(bookingId) && !completePayment(bookingId)) {
       return c.json(notPossible, 400)
     }
     return c.json({ status: 'processing' })
@@ -94,16 +94,16 @@ export function bookingPaymentRoutes(state: ServerState) {
   const countPending = '/v1/contracts/guest/:userId/listing/:listingId/count/pending'
   app.post(countPending, sameUser, async (c) => {
     const { dts_start } = await readBody(c, strippedRecord({ dts_start: text('') }))
-    const asked = state.bookings.filter(
+    const requests = state.bookings.filter(
       ({ guestId, listing, start }) =>
         guestId === c.var.userId &&
         listing.id === c.req.param('listingId') &&
         +start === Date.parse(dts_start),
     )
-    const paid = asked.filter((booking) => ['REQUESTED', 'ACTIVE'].includes(booking.state))
-    // A request whose payment never came is no reason to refuse the next one.
-    const unpaid = asked.filter(
-      ({ id, askedAt = 0 }) => unheard.has(id) && +askedAt > Date.now() - MAX_WAIT,
+    const paid = requests.filter((booking) => ['REQUESTED', 'ACTIVE'].includes(booking.state))
+    // An unpaid request blocks the next one only while the app may still be waiting for its response.
+    const unpaid = requests.filter(
+      ({ id, askedAt = 0 }) => unacknowledged.has(id) && +askedAt > Date.now() - MAX_WAIT,
     )
     const pending = [...paid, ...unpaid.reverse()]
     return c.json({ count: pending.length, control_id: pending[0]?.id ?? null })
@@ -125,7 +125,7 @@ export function bookingPaymentRoutes(state: ServerState) {
       const message = `In order to continue, please add: ${missing.join(', ')}`
       return c.json({ message, body: { message, errors: [['missing', missing]] } }, 400)
     }
-    const terms = readFreeTime(state, listing, info)
+    const terms = readAvailableTerms(state, listing, info)
     const { isFullService, hours } = listing
     if (isFullService && terms.schedule.some((day) => hoursOf(day) !== hours)) {
       throwInvalidTerms(`Your booking includes ${hours} hours`)
@@ -139,7 +139,7 @@ export function bookingPaymentRoutes(state: ServerState) {
       return c.json({ message: 'The price has changed. Please check it and try again.' }, 400)
     }
 
-    const asked = {
+    const newBooking = {
       ...terms,
       isInstant: rental.is_instant_booking,
       // Nothing is booked before its payment is confirmed.
@@ -160,34 +160,37 @@ export function bookingPaymentRoutes(state: ServerState) {
         ? { secondPaymentOn: secondPaymentDay(terms.start) }
         : { credits: quote.guest_payment_method_details.subtotal_cv_credit }),
     }
-    const booking = openBooking(state, asked)
+    const booking = openBooking(state, newBooking)
     const { id } = booking
-    const words = info.booking_use_message ?? ''
+    const messageText = info.booking_use_message ?? ''
     if (due > 0 && intent) {
-      payments.set(id, { intent, words })
-      unheard.add(id)
-    } else submit(booking, words)
+      payments.set(id, { intent, messageText })
+      unacknowledged.add(id)
+    } else submit(booking, messageText)
     return c.json({ ...quote, control_id: id, master: { ...quote.master, control_id: id } })
   })
 
   app.get('/v1/contracts/:id/count/pending/auth', guest(), (c) => {
     const { id } = c.var.booking
-    unheard.delete(id)
-    const question = state.issuerQuestions.get(id)
-    // Only an app whose guest has confirmed the payment looks again.
-    if (question?.isAsked) {
-      state.issuerQuestions.delete(id)
-      const isPaid = question.onConfirmed ? question.onConfirmed() : settle(id)
+    unacknowledged.delete(id)
+    const authentication = state.cardAuthentications.get(id)
+    // The app requests this again only after the guest has authenticated the payment.
+    if (authentication?.isStarted) {
+      state.cardAuthentications.delete(id)
+      const isPaid = authentication.onConfirmed ? authentication.onConfirmed() : completePayment(id)
       return c.json({ count: 0, client_action_required: !isPaid })
     }
-    return c.json({ count: question ? 1 : 0, client_action_required: Boolean(question) })
+    return c.json({
+      count: authentication ? 1 : 0,
+      client_action_required: Boolean(authentication),
+    })
   })
 
   app.get('/v2/payments/bookings/:id/payments/client_action_data', guest(), (c) => {
     const { id } = c.var.booking
-    const question = state.issuerQuestions.get(id)
-    if (!question) return c.json({ client_action_required: false })
-    question.isAsked = true
+    const authentication = state.cardAuthentications.get(id)
+    if (!authentication) return c.json({ client_action_required: false })
+    authentication.isStarted = true
     return c.json({ client_action_required: true, client_action_client_secret: `secret-${id}` })
   })
   return app

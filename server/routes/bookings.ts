@@ -6,11 +6,11 @@ import { throwHttpError } from '../httpErrors'
 import { readBody } from '../readBody'
 import { bookingBundle, pidOf, publicBooking } from '../responses/bookingBundle'
 import { daysOf } from '../responses/bookingContracts'
-import { strangerOf } from '../responses/people'
+import { publicPersonOf } from '../responses/people'
 import { strippedRecord } from '../schemas'
 import type { Booking } from '../seed/bookings'
 import type { ServerState } from '../state'
-import { isStanding } from '../takenTimes'
+import { isConfirmed } from '../takenTimes'
 
 const invitation = strippedRecord({
   guest_title: text(''),
@@ -20,9 +20,9 @@ const invitation = strippedRecord({
 
 const isOver = (booking: Booking) => Date.parse(daysOf(booking).dts_end) < Date.now()
 
-const writeAnswer = (isComing?: boolean) => (isComing ? 'going' : 'not_going')
+const toRsvp = (isComing?: boolean) => (isComing ? 'going' : 'not_going')
 
-type List = { holds: (booking: Booking) => boolean; sort: (a: Booking, b: Booking) => number }
+type List = { filter: (booking: Booking) => boolean; sort: (a: Booking, b: Booking) => number }
 
 const nextFirst: List['sort'] = (a, b) => +a.start - +b.start
 const latestFirst: List['sort'] = (a, b) => +b.start - +a.start
@@ -31,12 +31,12 @@ const newestMessageFirst: List['sort'] = (a, b) => lastMessage(b).localeCompare(
 
 /** The lists of the Bookings tab and of the inbox. */
 const lists: Record<string, List | undefined> = {
-  accepted: { holds: (booking) => isStanding(booking) && !isOver(booking), sort: nextFirst },
-  past: { holds: (booking) => isStanding(booking) && isOver(booking), sort: latestFirst },
-  requested: { holds: ({ state }) => state === 'REQUESTED', sort: newestMessageFirst },
-  // Nobody has written anything yet where a card was refused.
+  accepted: { filter: (booking) => isConfirmed(booking) && !isOver(booking), sort: nextFirst },
+  past: { filter: (booking) => isConfirmed(booking) && isOver(booking), sort: latestFirst },
+  requested: { filter: ({ state }) => state === 'REQUESTED', sort: newestMessageFirst },
+  // A booking whose card was declined has no messages yet.
   not_requested: {
-    holds: ({ state, messages }) => state !== 'REQUESTED' && messages.length > 0,
+    filter: ({ state, messages }) => state !== 'REQUESTED' && messages.length > 0,
     sort: newestMessageFirst,
   },
 }
@@ -45,12 +45,12 @@ export function bookingRoutes(state: ServerState) {
   const app = new Hono()
   const ofUser = (id: string) =>
     state.bookings.filter(({ guestId, listing }) => guestId === id || listing.ownerId === id)
-  /** Public ids are written with and without their prefix. */
+  /** Public ids arrive with and without their prefix. */
   const findPublic = (c: Context) =>
     state.bookings.find(({ code }) => code === c.req.param('id')?.replace(/^pid-/, '')) ??
     throwHttpError(404, 'No such invitation')
 
-  /** Whoever has the link of an invitation; only users may answer it, and read who else comes. */
+  /** Guards for invitations: anyone with the link can see one, only users can answer it and see other guests. */
   const invited = guard('invited', (c) => ({ booking: findPublic(c) }))
   const invitedUser = guard('invited user', (c) => ({
     userId: requireUser(c, state),
@@ -61,8 +61,8 @@ export function bookingRoutes(state: ServerState) {
     app.get(path, signedIn, (c) => {
       const { userId } = c.var
       const { q = 'accepted', offset = '0', limit = '20' } = c.req.query()
-      const { holds = () => true, sort = nextFirst } = lists[q] ?? {}
-      const found = ofUser(userId).filter(holds).sort(sort)
+      const { filter = () => true, sort = nextFirst } = lists[q] ?? {}
+      const found = ofUser(userId).filter(filter).sort(sort)
       const page = found.slice(Number(offset), Number(offset) + Number(limit))
       return c.json({
         bookings: page.map((booking) => bookingBundle(state, booking, userId)),
@@ -86,7 +86,7 @@ export function bookingRoutes(state: ServerState) {
     const { userId } = c.var
     const toEntry = (booking: Booking) => ({
       'booking-pid': pidOf(booking),
-      rsvp: writeAnswer(booking.answers.get(userId)),
+      rsvp: toRsvp(booking.answers.get(userId)),
     })
     const answered = state.bookings.filter(({ answers }) => answers.has(userId))
     const { offset = '0', count = '20' } = c.req.query()
@@ -96,13 +96,13 @@ export function bookingRoutes(state: ServerState) {
 
   app.get('/v1/attendees/rsvps/booking/:id', invitedUser, (c) => {
     const rsvps = [...c.var.booking.answers].map(([id, isComing]) => {
-      const { name, avatar_id } = strangerOf(state, id)
+      const { name, avatar_id } = publicPersonOf(state, id)
       return {
         _id: id,
         'first-name': name.first,
         'last-name': name.last,
         'avatar-id': avatar_id,
-        rsvp: writeAnswer(isComing),
+        rsvp: toRsvp(isComing),
       }
     })
     return c.json({ rsvps })

@@ -1,7 +1,7 @@
 import { Hono, type Context } from 'hono'
 import { flag, text } from 'app/basics/schema'
 import { HostCancelReasons } from 'app/screens/ManageBooking/reasons'
-import { keepFree } from '../calendarBlocks'
+import { blockCalendar } from '../calendarBlocks'
 import { contractsAfter, paymentChanges, settle } from '../cancellation'
 import { announce } from '../conversation'
 import { spendCredits } from '../credits'
@@ -17,7 +17,7 @@ const wishes = strippedRecord(
   {},
 )
 
-/** Cancelling a booking, and what that would give back. */
+/** Cancelling a booking, and the quote for its refund. */
 export function cancellationRoutes(state: ServerState) {
   const app = new Hono()
 
@@ -53,7 +53,7 @@ export function cancellationRoutes(state: ServerState) {
       isRefundedInCredits,
     })
     if (side === 'HOST' && private_reason === HostCancelReasons.SpaceNoAvailable) {
-      keepFree(state, booking)
+      blockCalendar(state, booking)
     }
     announce(state, booking, side, 'cancelled the booking', reason)
     return c.json({ message: 'Success' })

@@ -5,14 +5,14 @@ import { findListing } from '../currentListing'
 import { guard, signedIn } from '../guards'
 import { throwHttpError } from '../httpErrors'
 import { readBody } from '../readBody'
-import { showMessage } from '../responses/chatMessage'
+import { toChatMessage } from '../responses/chatMessage'
 import { strippedRecord } from '../schemas'
 import { createMessage, type Booking } from '../seed/bookings'
 import { isSignedIn, openChat } from '../session'
 import { sideOf } from '../sideOf'
 import type { ServerState } from '../state'
 
-/** How long a host thinks before answering. */
+/** Milliseconds until a host's automatic answer. */
 const ANSWER_DELAY = 1500
 const PAGE = 25
 
@@ -29,11 +29,11 @@ const requireUser = (c: Context, state: ServerState) =>
 const findChannel = (state: ServerState, userId: string, id?: string) =>
   state.bookings.find((booking) => booking.channelId === id && sideOf(booking, userId))
 
-/** Who has a token of the chat. */
+/** Any user with a chat token. */
 const chatUser = guard('chat user', (c, state) => ({ userId: requireUser(c, state) }))
 
-/** Who talks in the channel. */
-const talker = guard('talker', (c, state) => {
+/** The guest or host of the booking to which the channel belongs. */
+const channelMember = guard('talker', (c, state) => {
   const userId = requireUser(c, state)
   const booking = findChannel(state, userId, c.req.param('id'))
   return booking ? { userId, booking } : throwHttpError(404, 'No such channel')
@@ -42,7 +42,7 @@ const talker = guard('talker', (c, state) => {
 const several = strippedRecord({ $in: list(text(), []) })
 
 const channelQuery = strippedRecord({
-  // The client asks for one channel, or again for several.
+  // The client queries one channel, or several when it reconnects.
   filter_conditions: strippedRecord(
     { cid: (value) => several(value)?.$in ?? [text('')(value)] },
     {},
@@ -71,7 +71,7 @@ const report = strippedRecord({
   custom: strippedRecord({ reason: text(''), user_comment: text('') }),
 })
 
-/** A preview of each listing whose page a text names, as the service makes them of all pages. */
+/** Link previews. The real service creates them for all pages, this server only for listings. */
 const previewPages = (state: ServerState, text: string, origin: string) =>
   [...text.matchAll(/https?:\/\/\S+?\/pages\/listings\/(\w+)/g)].flatMap(([address, id]) => {
     const listing = findListing(state, id)
@@ -86,7 +86,7 @@ const previewPages = (state: ServerState, text: string, origin: string) =>
     }
   })
 
-/** Plays the hosted chat service, in the form in which its own client asks. Hosts who are away answer all the same. */
+/** Mock of the hosted chat service for its own client. Hosts who are signed out answer automatically. */
 export function chatRoutes(state: ServerState) {
   const app = new Hono()
 
@@ -96,8 +96,8 @@ export function chatRoutes(state: ServerState) {
     return c.json({ stream_user_token: openChat(c, state, userId) })
   })
 
-  /** The latest messages, or those before one of them. */
-  function showChannel({ channelId = '', messages }: Booking, limit = PAGE, before = '') {
+  /** A channel with its latest messages, or with those before the message `before`. */
+  function toChannelResponse({ channelId = '', messages }: Booking, limit = PAGE, before = '') {
     const found = messages.findIndex(({ msg_id }) => msg_id === before)
     const end = found < 0 ? messages.length : found
     const page = messages.slice(Math.max(0, end - limit), end)
@@ -109,7 +109,7 @@ export function chatRoutes(state: ServerState) {
         config: { read_events: true },
         own_capabilities: ['read-events', 'send-message', 'upload-file'],
       },
-      messages: page.map((message) => showMessage(state, message)),
+      messages: page.map((message) => toChatMessage(state, message)),
       members: [],
       read: [],
     }
@@ -120,15 +120,15 @@ export function chatRoutes(state: ServerState) {
     const found = filter_conditions.cid.flatMap(
       (cid) => findChannel(state, c.var.userId, cid.replace('messaging:', '')) ?? [],
     )
-    return c.json({ channels: found.map((booking) => showChannel(booking, message_limit)) })
+    return c.json({ channels: found.map((booking) => toChannelResponse(booking, message_limit)) })
   })
 
-  app.post('/chat/channels/messaging/:id/query', talker, async (c) => {
+  app.post('/chat/channels/messaging/:id/query', channelMember, async (c) => {
     const { messages } = await readBody(c, messageQuery)
-    return c.json(showChannel(c.var.booking, messages.limit, messages.id_lt))
+    return c.json(toChannelResponse(c.var.booking, messages.limit, messages.id_lt))
   })
 
-  app.post('/chat/channels/messaging/:id/read', talker, (c) => {
+  app.post('/chat/channels/messaging/:id/read', channelMember, (c) => {
     const { userId, booking } = c.var
     for (const message of booking.messages) {
       if (message.to.sso_id === userId) message.is_read = true
@@ -136,19 +136,19 @@ export function chatRoutes(state: ServerState) {
     return c.json({})
   })
 
-  /** A host who is signed in answers in person. */
+  /** The automatic answer of a host. Hosts who are signed in answer themselves. */
   function answer({ guestId, listing, messages }: Booking) {
     if (isSignedIn(state, listing.ownerId)) return
     const text = answers[messages.length % answers.length]
     messages.push(createMessage(listing.ownerId, guestId, text))
   }
 
-  app.post('/chat/channels/messaging/:id/message', talker, async (c) => {
+  app.post('/chat/channels/messaging/:id/message', channelMember, async (c) => {
     const { userId, booking } = c.var
     const { id, text, attachments } = (await readBody(c, newMessage)).message
-    // A message that is sent again, as its answer was lost, stands there once.
+    // Idempotent: a message that is retried after a lost response is stored once.
     const known = booking.messages.find(({ msg_id }) => msg_id === id)
-    if (known) return c.json({ message: showMessage(state, known) })
+    if (known) return c.json({ message: toChatMessage(state, known) })
     const { guestId, listing, messages } = booking
     const isGuest = userId === guestId
     const otherId = isGuest ? listing.ownerId : guestId
@@ -159,7 +159,7 @@ export function chatRoutes(state: ServerState) {
     }
     messages.push(message)
     if (isGuest) setTimeout(() => answer(booking), ANSWER_DELAY).unref()
-    return c.json({ message: showMessage(state, message) })
+    return c.json({ message: toChatMessage(state, message) })
   })
 
   app.post('/chat/moderation/flag', chatUser, async (c) => {

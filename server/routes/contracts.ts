@@ -2,14 +2,14 @@ import { Hono } from 'hono'
 import { flag, text } from 'app/basics/schema'
 import { applyChange } from '../applyChange'
 import { cents, priceOf } from '../bookingPrice'
-import { keepFree } from '../calendarBlocks'
+import { blockCalendar } from '../calendarBlocks'
 import { settlementOf, snapshotAfter } from '../cancellation'
 import { payByCard, payerOf, storeOnceConfirmed } from '../cards'
 import { confirmBooking } from '../confirmBooking'
 import { announce } from '../conversation'
 import { shareWithCredits, spendCredits } from '../credits'
 import { guest, guestOrHost, host } from '../guards'
-import { dueForChange, findSecondToCome, moreFor } from '../payments'
+import { dueForChange, findScheduledPayment, priceDifference } from '../payments'
 import { billingOf, needsEventPolicy } from '../quote'
 import { readBody } from '../readBody'
 import { requireState } from '../requireState'
@@ -18,7 +18,7 @@ import { closePendingRequest } from '../scheduledJobs'
 import { between, strippedRecord, optionalField } from '../schemas'
 import type { Booking, Side } from '../seed/bookings'
 import type { ServerState } from '../state'
-import { isBookedTwice } from '../takenTimes'
+import { isDoubleBooked } from '../takenTimes'
 
 type Decision = { by: Side; from: string; to: string; takesChange?: boolean }
 
@@ -58,8 +58,8 @@ const verbs: Record<string, string> = {
   withdraw: 'withdrew',
 }
 
-/** A decision as the conversation tells of it. */
-function deedOf(path: string) {
+/** A decision as text for the conversation, such as "accepted the offer". */
+function describeDecision(path: string) {
   const words = path.split('/')
   return `${verbs[words.at(-1) ?? '']} ${things[words[0]]}`
 }
@@ -77,15 +77,15 @@ const answer = strippedRecord(
 )
 type Answer = ReturnType<typeof answer>
 
-/** What guests and hosts decide on their bookings, and what the contracts say then. */
+/** Accepting, declining and withdrawing requests, changes and offers; and the contracts of a booking. */
 export function contractRoutes(state: ServerState) {
   const app = new Hono()
 
-  /** Takes what a host's offer costs its guest, and stores the answer once the bank agrees. */
+  /** Charges the guest for accepting a host's offer or change, and calls `store` once the payment is final. */
   function payOffer(booking: Booking, body: Answer, store: () => void) {
     const { id, guestId, pending } = booking
     const { guest_payment_cv_credit_amount: wished, guest_payment_card_id: card } = body
-    const more = pending ? Math.max(moreFor(booking, pending), 0) : priceOf(booking).total
+    const more = pending ? Math.max(priceDifference(booking, pending), 0) : priceOf(booking).total
     const { credits, due } = shareWithCredits(state, guestId, more, wished)
     if (due > 0) payByCard(state, booking, card)
     function storePaid() {
@@ -103,12 +103,12 @@ export function contractRoutes(state: ServerState) {
   }
 
   for (const [path, decision] of Object.entries(decisions)) {
-    const door = decision.by === 'HOST' ? host() : guest()
-    app.post(`/v1/contracts/:id/${path}`, door, async (c) => {
+    const guard = decision.by === 'HOST' ? host() : guest()
+    app.post(`/v1/contracts/:id/${path}`, guard, async (c) => {
       const { booking, side } = c.var
       requireState(booking, decision.from)
       const isAccepted = path.endsWith('accept')
-      if (isAccepted && isBookedTwice(state, { ...booking, ...booking.pending })) {
+      if (isAccepted && isDoubleBooked(state, { ...booking, ...booking.pending })) {
         return c.json({ message: 'The space is taken at that time' }, 409)
       }
       const body = await readBody(c, answer)
@@ -124,16 +124,16 @@ export function contractRoutes(state: ServerState) {
       const { to, takesChange } = decision
       function store() {
         if (to === 'DECLINED' && canonical_reason === 'space_not_available') {
-          keepFree(state, booking)
+          blockCalendar(state, booking)
         }
         if (takesChange) {
           applyChange(state, booking)
         } else if (isAccepted) confirmBooking(state, booking)
         closePendingRequest(state, booking, to)
-        // Guests say so when they accept what a host offers.
+        // Guests state this when they accept an offer or a change.
         booking.hasAlcohol = body.alcohol_consumed ?? booking.hasAlcohol
-        // Why a host declines a request only the marketplace is told.
-        announce(state, booking, side, deedOf(path), to === 'DECLINED' ? '' : body.reason)
+        // The reason for declining a request is for the marketplace only, not for the guest.
+        announce(state, booking, side, describeDecision(path), to === 'DECLINED' ? '' : body.reason)
       }
       if (side === 'HOST' || !isAccepted) store()
       else payOffer(booking, body, store)
@@ -141,7 +141,8 @@ export function contractRoutes(state: ServerState) {
     })
   }
 
-  // An offer costs what the country takes to which its bills go. What a change leaves as it was is paid already.
+  // The tax of an offer depends on the billing address. For a change, a new address applies to the pending terms
+  // only: what is paid already stays as it was.
   app.post('/v1/contracts/:id/offer/update_guest_billing', guest(), (c) => {
     const { booking } = c.var
     requireState(booking, 'OFFER_SUBMITTED', 'HOST_UPDATE_REQUESTED')
@@ -176,6 +177,6 @@ export function contractRoutes(state: ServerState) {
   return app
 }
 
-/** The second part of the price, which the card did not pay. */
+/** The second part of the price, if charging the card has failed. */
 const balanceOf = (booking: Booking) =>
-  booking.state === 'SETTLE_BALANCE_REQUIRED' ? (findSecondToCome(booking)?.amount ?? 0) : 0
+  booking.state === 'SETTLE_BALANCE_REQUIRED' ? (findScheduledPayment(booking)?.amount ?? 0) : 0

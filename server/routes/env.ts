@@ -6,7 +6,7 @@ import { activityNames, keywordsFor } from '../seed/activities'
 import { categoriesIn } from '../seed/addOnCategories'
 import { metros } from '../seed/metros'
 import { cancellationPolicies, socialEventsPolicy } from '../seed/policies'
-import { speak } from '../seed/translations'
+import { createTranslator } from '../seed/translations'
 import { HANDSHAKE } from '../session'
 
 const countries = localeCodes.map((code) => code.slice(3))
@@ -27,9 +27,9 @@ export function envRoutes(control: Control) {
         add_space_outbound_uri: `${origin}/pages/list-your-space`,
       },
       metros: hasMetros ? metros : [],
-      // Without a key the app plays the payment service itself.
+      // Without a key, the app mocks the payment service itself.
       stripe: {},
-      // Without a key of the chat service, this server plays it.
+      // Without a key of the chat service, this server mocks it.
       stream_enabled: true,
       countries: Object.fromEntries(
         countries.map((code) => [code, area(inSquareFeet.includes(code) ? 'sqft' : 'sqm')]),
@@ -42,7 +42,9 @@ export function envRoutes(control: Control) {
   })
 
   app.get('/v1/env/ios/:locale', publicRoute, (c) =>
-    c.json({ social_events_policy: socialEventsPolicy.map(speak(c.req.param('locale'))) }),
+    c.json({
+      social_events_policy: socialEventsPolicy.map(createTranslator(c.req.param('locale'))),
+    }),
   )
   app.get('/v1/env/keywords/:locale', publicRoute, (c) =>
     c.json({ response: keywordsFor(c.req.param('locale')) }),
@@ -51,12 +53,12 @@ export function envRoutes(control: Control) {
     c.json(activityNames(c.req.param('locale'))),
   )
   app.get('/v1/env/spaces/:locale', publicRoute, (c) => {
-    const say = speak(c.req.param('locale'))
+    const translate = createTranslator(c.req.param('locale'))
     return c.json({
       cancellation_policies: cancellationPolicies.map((policy) => ({
         ...policy,
-        name: say(policy.name),
-        description: say(policy.description),
+        name: translate(policy.name),
+        description: translate(policy.description),
       })),
     })
   })

@@ -44,7 +44,7 @@ export function feeRoutes(state: ServerState) {
     )
     const type = body.type === 'VAT' ? 'VAT' : 'BILLING'
     const stored = profilesOf(userId).find((profile) => profile.type === type)
-    // A checkout knows the country alone, and sends it again and again: the street stays.
+    // The checkout sends only country and state, several times: the stored street must survive that.
     const isSamePlace =
       stored?.country === body.country && (!body.state || stored?.state === body.state)
     const whole = body.fromCheckout && isSamePlace ? { ...stored, ...body } : body

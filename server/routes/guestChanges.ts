@@ -2,7 +2,6 @@ import { Hono } from 'hono'
 import { text } from 'app/basics/schema'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
-import { readFreeTime } from '../askedTerms'
 import { cents, priceOf } from '../bookingPrice'
 import { payByCard, payerOf, storeOnceConfirmed } from '../cards'
 import { quoteFields } from '../contractItems'
@@ -11,8 +10,15 @@ import { shareWithCredits, spendCredits } from '../credits'
 import { currentListing } from '../currentListing'
 import { guest } from '../guards'
 import { inventoryOf } from '../inventory'
-import { changedBooking, editSecondPart, findSecondToCome, moreFor, paidOf } from '../payments'
+import {
+  changedBooking,
+  editSecondPart,
+  findScheduledPayment,
+  priceDifference,
+  paidOf,
+} from '../payments'
 import { readBody } from '../readBody'
+import { readAvailableTerms } from '../requestedTerms'
 import { requireState } from '../requireState'
 import { contractsOf } from '../responses/bookingContracts'
 import { scheduleOf } from '../schedule'
@@ -24,21 +30,22 @@ const change = strippedRecord({ ...quoteFields, guest_payment_card_id: text('') 
 
 const dayOf = ({ start: { date } }: BookingSchedule) => [date.y, date.m, date.d].join('-')
 
-/** How a guest changes a booking, and settles what an earlier change left open. */
+/** Changes that a guest requests, and the payment of an outstanding balance. */
 export function guestChangeRoutes(state: ServerState) {
   const app = new Hono()
 
-  /** What the booking is to become. */
+  /** Parses the terms that the guest requests. */
   function readTerms(booking: Booking, items: ContractItem[]): Terms {
     const info = items.find((item) => item.type === 'BOOKING')?.info
-    const asked = readFreeTime(state, booking.listing, info, booking.id)
+    const requested = readAvailableTerms(state, booking.listing, info, booking.id)
     const bookedDays = scheduleOf(booking).map(dayOf)
-    const isMoved = asked.schedule.some((day) => !bookedDays.includes(dayOf(day)))
+    const isMoved = requested.schedule.some((day) => !bookedDays.includes(dayOf(day)))
     const { policy } = booking.listing
     return {
-      // The booked day keeps its price; another one costs what it costs now, and is cancelled as agreed.
+      // The booked day keeps its price. On another day current prices apply, but the cancellation policy stays as
+      // agreed.
       ...(isMoved && { listing: { ...currentListing(state, booking.listing), policy } }),
-      ...asked,
+      ...requested,
       hasAlcohol: info?.alcohol_consumed,
       addOns: items.flatMap((item) => {
         if (item.type !== 'ITEM' || item.info.count <= 0) return []
@@ -46,22 +53,22 @@ export function guestChangeRoutes(state: ServerState) {
         const booked = booking.addOns?.find(({ id }) => id === item_id)
         if (booked) return [{ ...booked, count }]
         const offered = inventoryOf(state, booking.listing).find(({ _id }) => _id === item_id)
-        // The menu comes with the space.
+        // Included add-ons come with the space and can't be added.
         return offered && offered.type !== 'included' ? [{ id: item_id, count, offered }] : []
       }),
     }
   }
 
-  /** What the change costs, and with what it is paid. */
+  /** The quote for a change, and how the guest pays for it. */
   function price(booking: Booking, terms: Terms, wished?: number, card = '') {
-    const more = Math.max(moreFor(booking, terms), 0)
+    const more = Math.max(priceDifference(booking, terms), 0)
     const { usable, credits, due } = shareWithCredits(state, booking.guestId, more, wished)
     const payment = { by: payerOf(card), credits }
     const changed = changedBooking(booking, terms, payment)
     const contracts = contractsOf(changed, booking)
     const master = contracts.find((contract) => 'calculations' in contract)
     const { total: amount_paid } = paidOf(booking)
-    const givenBack = cents(amount_paid - paidOf(changed).total)
+    const refunded = cents(amount_paid - paidOf(changed).total)
     return {
       due,
       payment,
@@ -69,14 +76,14 @@ export function guestChangeRoutes(state: ServerState) {
         pending: {
           master: {
             ...master,
-            balance_split_payments: findSecondToCome(booking) !== undefined,
+            balance_split_payments: findScheduledPayment(booking) !== undefined,
             calculations: {
               ...master?.calculations,
               amount_paid,
               update_difference: {
                 ...master?.calculations.update_difference,
                 due_now: due,
-                refund_accounting_for_scheduled_payment: Math.max(givenBack, 0),
+                refund_accounting_for_scheduled_payment: Math.max(refunded, 0),
               },
             },
           },
@@ -108,8 +115,8 @@ export function guestChangeRoutes(state: ServerState) {
     if (due > 0) payByCard(state, booking, card)
     const store = () => {
       if (!spendCredits(state, guestId, payment.credits)) return false
-      const asked = { state: 'GUEST_UPDATE_REQUESTED', askedAt: new Date() }
-      Object.assign(booking, { ...asked, pending, pendingPayment: payment })
+      const requested = { state: 'GUEST_UPDATE_REQUESTED', askedAt: new Date() }
+      Object.assign(booking, { ...requested, pending, pendingPayment: payment })
       announce(state, booking, 'GUEST', 'asked for a change of this booking')
       return true
     }

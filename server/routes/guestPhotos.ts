@@ -8,7 +8,7 @@ import { strippedRecord } from '../schemas'
 import { guestPhotos, photoTags, type GuestPhoto } from '../seed/guestPhotos'
 import { listings } from '../seed/listings'
 import { metros, stateOf } from '../seed/metros'
-import { speak } from '../seed/translations'
+import { createTranslator } from '../seed/translations'
 import type { PhotoSubmission, ServerState } from '../state'
 
 type Query = Record<string, string | undefined>
@@ -21,7 +21,7 @@ const photoOf = (encodedId: string) => {
   return guestPhotos.findIndex(({ external_id }) => external_id === id)
 }
 
-/** A page of the photos, or those that follow one of them. */
+/** One page of the photos, or those that follow the photo `imagesAfter`. */
 function pageOf(photos: GuestPhoto[], { page = '1', pageSize = '20', imagesAfter }: Query) {
   if (imagesAfter) {
     const place = photos.indexOf(guestPhotos[photoOf(imagesAfter)])
@@ -46,7 +46,7 @@ const photoSubmission: Schema<PhotoSubmission | undefined> = strippedRecord({
   images: list(strippedRecord({ url: required(text()), externalId: text('') }), []),
 })
 
-/** Of the chosen tags of one kind a photo needs one, and of each kind. */
+/** Tags of the same type are alternatives (OR). Different types must all match (AND). */
 function hasTags({ tags_filters }: GuestPhoto, chosen: string[]) {
   const kinds = new Set(photoTags.filter(({ id }) => chosen.includes(id)).map((tag) => tag.typeId))
   return [...kinds].every((kind) =>
@@ -54,19 +54,23 @@ function hasTags({ tags_filters }: GuestPhoto, chosen: string[]) {
   )
 }
 
-/** Tags are named in the language of whoever asks. */
-function tagNamer(c: Context) {
-  const say = speak(c.req.header('accept-language') ?? '')
+/** Translates tags into the language of the request. */
+function createTagTranslator(c: Context) {
+  const translate = createTranslator(c.req.header('accept-language') ?? '')
   return (tags: typeof photoTags) =>
-    tags.map((tag) => ({ ...tag, title: say(tag.title), typeTitle: say(tag.typeTitle) }))
+    tags.map((tag) => ({
+      ...tag,
+      title: translate(tag.title),
+      typeTitle: translate(tag.typeTitle),
+    }))
 }
 
-function tellPhotos(c: Context, photos: GuestPhoto[]) {
-  const nameTags = tagNamer(c)
-  return photos.map((photo) => ({ ...photo, tags_filters: nameTags(photo.tags_filters) }))
+function translatePhotos(c: Context, photos: GuestPhoto[]) {
+  const translateTags = createTagTranslator(c)
+  return photos.map((photo) => ({ ...photo, tags_filters: translateTags(photo.tags_filters) }))
 }
 
-/** The photos that guests sent of their bookings. */
+/** Photos that guests have submitted of their bookings. */
 export function guestPhotoRoutes(state: ServerState) {
   const app = new Hono()
 
@@ -79,7 +83,7 @@ export function guestPhotoRoutes(state: ServerState) {
     const rank = (photo: GuestPhoto) =>
       guestPhotos.filter(({ category_id }) => category_id === photo.category_id).indexOf(photo)
     const best = [...guestPhotos].sort((a, b) => rank(a) - rank(b))
-    return c.json({ top_images: tellPhotos(c, pageOf(best, c.req.query())) })
+    return c.json({ top_images: translatePhotos(c, pageOf(best, c.req.query())) })
   })
 
   app.post('/v1/reviews/structured/images/activity-category/:id', publicRoute, async (c) => {
@@ -94,7 +98,7 @@ export function guestPhotoRoutes(state: ServerState) {
     if (c.req.query('sort') === 'recent') {
       found.sort((a, b) => b.activatedAt.localeCompare(a.activatedAt))
     }
-    return c.json({ category_id, images: tellPhotos(c, pageOf(found, c.req.query())) })
+    return c.json({ category_id, images: translatePhotos(c, pageOf(found, c.req.query())) })
   })
 
   app.get('/v1/reviews/structured/images/filters/:id', publicRoute, (c) => {
@@ -102,7 +106,7 @@ export function guestPhotoRoutes(state: ServerState) {
     const places = new Set(photos.map(metroOf))
     return c.json({
       filters: {
-        tags: tagNamer(c)(
+        tags: createTagTranslator(c)(
           photoTags.filter(({ id }) =>
             photos.some(({ tags_filters }) => tags_filters.some((tag) => tag.id === id)),
           ),
@@ -119,7 +123,7 @@ export function guestPhotoRoutes(state: ServerState) {
     if (!photo || photoOf(c.req.param('id')) < 0) return c.json({ message: 'Not found' }, 404)
     const { booking_id, category_id, listing_id } = photo
     const images = guestPhotos.filter((other) => other.booking_id === booking_id)
-    return c.json({ category_id, listing_id, images: tellPhotos(c, images) })
+    return c.json({ category_id, listing_id, images: translatePhotos(c, images) })
   })
 
   app.get('/v1/reviews/structured/bookings/user/:userId', sameUser, (c) => {

@@ -3,19 +3,19 @@ import { signedIn } from '../guards'
 import { signedInId } from '../session'
 import type { HistoryEvent, ServerState } from '../state'
 
-/** What users searched and viewed. The app asks for it at its start. */
+/** The users' searches and viewed listings. The app requests them at start-up. */
 export function historyRoutes(state: ServerState) {
   const app = new Hono()
-  /** Searches come without a token; the app's start, which every request names, tells whose they are. */
-  const userOfStart = new Map<string, string>()
+  /** Searches have no token. Their `log-key`, which all requests of one app start share, identifies the user. */
+  const userByLogKey = new Map<string, string>()
 
   app.use(async (c, next) => {
-    const start = c.req.header('log-key') ?? ''
+    const logKey = c.req.header('log-key') ?? ''
     const userId = signedInId(c, state)
-    if (userId) userOfStart.set(start, userId)
+    if (userId) userByLogKey.set(logKey, userId)
     await next()
     const { use_id, is_app_homepage, ...query } = c.req.query()
-    const searcher = userOfStart.get(start)
+    const searcher = userByLogKey.get(logKey)
     if (c.req.path !== '/v1/search/listings' || !use_id || !searcher) return
     if (is_app_homepage === 'true' || Number(query.from) > 0) return
     const metadata = {

@@ -20,12 +20,12 @@ import { date, enumOf, strippedRecord, optionalField, time } from '../schemas'
 import type { Booking } from '../seed/bookings'
 import { listingOfSpace } from '../seed/listings'
 import type { ServerState } from '../state'
-import { bufferOf, isStanding, takenTimes } from '../takenTimes'
+import { bufferOf, isConfirmed, takenTimes } from '../takenTimes'
 import { listingsOf } from './account'
 
 const MONDAY_FIRST = [1, 2, 3, 4, 5, 6, 0]
 const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday']
-/** The booking never came about, or no longer stands. */
+/** The booking was never confirmed, or was cancelled. */
 const isClosed = ({ state }: Booking) =>
   /^(OFFER_)?(DECLINED|WITHDRAWN|EXPIRED)$|^(CANCELLED|NO_AUTH)$/.test(state)
 
@@ -51,17 +51,17 @@ type Entry = {
 /** In minutes. */
 const bufferTime = strippedRecord({ buffer_time: required(enumOf(0, 30, 60, 120)) })
 
-/** What a host keeps in the calendar of a space. */
+/** The host's calendar of a space: bookings, buffers, blocked times and opening hours. */
 export function hostCalendarRoutes(state: ServerState) {
   const app = new Hono()
 
-  /** Each day of a booking, between the times that the host keeps free around it. */
+  /** An entry for each day of a booking, and for the buffers before and after it. */
   const daysOfBooking = (booking: Booking) =>
     scheduleOf(booking).flatMap((day, index): Entry[] => {
       const { id, listing, state: booking_obj_state } = booking
       const [start, end] = [momentAt(day.start, listing), momentAt(day.end, listing)]
       const entry = { group_id: `group-${id}`, booking_id: id, booking_obj_state, start, end }
-      const minutes = isStanding(booking) ? bufferOf(state, booking) : 0
+      const minutes = isConfirmed(booking) ? bufferOf(state, booking) : 0
       const buffers = [
         { start: subMinutes(start, minutes), end: start },
         { start: end, end: addMinutes(end, minutes) },
@@ -82,7 +82,7 @@ export function hostCalendarRoutes(state: ServerState) {
           _id: `${block.groupId}-${day}`,
           group_id: block.groupId,
           summary: block.summary,
-          // The days between the first and the last are taken whole.
+          // Days between the first and the last are blocked completely.
           all_day: block.allDay || +addDays(start, 1) === +end,
           start,
           end,
@@ -101,7 +101,7 @@ export function hostCalendarRoutes(state: ServerState) {
     const taken = takenTimes(state, listing)
     for (const { start, end, ...entry } of entriesOf(`space-${listing.id}`)) {
       const times = { start: new Date(+start), end: new Date(+end), tzid: listing.metro.timezone }
-      // What goes on past midnight stands on both days.
+      // An entry that continues past midnight is listed on both days.
       for (const date of eachDayOfInterval({ start, end: subMilliseconds(end, 1) })) {
         if (date.getFullYear() !== year || date.getMonth() + 1 !== month) continue
         const day = date.getDate()
@@ -137,8 +137,8 @@ export function hostCalendarRoutes(state: ServerState) {
     return c.json({ group_id: groupId })
   })
 
-  /** Who keeps this time free, or the buffers around this booking. */
-  const keeper = guard('keeper', (c) => {
+  /** The host who blocked this time, or whose booking has these buffers. */
+  const entryOwner = guard('keeper', (c) => {
     const userId = requireUser(c, state)
     const groupId = c.req.param('id') ?? ''
     const block = state.calendarBlocks.find((one) => one.groupId === groupId)
@@ -147,7 +147,7 @@ export function hostCalendarRoutes(state: ServerState) {
     return listing?.ownerId === userId ? { groupId, booking } : throwHttpError(404, 'No such entry')
   })
 
-  app.delete('/v1/calendar/events/group/:id', keeper, (c) => {
+  app.delete('/v1/calendar/events/group/:id', entryOwner, (c) => {
     const { groupId, booking } = c.var
     if (booking) state.deletedBuffers.add(groupId)
     state.calendarBlocks = state.calendarBlocks.filter((block) => block.groupId !== groupId)

@@ -3,9 +3,9 @@ import { Hono } from 'hono'
 import { sameUser, signedIn } from '../guards'
 import type { ServerState } from '../state'
 
-const LOOKS_UNTIL_VERIFIED = 3
+const POLLS_UNTIL_VERIFIED = 3
 
-/** Whether a guest has to prove who they are, and how they do it. */
+/** Identity verification of guests. */
 export function identityRoutes(state: ServerState) {
   const app = new Hono()
 
@@ -16,18 +16,18 @@ export function identityRoutes(state: ServerState) {
 
   app.post('/v2/payments/users/:userId/verification', sameUser, (c) => {
     const { userId } = c.var
-    state.identitySessions.set(userId, { looks: 0 })
+    state.identitySessions.set(userId, { polls: 0 })
     const sessionId = randomUUID()
     return c.json({ id: `vs_${sessionId}`, ephemeralKeySecret: `ek_${sessionId}` })
   })
 
-  // The service takes a moment to compare the pictures.
+  // The real service needs a moment, too: the first polls return "processing".
   app.get('/v2/payments/users/:userId/verification', sameUser, (c) => {
     const { userId } = c.var
     const session = state.identitySessions.get(userId)
     if (!session) return c.json({ message: 'No such session' }, 404)
-    session.looks++
-    if (session.looks < LOOKS_UNTIL_VERIFIED) return c.json({ verification_status: 'processing' })
+    session.polls++
+    if (session.polls < POLLS_UNTIL_VERIFIED) return c.json({ verification_status: 'processing' })
     state.unverifiedGuests.delete(userId)
     return c.json({ verification_status: 'verified', retry: false })
   })

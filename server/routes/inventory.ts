@@ -51,7 +51,7 @@ export function inventoryRoutes(state: ServerState) {
     const items = previous
       ? inventory.map((other) => (other === previous ? item : other))
       : [...inventory, item]
-    // Those of one category stand together.
+    // Keeps the add-ons of a category together.
     const categories = items.map(({ category }) => category)
     const placeOf = ({ category }: AddOn) => categories.indexOf(category)
     state.inventories.set(

@@ -20,7 +20,7 @@ const price = strippedRecord({ value: required(between(0, MAX_PER_HOUR)), curren
 
 const amenity = strippedRecord({ name: required(text()) })
 
-/** Yes or no, one of several, so many of something, or a time. */
+/** An answer to a question about events: a flag, an option, a quantity or a time. */
 const answer = (value: unknown) =>
   flag()(value) ??
   text()(value) ??
@@ -45,7 +45,7 @@ const calendarRate = strippedRecord({
 
 const weekdays = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday']
 
-/** What hosts change of their spaces and listings. */
+/** Changes that hosts make to their spaces and listings. */
 export function listingEditorRoutes(state: ServerState) {
   const app = new Hono()
 

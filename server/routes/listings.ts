@@ -21,7 +21,7 @@ const findListing = (listingId: string) =>
 export function listingRoutes(state: ServerState) {
   const app = new Hono()
 
-  /** The newest first: what guests have written since the start, and what stood there before. */
+  /** Newest first: reviews written since the start, then the seeded ones. */
   function reviewsOf(listing: Listing) {
     const written = writtenReviews(state, listing.id)
     const older = Array.from({ length: listing.reviews }, (_, position) => {

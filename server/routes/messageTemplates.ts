@@ -9,17 +9,17 @@ import type { ServerState } from '../state'
 
 const PATH = '/v2/messaging/templates'
 const PREVIEW = 80
-const MAX_LETTERS = 20_000
+const MAX_CHARACTERS = 20_000
 
-const words = strippedRecord({
+const templateFields = strippedRecord({
   name: required(text()),
-  content: required((value) => (String(value).length > MAX_LETTERS ? '' : text()(value))),
+  content: required((value) => (String(value).length > MAX_CHARACTERS ? '' : text()(value))),
 })
 
 const previewOf = (content: string) =>
   content.length > PREVIEW ? `${content.slice(0, PREVIEW).trimEnd()}…` : content
 
-/** The texts that hosts keep for their messages. */
+/** Texts that hosts save for their messages. */
 export function messageTemplateRoutes(state: ServerState) {
   const app = new Hono()
 
@@ -43,7 +43,7 @@ export function messageTemplateRoutes(state: ServerState) {
 
   app.post(PATH, signedIn, async (c) => {
     const { userId } = c.var
-    const template = { id: randomUUID(), ...(await readBody(c, words)) }
+    const template = { id: randomUUID(), ...(await readBody(c, templateFields)) }
     state.messageTemplates.set(userId, [...templatesOf(userId), template])
     return c.json(template)
   })
@@ -51,7 +51,7 @@ export function messageTemplateRoutes(state: ServerState) {
   app.get(`${PATH}/:id`, ownTemplate, (c) => c.json(c.var.template))
 
   app.put(`${PATH}/:id`, ownTemplate, async (c) =>
-    c.json(Object.assign(c.var.template, await readBody(c, words))),
+    c.json(Object.assign(c.var.template, await readBody(c, templateFields))),
   )
 
   app.delete(`${PATH}/:id`, ownTemplate, (c) => {

@@ -1,12 +1,12 @@
 import { Hono } from 'hono'
 import { required, text } from 'app/basics/schema'
-import { readAsked } from '../askedTerms'
 import { contractItems } from '../contractItems'
 import { openBooking } from '../conversation'
 import { findListing } from '../currentListing'
 import { guestOrHost, signedIn } from '../guards'
 import { throwHttpError } from '../httpErrors'
 import { readBody } from '../readBody'
+import { readRequestedTerms } from '../requestedTerms'
 import { avatarId } from '../responses/people'
 import { strippedRecord } from '../schemas'
 import { createMessage } from '../seed/bookings'
@@ -14,7 +14,7 @@ import type { ServerState } from '../state'
 
 const inquiry = strippedRecord({ items: contractItems })
 
-/** The conversations that the server keeps itself, and the inquiries that begin one. */
+/** Conversations outside the chat service, and inquiries, which start a conversation. */
 export function messageRoutes(state: ServerState) {
   const app = new Hono()
 
@@ -56,15 +56,15 @@ export function messageRoutes(state: ServerState) {
     const info = items.find((item) => item.type === 'BOOKING')?.info
     const listing = findListing(state, info?.listing_id)
     if (!info || !listing) return c.json({ message: 'No such listing' }, 404)
-    const asked = {
+    const requested = {
       state: 'INQUIRED',
       guestId: c.var.userId,
       listing,
-      ...readAsked(listing, info),
+      ...readRequestedTerms(listing, info),
       hasAlcohol: info.alcohol_consumed,
       activity: info.tags?.activity ?? '',
     }
-    return c.json({ control_id: openBooking(state, asked, info.inquiry_message ?? '').id })
+    return c.json({ control_id: openBooking(state, requested, info.inquiry_message ?? '').id })
   })
   return app
 }

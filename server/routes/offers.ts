@@ -2,7 +2,6 @@ import { Hono, type Context } from 'hono'
 import { number } from 'app/basics/schema'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
-import { readAsked, throwInvalidTerms } from '../askedTerms'
 import { contractItems } from '../contractItems'
 import { announce } from '../conversation'
 import { returnCredits, shareWithCredits } from '../credits'
@@ -11,14 +10,15 @@ import { inventoryOf } from '../inventory'
 import { changedBooking } from '../payments'
 import { needsEventPolicy } from '../quote'
 import { readBody } from '../readBody'
+import { readRequestedTerms, throwInvalidTerms } from '../requestedTerms'
 import { requireState } from '../requireState'
 import { contractsOf } from '../responses/bookingContracts'
 import { strippedRecord } from '../schemas'
 import type { Booking, Terms } from '../seed/bookings'
 import type { ServerState } from '../state'
-import { isBookedTwice } from '../takenTimes'
+import { isDoubleBooked } from '../takenTimes'
 
-/** In these a host invites the guest to book. */
+/** States in which a host can invite the guest to book. */
 const invitationStates = [
   'INQUIRED',
   'REQUESTED',
@@ -27,24 +27,24 @@ const invitationStates = [
   'OFFER_DECLINED',
   'OFFER_EXPIRED',
 ]
-/** Nothing holds that could be changed, so that an update is an offer as well. */
+/** There is no confirmed booking to change, so a host's change is sent as an offer. */
 const closedStates = ['EXPIRED', 'DECLINED', 'WITHDRAWN']
 
-/** What a host does to a booking in these states, as its conversation tells. */
-const deeds: Record<string, string | undefined> = {
+/** What the host does, by the state of the booking, as text for the conversation. */
+const actions: Record<string, string | undefined> = {
   ACTIVE: 'asked for a change of this booking',
   OFFER_SUBMITTED: 'edited the offer',
 }
 
 const payment = strippedRecord({ guest_payment_cv_credit_amount: number(0), total: number(0) })
 
-/** What a host writes to a guest: a change of a booking, or an invitation to book. */
+/** Offers of a host to a guest: a change of a booking, or an invitation to book. */
 export function offerRoutes(state: ServerState) {
   const app = new Hono()
 
   function readTerms({ listing }: Booking, items: ContractItem[]): Terms {
     const info = items.find((item) => item.type === 'BOOKING')?.info
-    const asked = readAsked(listing, info)
+    const requested = readRequestedTerms(listing, info)
     const inventory = inventoryOf(state, listing)
     const offered = items.flatMap((item) => {
       if (item.type !== 'ITEM' || item.info.count <= 0) return []
@@ -68,10 +68,10 @@ export function offerRoutes(state: ServerState) {
       throwInvalidTerms('Nothing costs less than nothing', 'ERROR_INVALID_AMOUNT')
     }
     return {
-      ...asked,
+      ...requested,
       note: info?.explanation,
       agreed: {
-        hours: asked.hours,
+        hours: requested.hours,
         subtotal: info?.custom_subtotal_amount ?? 0,
         cleaning: valueOf('CLEANING_FEE') ?? listing.cleaning,
         gratuityPercent: valueOf('GRATUITY') ?? 0,
@@ -100,11 +100,11 @@ export function offerRoutes(state: ServerState) {
       }
       booking.isPolicyAccepted ||= hasAgreed
     }
-    // What is offered anew is paid at once, however the guest wanted to pay before.
+    // An offer is paid all at once, even if the guest had chosen to pay in two parts.
     const isChange = booking.state === 'ACTIVE'
     const invited = { ...terms, secondPaymentOn: undefined }
     const offered = isChange ? changedBooking(booking, terms) : { ...booking, ...invited }
-    if (isSent && isBookedTwice(state, offered)) {
+    if (isSent && isDoubleBooked(state, offered)) {
       throwInvalidTerms(
         'The space is taken at that time',
         ServerErrorIds.ERROR_SPACE_IS_UNAVAILABLE,
@@ -113,15 +113,15 @@ export function offerRoutes(state: ServerState) {
     const [master, rental, ...addOns] = contractsOf(offered, booking)
     if (isSent) {
       booking.askedAt = new Date()
-      const deed = deeds[booking.state] ?? 'sent an offer'
+      const action = actions[booking.state] ?? 'sent an offer'
       if (isChange) {
         Object.assign(booking, { state: 'HOST_UPDATE_REQUESTED', pending: terms })
       } else {
-        // Until the guest accepts there are no other terms than the offered ones.
+        // Nothing is confirmed yet, so the offered terms replace the requested ones.
         Object.assign(booking, invited, { state: 'OFFER_SUBMITTED' })
         returnCredits(state, booking)
       }
-      announce(state, booking, 'HOST', deed, terms.note)
+      announce(state, booking, 'HOST', action, terms.note)
     }
     const children = [
       { ...rental, meta: { ...rental.meta, new_values: { booking_use_message: terms.note } } },
@@ -141,8 +141,8 @@ export function offerRoutes(state: ServerState) {
   }
 
   app.post('/v1/contracts/payment/method/calc', signedIn, async (c) => {
-    const { guest_payment_cv_credit_amount: asked, total } = await readBody(c, payment)
-    const { credits } = shareWithCredits(state, c.var.userId, total, asked)
+    const { guest_payment_cv_credit_amount: requested, total } = await readBody(c, payment)
+    const { credits } = shareWithCredits(state, c.var.userId, total, requested)
     return c.json({ guest_payment_method_details: { total, subtotal_cv_credit: credits } })
   })
   return app

@@ -6,17 +6,17 @@ import { strippedRecord } from '../schemas'
 import type { ServerState } from '../state'
 
 const SPACE = '/v1/calendar/cronofy/space/:spaceId'
-const LOOKS = 2
+const SYNC_POLLS = 2
 const address = strippedRecord({ source_url: text(''), calendar_name: text('') })
-/** A host without a dot is on nobody's internet. */
+/** Requires a dot in the host name: names without one aren't on the public internet. */
 const CALENDAR_ADDRESS = /^(https?|webcal):\/\/[^\s/?#]+\.[^\s/?#.]+([/?#]|$)/i
 
-/** The calendar service, and the calendars that hosts connect through it or by their address. */
+/** Mock of the calendar service, through which hosts connect calendars of their accounts, or any by its URL. */
 export function outsideCalendarRoutes(state: ServerState) {
   const app = new Hono()
   const found = (spaceId: string) => state.outsideCalendars.get(spaceId)
 
-  /** The service's own page is skipped: the link leads straight back into the app. */
+  /** Skips the authorization page of the service: the link leads straight back to the app. */
   app.post('/web-hosting/cronofy/csrf/token', owner('space_id'), (c) => {
     const space_id = `space-${c.var.listing.id}`
     const query = new URLSearchParams({ space_id, auth_code: `code-${space_id}` })
@@ -34,7 +34,7 @@ export function outsideCalendarRoutes(state: ServerState) {
         { calendar_id: 'calendar-home', calendar_name: 'Family and friends' },
       ],
       syncedAt: new Date(),
-      looksUntilSynced: 0,
+      pollsUntilSynced: 0,
     })
     return c.json({})
   })
@@ -47,7 +47,7 @@ export function outsideCalendarRoutes(state: ServerState) {
     state.outsideCalendars.set(c.req.param('spaceId'), {
       calendars: [{ calendar_id: 'calendar-ics', calendar_name }],
       syncedAt: new Date(),
-      looksUntilSynced: 0,
+      pollsUntilSynced: 0,
     })
     return c.json({})
   })
@@ -73,10 +73,10 @@ export function outsideCalendarRoutes(state: ServerState) {
       ({ calendar_id }) => calendar_id === outside.connectedId,
     )
     if (!outside || !calendar) return c.json({ obj_state: 'NOT_CONNECTED', space_id: spaceId })
-    const isSyncing = outside.looksUntilSynced > 0
+    const isSyncing = outside.pollsUntilSynced > 0
     if (isSyncing) {
-      outside.looksUntilSynced--
-      if (!outside.looksUntilSynced) outside.syncedAt = new Date()
+      outside.pollsUntilSynced--
+      if (!outside.pollsUntilSynced) outside.syncedAt = new Date()
     }
     return c.json({
       ...calendar,
@@ -89,7 +89,7 @@ export function outsideCalendarRoutes(state: ServerState) {
 
   app.put(`${SPACE}/calendar/resync`, owner('spaceId'), (c) => {
     const outside = found(c.req.param('spaceId'))
-    if (outside) outside.looksUntilSynced = LOOKS
+    if (outside) outside.pollsUntilSynced = SYNC_POLLS
     return c.json({})
   })
   app.put(`${SPACE}/calendar/disconnect`, owner('spaceId'), (c) => {

@@ -30,8 +30,8 @@ const page = (title: string, content: ReturnType<typeof html>) => html`
 `
 
 /**
- * The page of one booking. It asks the app around it who the user is: a phone's app by a navigation
- * that the app stops, a browser's by a message.
+ * The page of one booking. It requests the user from the app that embeds it: on phones by a navigation that the app
+ * intercepts, in browsers by `postMessage`.
  */
 const bookingDetails = html`
   <p id="booking">…</p>
@@ -65,10 +65,10 @@ const bookingDetails = html`
   </script>
 `
 
-/** Links that people share open in the app, as on phones. */
+/** Shared links redirect to the app, as they do on phones. */
 const shared = ['/boards/*', '/pages/listings/*', '/ideas/*', '/invite/*', '/claim/*']
 
-/** Stands in for the web sites that the app leads to. Comes last: it answers for every other page. */
+/** Placeholders for the web sites that the app links to. Registered last, because it handles every other page. */
 export function pageRoutes() {
   const app = new Hono()
 
@@ -91,7 +91,7 @@ export function pageRoutes() {
   app.on('GET', shared, publicRoute, (c) => {
     const address = new URL(c.req.url)
     address.port = process.env.PORT ?? '8081'
-    // The app knows the gift of a friend by another name.
+    // The app has another name for the route of a referral link.
     address.pathname = address.pathname.replace('/claim/', '/referrals/')
     return c.redirect(address.href)
   })

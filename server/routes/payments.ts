@@ -4,18 +4,24 @@ import { settlementOf } from '../cancellation'
 import { describePayer, ownsCard, payerOf } from '../cards'
 import { guest, guestOrHost } from '../guards'
 import { throwHttpError } from '../httpErrors'
-import { editSecondPart, findSecondToCome, giveBack, paymentsOf, type Payment } from '../payments'
+import {
+  editSecondPart,
+  findScheduledPayment,
+  refundPayments,
+  paymentsOf,
+  type Payment,
+} from '../payments'
 import { readBody } from '../readBody'
 import { strippedRecord } from '../schemas'
 import type { Booking } from '../seed/bookings'
 import type { ServerState } from '../state'
-import { isStanding } from '../takenTimes'
+import { isConfirmed } from '../takenTimes'
 
 const choice = strippedRecord({ guest_payment_card_id: text('') })
 
-/** How far a payment has come. */
+/** The status of a payment. */
 function stateOf({ isPaid }: Payment, { state }: Booking) {
-  // The money of a request is held, and taken once the host accepts.
+  // The payment of a request is authorized, and captured once the host accepts.
   if (isPaid) return state === 'REQUESTED' ? 'AUTHORIZED' : 'CAPTURED'
   const ended: Record<string, string> = {
     CANCELLED: 'CANCELLED',
@@ -24,12 +30,12 @@ function stateOf({ isPaid }: Payment, { state }: Booking) {
   return ended[state] ?? 'SCHEDULED'
 }
 
-/** What a booking's guest has paid and is yet to pay, with what a cancellation has given back. */
+/** All payments of a booking, including a scheduled one, with the refunds of a cancellation. */
 function describePayments(state: ServerState, booking: Booking) {
   const { confirmedAt, guestId, listing, messages, isRefundedInCredits, secondPaymentOn } = booking
   const { refund = 0 } = settlementOf(booking) ?? {}
   const bookedOn = confirmedAt ?? new Date(messages[0].created)
-  return giveBack(paymentsOf(booking), refund, isRefundedInCredits).map((payment) => ({
+  return refundPayments(paymentsOf(booking), refund, isRefundedInCredits).map((payment) => ({
     category: 'booking',
     currency: listing.currency,
     date_created: (payment.changedOn ?? bookedOn).toISOString(),
@@ -43,7 +49,7 @@ function describePayments(state: ServerState, booking: Booking) {
 }
 
 const hasPayments = (booking: Booking) =>
-  isStanding(booking) || ['REQUESTED', 'CANCELLED'].includes(booking.state)
+  isConfirmed(booking) || ['REQUESTED', 'CANCELLED'].includes(booking.state)
 
 export function paymentRoutes(state: ServerState) {
   const app = new Hono()
@@ -54,7 +60,7 @@ export function paymentRoutes(state: ServerState) {
   app.put('/v2/payments/bookings/:id/payments/scheduled/card', guest(), async (c) => {
     const { userId, booking } = c.var
     const { guest_payment_card_id: card } = await readBody(c, choice)
-    if (!findSecondToCome(booking)) throwHttpError(404, 'There is no second payment')
+    if (!findScheduledPayment(booking)) throwHttpError(404, 'There is no second payment')
     if (!ownsCard(state, userId, card)) throwHttpError(400, 'Choose a card first')
     editSecondPart(booking, { by: payerOf(card) })
     return c.json({ message: 'Success' })

@@ -4,12 +4,12 @@ import { metros } from '../seed/metros'
 
 const box = 0.12
 
-/** Answers as the Google place and geocoding service does, for the cities that the server knows. */
+/** Mock of Google's Places and Geocoding APIs, for the cities that the server knows. */
 export function placeRoutes() {
   const app = new Hono()
 
   app.get('/maps/api/place/autocomplete/json', publicRoute, (c) => {
-    // A few letters find a city; so does an address, whose first part may be a street or a quarter.
+    // Part of a name finds a city. So does an address, whose first part may be a street or a district.
     const parts = (c.req.query('input') ?? '').toLowerCase().split(',')
     const names = parts.map((part) => part.trim()).filter(Boolean)
     const find = (name: string) => metros.filter(({ title }) => title.toLowerCase().includes(name))

@@ -28,10 +28,10 @@ const profileChanges = strippedRecord({
   }),
 })
 
-/** Somebody's whole record, for who may see it. */
+/** The whole profile, for the user alone. */
 const wholeProfile = (profile: Profile) => ({ ...profile, avatar_id: avatarId(profile) })
 
-/** What everybody may see of somebody. */
+/** The public part of a profile. */
 const publicProfile = (profile: Profile) => ({
   SSOid: profile.SSOid,
   first_name: profile.first_name,

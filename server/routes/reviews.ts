@@ -17,7 +17,7 @@ const writtenReview = strippedRecord({
   review_text: required(text()),
 })
 
-/** From then on a host has to write the review before anything else. */
+/** How often a user can skip a review before it is mandatory. */
 const MAX_SKIPS = 3
 
 export function reviewRoutes(state: ServerState) {
@@ -56,7 +56,7 @@ export function reviewRoutes(state: ServerState) {
     ),
   )
 
-  /** Who owes the review. */
+  /** The user who has to write the review. */
   const reviewer = guard('reviewer', (c) => {
     const own = reviewsOf(state, requireUser(c, state))
     const isNamed = ({ booking, side }: (typeof own)[number]) =>

@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import { list, number, record } from 'app/basics/schema'
 import { currentListings, findListing } from '../currentListing'
 import { publicRoute } from '../guards'
-import { refuseUnknown } from '../httpErrors'
+import { throwUnsupported } from '../httpErrors'
 import { readBody } from '../readBody'
 import { totalPrice } from '../responses/listingPrice'
 import { searchHit } from '../responses/searchHit'
@@ -13,10 +13,10 @@ import type { ServerState } from '../state'
 import { takenTimes } from '../takenTimes'
 import { isFreeOn, wantedDays, type WantedDay } from '../wantedDays'
 
-/** A search as its query or the body of the price request holds it. */
+/** Search parameters, from the query or from the body of the price request. */
 type Search = Record<string, unknown>
 
-/** Lists come as texts in addresses. */
+/** In a query, lists are strings. */
 const numbers = (value: unknown) =>
   list(number(), [])(typeof value === 'string' ? value.replace(/[[\]\s]/g, '').split(',') : value)
 
@@ -24,7 +24,7 @@ const words = (value: unknown) => (value ? String(value).split(',') : [])
 
 const isOn = (value: unknown) => String(value) === 'true'
 
-/** Texts as addresses hold them, each word between two dashes. */
+/** Joins texts into a slug, with a dash before and after each word. */
 const dashed = (texts: string[]) =>
   `-${texts
     .join(' ')
@@ -36,7 +36,7 @@ const findUse = (activityId: unknown) => keywords.find(({ id }) => id === activi
 const isFor = ({ kind }: Listing, activityId: unknown) =>
   kind.uses.some((use) => use === findUse(activityId))
 
-/** Whether the listing has what a keyword names, is called so, is of that kind or made for that activity. */
+/** Whether a keyword matches the title, the kind, a style, a feature or an activity of the listing. */
 function hasKeyword(listing: Listing, keyword: string) {
   const { title, kind, styles, features, isFullService } = listing
   if (keyword === 'is_full_service') return isFullService
@@ -54,9 +54,9 @@ function isInBox({ location: { lat, lon } }: Listing, box: unknown) {
   return lat <= north && lat >= south && isBetween
 }
 
-const holds = ({ guests }: Listing, wanted: unknown) => guests >= Number(wanted)
+const hasRoomFor = ({ guests }: Listing, wanted: unknown) => guests >= Number(wanted)
 
-/** What each filter lets through, where something is wanted of it. */
+/** The filters by query parameter. Empty parameters don't filter. */
 const filters: Record<string, (listing: Listing, wanted: unknown) => boolean> = {
   viewport_bbox: isInBox,
   bbox_of_interest: isInBox,
@@ -69,12 +69,12 @@ const filters: Record<string, (listing: Listing, wanted: unknown) => boolean> = 
   outdoor_features: hasAll,
   is_instant_book_active: ({ isInstantBook }, wanted) => !isOn(wanted) || isInstantBook,
   has_enhanced_cleaning: ({ hasEnhancedCleaning }, wanted) => !isOn(wanted) || hasEnhancedCleaning,
-  min_guest: holds,
-  max_guest: holds,
+  min_guest: hasRoomFor,
+  max_guest: hasRoomFor,
 }
 
-/** What else a search tells: the time and the price, looked at below, the page, and what is for statistics. */
-const others = [
+/** Parameters that aren't filters: time and price (handled below), pagination, and statistics. */
+const otherParameters = [
   ...['availability', 'total_price_min', 'total_price_max', 'price_hourly_min', 'price_hourly_max'],
   ...['from', 'size', 'get_total_price', 'is_app_homepage', 'place_id', 'full_location_str'],
   ...['ffilter', 'geo_exp', 'variant', 'demote', 'anon_id', 'new_listing_spot_id'],
@@ -86,7 +86,7 @@ const matches = (search: Search, listing: Listing) =>
     ([name, wanted]) => !wanted || filters[name]?.(listing, wanted) !== false,
   )
 
-/** A listing with the wanted day on which it is free, where a day is wanted. */
+/** A listing, with the first requested day on which it is available. */
 type Found = { listing: Listing; day?: WantedDay }
 
 function isAffordable(search: Search, { listing, day = [] }: Found) {
@@ -107,8 +107,10 @@ export function searchRoutes(state: ServerState) {
   }
 
   function find(search: Search): Found[] {
-    const unknown = Object.keys(search).find((name) => !(name in filters) && !others.includes(name))
-    if (unknown) refuseUnknown(`the filter "${unknown}"`, 'server/routes/search.ts')
+    const unknown = Object.keys(search).find(
+      (name) => !(name in filters) && !otherParameters.includes(name),
+    )
+    if (unknown) throwUnsupported(`the filter "${unknown}"`, 'server/routes/search.ts')
     const days = wantedDays(search.availability)
     return currentListings(state)
       .filter((listing) => matches(search, listing))
@@ -131,7 +133,7 @@ export function searchRoutes(state: ServerState) {
   app.get('/v1/search/listings', publicRoute, (c) => {
     const ids = c.req.queries('id')
     const query = c.req.query()
-    // Whoever asks for certain listings gets them, free or not.
+    // Listings that are requested by id are returned even if they aren't available.
     const [day] = wantedDays(query.availability)
     const found: Found[] = ids
       ? ids.flatMap((id) => findListing(state, id) ?? []).map((listing) => ({ listing, day }))

@@ -36,13 +36,13 @@ const newAccount = strippedRecord({
   phone: text(''),
   phone_country: text(''),
   phone_country_code: text(''),
-  /** The referral that has led here. */
+  /** The referral that led to this sign-up. */
   entitlement_id: text(),
 })
 
 const decode = (text = '') => Buffer.from(text, 'base64').toString('utf8')
 
-/** The played providers of the browser build sign nothing: a token is the account itself. */
+/** The mock providers of the browser build sign nothing: their token is the encoded account itself. */
 function readToken(token?: string) {
   try {
     return account(JSON.parse(decode(token)))
@@ -54,7 +54,7 @@ function readToken(token?: string) {
 /** The app's own rule for new passwords. */
 const isValidPassword = (password: string) => /^(?=.*\d).{8,}$/s.test(password)
 
-const refused = (c: Context, status: 400 | 401, message: string, id?: string) =>
+const sendError = (c: Context, status: 400 | 401, message: string, id?: string) =>
   c.json({ message, error_description: { id, message } }, status)
 
 export function ssoRoutes(state: ServerState, control: Control) {
@@ -94,14 +94,14 @@ export function ssoRoutes(state: ServerState, control: Control) {
     if (body.grant_type === 'password') {
       const userId = findByEmail(body.username)
       if (!userId || !state.logins.get(userId)?.passwords?.includes(body.password)) {
-        return refused(c, 401, 'Invalid Password')
+        return sendError(c, 401, 'Invalid Password')
       }
       return c.json(openSession(state, userId))
     }
     if (body.grant_type === 'social_login') {
       const { id } = readToken(body.social_access_token)
       const userId = body.provider && findByProvider(body.provider, id)
-      return userId ? c.json(openSession(state, userId)) : refused(c, 401, 'Unknown account')
+      return userId ? c.json(openSession(state, userId)) : sendError(c, 401, 'Unknown account')
     }
     return c.json({ message: 'Unknown grant' }, 400)
   })
@@ -116,11 +116,11 @@ export function ssoRoutes(state: ServerState, control: Control) {
         : body.provider
           ? { [body.provider]: social.id }
           : {}
-    if (!Object.values(login).some(Boolean)) return refused(c, 400, 'Missing credentials')
+    if (!Object.values(login).some(Boolean)) return sendError(c, 400, 'Missing credentials')
     if (body.grant_type === 'signup' && !isValidPassword(body.password)) {
-      return refused(c, 400, 'Invalid Password')
+      return sendError(c, 400, 'Invalid Password')
     }
-    if (findByEmail(email)) return refused(c, 400, 'The address has an account')
+    if (findByEmail(email)) return sendError(c, 400, 'The address has an account')
 
     const id = `user-${state.profiles.size + 1}`
     state.logins.set(id, login)
@@ -139,7 +139,7 @@ export function ssoRoutes(state: ServerState, control: Control) {
       }),
     )
     if (body.entitlement_id) welcomeFriend(state, id, body.entitlement_id)
-    // An invitation to a board counts for the address that it was sent to.
+    // The new user joins the board only if the invitation was sent to this address.
     const inviteId = c.req.query('project_invite_id')
     const invite = state.boardInvites.get(inviteId ?? '')
     if (invite?.email.toLowerCase() === email) joinBoard(state, invite.project_id, id, inviteId)
@@ -151,7 +151,7 @@ export function ssoRoutes(state: ServerState, control: Control) {
     return c.json({ external_id, created_by_sso_id: creatorOf(state, external_id) })
   })
 
-  /** What Google's people service tells of the user of a token. */
+  /** Mock of Google's People API. */
   app.get('/v1/people/me/', publicRoute, (c) =>
     c.req.query('personFields') === 'phoneNumbers'
       ? c.json({

@@ -1,5 +1,5 @@
 import { AddOnCategory } from 'app/basics/enumerations'
-import { speak } from './translations'
+import { createTranslator } from './translations'
 
 const named: Record<AddOnCategory, [name: string, ...kinds: string[]]> = {
   [AddOnCategory.FOOD_DRINKS]: [
@@ -25,15 +25,15 @@ const named: Record<AddOnCategory, [name: string, ...kinds: string[]]> = {
 
 const toId = (name: string) => name.toLowerCase().replace(/\W+/g, '_')
 
-/** What a host can sort an add-on into. */
+/** The categories of add-ons, with their subcategories. */
 export function categoriesIn(locale: string) {
-  const say = speak(locale)
+  const translate = createTranslator(locale)
   return {
-    categories: Object.entries(named).map(([id, [name]]) => ({ id, name: say(name) })),
+    categories: Object.entries(named).map(([id, [name]]) => ({ id, name: translate(name) })),
     subcategories: Object.fromEntries(
       Object.entries(named).map(([id, [, ...kinds]]) => [
         id,
-        kinds.map((name) => ({ id: toId(name), name: say(name) })),
+        kinds.map((name) => ({ id: toId(name), name: translate(name) })),
       ]),
     ),
   }
@@ -41,7 +41,7 @@ export function categoriesIn(locale: string) {
 
 const addonCategories = categoriesIn('en-US')
 
-/** The name of a category, or of one of its kinds. */
+/** The name of a category, or of its subcategory `kind`. */
 export function nameOfCategory(category: string, kind?: string) {
   const { categories, subcategories } = addonCategories
   const names = kind === undefined ? categories : subcategories[category]

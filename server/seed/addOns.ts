@@ -82,12 +82,12 @@ const offers: Record<string, Offer[]> = {
   ],
 }
 
-const sign: Record<string, string> = { GBP: '£', EUR: '€' }
+const currencySymbols: Record<string, string> = { GBP: '£', EUR: '€' }
 
 type Details = Pick<Listing, 'id' | 'currency'> & { type: string }
 
-/** What a host writes of an add-on, in the form in which it is kept. */
-type Written = {
+/** The values of an add-on that its host has entered. */
+type AddOnValues = {
   _id: string
   category: string
   subcategory?: string
@@ -103,24 +103,24 @@ type Written = {
 }
 
 /** Whole amounts without cents, all others with both digits. */
-const writeAmount = (amount: number) => (Number.isInteger(amount) ? amount : amount.toFixed(2))
+const formatAmount = (amount: number) => (Number.isInteger(amount) ? amount : amount.toFixed(2))
 
-/** An add-on with all that the server says of it by itself. */
-export function describeAddOn(written: Written, { currency }: Pick<Listing, 'currency'>) {
-  const { category, subcategory, unit_cost, unit_cost_basis, additional_charges } = written
-  const symbol = sign[currency] ?? '$'
+/** An add-on with the fields that the server adds, such as display strings. */
+export function describeAddOn(values: AddOnValues, { currency }: Pick<Listing, 'currency'>) {
+  const { category, subcategory, unit_cost, unit_cost_basis, additional_charges } = values
+  const symbol = currencySymbols[currency] ?? '$'
   return {
-    ...written,
+    ...values,
     category_display_string: nameOfCategory(category),
     subcategory_display_string: subcategory && nameOfCategory(category, subcategory),
-    cost_display_string: `${symbol}${writeAmount(unit_cost)} ${units[unit_cost_basis as Basis]}`,
+    cost_display_string: `${symbol}${formatAmount(unit_cost)} ${units[unit_cost_basis as Basis]}`,
     additional_charges: additional_charges.map((charge, index) => ({
       ...charge,
       charge_id: charge.charge_id ?? `charge-${index + 1}`,
       cost_display_string:
         charge.charge_unit === '%'
           ? `${Number(((charge.amount ?? 0) * 100).toFixed(2))}%`
-          : `${symbol}${writeAmount(charge.amount ?? 0)}`,
+          : `${symbol}${formatAmount(charge.amount ?? 0)}`,
     })),
     currency: { symbol, code: currency },
     active: true,
@@ -149,7 +149,7 @@ const addOn = (offer: Offer, { id, currency, type }: Details) => {
             {
               charge_id: 'delivery',
               charge_type: 'fee',
-              charge_unit: sign[currency] ?? '$',
+              charge_unit: currencySymbols[currency] ?? '$',
               label: 'Delivery',
               amount: delivery,
             },
@@ -161,7 +161,7 @@ const addOn = (offer: Offer, { id, currency, type }: Details) => {
   )
 }
 
-/** What comes with a full-service booking, and what can be added to every second listing's. */
+/** The seeded add-ons: included ones for full service, and optional ones for every second listing. */
 export function addOnsOf({
   id,
   currency,

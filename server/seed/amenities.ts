@@ -1,5 +1,5 @@
 import type { Listing } from './listings'
-import { speak } from './translations'
+import { createTranslator } from './translations'
 
 /** The names under which listings keep the features that searches filter by. */
 const namesOfFeatures: Record<string, string> = {
@@ -39,7 +39,7 @@ const ofEveryUse = {
   'Off-Site': ['Monitor', 'Chairs', 'Restrooms'],
 }
 
-/** Named by the hosts themselves. */
+/** Custom amenities of some hosts. */
 const ofSomeHosts = {
   Event: 'Dance floor',
   Production: 'Apple boxes',
@@ -64,11 +64,11 @@ const everywhere = [...new Set(Object.values(namesOfFeatures))]
 export const isCommonAmenity = (name: string) =>
   [...everywhere, ...Object.values(ofEveryUse).flat()].includes(name)
 
-/** What hosts can tick, by the use of the listing. */
+/** The amenities that hosts can select, by the use of the listing. */
 export function amenitiesIn(locale: string) {
-  const say = speak(locale)
+  const translate = createTranslator(locale)
   const list = (ids: string[]) =>
-    [...new Set([...everywhere, ...ids])].map((id) => ({ id, name: say(id) }))
+    [...new Set([...everywhere, ...ids])].map((id) => ({ id, name: translate(id) }))
   return {
     offsite: list([...ofEveryUse['Off-Site'], 'Chairs', 'Tables']),
     production: list(ofEveryUse.Production),

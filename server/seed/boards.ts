@@ -18,7 +18,7 @@ export type Board = {
   copied_from?: string
 }
 
-/** A listing or a person on a board, a comment or a vote. Those two hang on the listing's attachment. */
+/** A listing, a collaborator, a comment or a vote. Of the last two, `value` is the listing's attachment id. */
 export type Attachment = {
   _id: string
   ns: string
@@ -29,7 +29,7 @@ export type Attachment = {
   data?: { text: string }
 }
 
-/** A place on a board, offered to an address. */
+/** An invitation to a board by e-mail. */
 type BoardInvite = { project_id: string; email: string }
 
 export const attach = (

@@ -1,7 +1,7 @@
 import { addDays, subDays } from 'date-fns'
 import type { Booking } from './bookings'
 
-/** The talk goes back and forth; who has the last word follows from the state. */
+/** Guest and host take turns in `talk`. Who wrote the last message follows from the state. */
 type BookingRow = [
   state: string,
   guestId: string,
@@ -31,7 +31,7 @@ const fromGarden = [
   { id: '10056-folding-chairs', count: 20 },
 ]
 
-/** What Theo has, each in its own corner of San Francisco. */
+/** Theo's listings, in different parts of San Francisco. */
 const theo = {
   studio: '10000',
   loft: '10001',
@@ -43,7 +43,7 @@ const theo = {
 /** The kitchen of Inés that Ana keeps coming back to. */
 const kitchen = '20035'
 
-/** Later rows follow the earlier ones, so that every booking keeps its id. */
+/** Add new rows at the end: the id of a booking is its position. */
 export const bookingRows: BookingRow[] = [
   [
     'ACTIVE',
@@ -217,7 +217,7 @@ export const bookingRows: BookingRow[] = [
     'Brunch',
     ['Would the garden be ours as well?', 'Your card was refused, so the booking is still open.'],
   ],
-  // Ana has been through everything that can become of a booking.
+  // Ana has a booking in every state that the app shows.
   [
     'REQUESTED',
     'guest-4',
@@ -383,7 +383,7 @@ export const bookingRows: BookingRow[] = [
     ['I have to ask our client first.', 'Are you still interested?'],
   ],
   ['INQUIRED', 'guest-4', kitchen, 41, 11, 4, 15, 'Photo Shoot', ['How many chairs are there?']],
-  // Jonah can choose of which party he sends photos.
+  // Jonah can choose between several parties when he submits photos.
   [
     'EXECUTED',
     'guest-2',
@@ -406,7 +406,7 @@ export const bookingRows: BookingRow[] = [
     'Brunch',
     ['The pancakes were a triumph!', 'Thanks for stacking the chairs!'],
   ],
-  // Theo's spaces are rarely empty.
+  // Fills Theo's calendar.
   [
     'EXECUTED',
     'guest-9',

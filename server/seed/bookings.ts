@@ -32,58 +32,58 @@ export type Booking = {
   state: string
   guestId: string
   listing: Listing
-  /** On the clocks of the space. */
+  /** In the time zone of the space. */
   start: TZDate
-  /** Of all days together. */
+  /** In total, for all days. */
   hours: number
   /** The days of a booking that has several. */
   schedule?: BookingSchedule[]
   attendees: number
   activity: string
-  /** From the listing's inventory; what a host has offered stays as it was then. */
+  /** From the listing's inventory. `offered` is a copy, so that later changes of the add-on don't matter. */
   addOns?: { id: string; count: number; offered?: AddOn }[]
-  /** The host's own price, for so many hours. */
+  /** The host's custom price, agreed for this number of hours. */
   agreed?: AgreedPrice & { hours: number }
   hasAlcohol?: boolean
-  /** What the host wrote to an offer or a change. */
+  /** The host's message with an offer or a change. */
   note?: string
   /** The host has agreed to the policy on social events. */
   isPolicyAccepted?: boolean
-  /** Of the live chat; old bookings have none. */
+  /** The channel in the chat service. Old bookings have none. */
   channelId?: string
   invitation?: Invitation
-  /** By it invited people find the booking, who know it from the link. */
+  /** The secret in the public id, by which invited people open the booking. */
   code: string
-  /** The answers of those who were invited, by their id. */
+  /** The RSVPs of invited users by their id: true if they come. */
   answers: Map<string, boolean>
   /** Oldest first. */
   messages: Message[]
-  /** By who owes it: neither side can book again before it has written its review. */
+  /** Missing reviews, by the side that has to write them. Users must write or skip theirs before they book again. */
   owedReviews?: Partial<Record<Side, OwedReview>>
   isInstant?: boolean
   cancelledBy?: Side
   cancelledAt?: Date
-  /** What the guest wrote to the host about it. */
+  /** The message that was sent to the other side with the cancellation. */
   cancelReason?: string
   isRefundedInCredits?: boolean
-  /** When the request, the change or the offer went out that waits for its answer. */
+  /** When the pending request, change or offer was sent. */
   askedAt?: Date
-  /** Since when the space is booked, where that was since the start. */
+  /** When the booking was confirmed. Seeded bookings don't have it. */
   confirmedAt?: Date
-  /** A change that waits for the other side's answer. */
+  /** A pending change, which the other side has to answer. */
   pending?: Partial<Terms>
-  /** What has paid for it already. */
+  /** How the guest has paid for the pending change. */
   pendingPayment?: ChangePayment
   /** The terms before the last change, and what was paid for them. */
   previous?: Partial<Terms> & Pick<Booking, 'payments'>
-  /** When the second half is due, where the guest pays in two parts. */
+  /** When the second part is due, if the guest pays in two. */
   secondPaymentOn?: Date
-  /** What paid for the booking itself, as its payments name it, and how much of that were credits. */
+  /** How the booking itself was paid (as in `Payment.by`), and the part of it that was paid with credits. */
   paidBy?: string
   credits?: number
-  /** As long as nothing has changed them since, they follow from the price. */
+  /** Undefined until something changes them: until then `paymentsOf` derives them from the price. */
   payments?: Payment[]
-  /** Where the guest's bills went when the price was made. */
+  /** The guest's billing address at the time of the quote. */
   billing?: { country?: string; state?: string }
 }
 
@@ -99,7 +99,7 @@ export type Terms = Pick<
   | 'note'
   | 'billing'
 > & {
-  /** Where the space costs something else by then. */
+  /** Set if other prices apply to these terms. */
   listing?: Listing
 }
 
@@ -123,10 +123,10 @@ export function createMessage(from: string, to: string, body: string, created = 
 const HOUR = 3_600_000
 const DAY = 24 * HOUR
 
-/** Bookings that are over since long have kept the messages of the time before the live chat. */
+/** Old bookings, whose messages are from before the chat service. */
 const statesBeforeChat = ['EXECUTED', 'CANCELLED']
 
-/** Here the last word is the guest's, who waits for an answer or has given one. */
+/** States in which the guest wrote the last message: a request or an answer. */
 const statesOfGuests = [
   'REQUESTED',
   'INQUIRED',
@@ -136,7 +136,7 @@ const statesOfGuests = [
   'OFFER_DECLINED',
 ]
 
-/** One side has to answer soon. */
+/** States with a pending request. */
 const waitingStates = [
   'REQUESTED',
   'GUEST_UPDATE_REQUESTED',
@@ -144,13 +144,13 @@ const waitingStates = [
   'OFFER_SUBMITTED',
 ]
 
-/** So many days from today, at a full hour on the clocks of the space. */
+/** A number of days from today, at a full hour in the time zone of the space. */
 function atHour({ metro: { timezone } }: Listing, days: number, hour: number) {
   const now = new TZDate(Date.now(), timezone)
   return new TZDate(now.getFullYear(), now.getMonth(), now.getDate() + days, hour, 0, timezone)
 }
 
-/** The first day from there on, or back from there, on which the space is open and nobody else has it. */
+/** The first free day on which the space is open, searching from `days` away from today. */
 function findStart(listing: Listing, others: Booking[], days: number, hour: number): TZDate {
   const start = atHour(listing, days, hour)
   const isTaken = others.some(
@@ -161,28 +161,28 @@ function findStart(listing: Listing, others: Booking[], days: number, hour: numb
     : start
 }
 
-/** When the last message went out: in the daytime, unless somebody waits for an answer since a few hours. */
-function lastWordAt(state: string, listing: Listing, start: Date, index: number): Date {
+/** When the last message was sent: in the daytime, or a few hours ago for a pending request. */
+function lastMessageAt(state: string, listing: Listing, start: Date, index: number): Date {
   if (waitingStates.includes(state)) return new Date(Date.now() - (1 + (index % 7)) * HOUR)
   const days = differenceInCalendarDays(start, Date.now())
   const thanks = state === 'CANCELLED' ? days - 2 : Math.min(days + 1, -1)
   return atHour(listing, days < 0 ? thanks : -1 - (index % 31), 10 + (index % 9))
 }
 
-/** What the guests have booked, seen from today. */
+/** The seeded bookings, relative to today. */
 export const createBookings = () =>
   bookingRows.reduce<Booking[]>((bookings, row, index) => {
     const [state, guestId, listingId, days, hour, hours, attendees, activity, talk, more] = row
     const listing = listings.find(({ id }) => id === listingId) ?? listings[0]
     const start = findStart(listing, bookings, days, hour)
     const isByGuest = statesOfGuests.includes(state) || more?.cancelledBy === 'GUEST'
-    const last = +lastWordAt(state, listing, start, index)
+    const last = +lastMessageAt(state, listing, start, index)
     const messages = talk.map((text, place) => {
       const left = talk.length - 1 - place
       const isGuest = isByGuest === (left % 2 === 0)
       const [from, to] = isGuest ? [guestId, listing.ownerId] : [listing.ownerId, guestId]
       const message = createMessage(from, to, text, new Date(last - left * 0.4 * HOUR))
-      // Whoever has answered has read what was asked, and few leave a message for days.
+      // Only the last message can be unread, and only for two days.
       return { ...message, is_read: left > 0 || last < Date.now() - 2 * DAY }
     })
     const booking: Booking = {
@@ -199,7 +199,7 @@ export const createBookings = () =>
       ...(!statesBeforeChat.includes(state) && { channelId: `channel-${index + 1}` }),
       ...(waitingStates.includes(state) && { askedAt: new Date(last) }),
       code: randomUUID(),
-      // Each server changes its own.
+      // Cloned, because each server changes its own.
       ...structuredClone(more),
       answers: new Map(more?.answers),
     }

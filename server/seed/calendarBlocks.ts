@@ -1,7 +1,7 @@
 import { addDays } from 'date-fns'
 import type { CalendarBlock } from '../state'
 
-/** Theo's own plans, as [space, days from today, how many days, words]. */
+/** Theo's own plans, as [listing, days from today, number of days, title]. */
 const plans: [string, number, number, string][] = [
   ['10000', 7, 1, 'New paint for the cyclorama'],
   ['10002', 9, 2, 'The gardener is on the roof'],

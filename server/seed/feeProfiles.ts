@@ -10,7 +10,7 @@ export type FeeProfile = {
   has_full_address: boolean
 }
 
-/** Only one guest has booked before and left an address. */
+/** Only one seeded guest has a billing address. */
 export const createFeeProfiles = () =>
   new Map<string, FeeProfile[]>([
     [

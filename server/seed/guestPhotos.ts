@@ -1,5 +1,5 @@
 import { subDays } from 'date-fns'
-import { spaceLooks } from '../pictures/catalogue'
+import { spacePictures } from '../pictures/catalogue'
 import { listings } from './listings'
 import { stateOf } from './metros'
 import { people } from './people'
@@ -10,7 +10,7 @@ type Scene = [
   kind: string,
   guest: string,
   avatar: string,
-  /** Which photos belong together; the others stand alone. */
+  /** Photos with the same number belong to one booking. A photo without a number has its own. */
   booking?: number,
 ]
 
@@ -25,12 +25,12 @@ const guests: [name: string, avatar: string][] = [
 
 type Category = {
   title: string
-  /** Chosen by hand, the best of all. */
+  /** The best photos, chosen by hand. */
   photos: Scene[]
-  /** What else was done in which kinds of spaces. */
+  /** Activities and kinds of spaces for the generated photos. */
   activities: string[]
   kinds: string[]
-  /** How many photos there are in all. */
+  /** The total number of photos. */
   count: number
 }
 
@@ -86,7 +86,7 @@ const tag = (typeId: string, typeTitle: string, titles: string[], top = false) =
     top,
   }))
 
-/** What photos can be looked for by. */
+/** The tags by which photos can be filtered. */
 export const photoTags = [
   ...tag('ugcColor', 'Color', ['White', 'Green', 'Warm tones'], true),
   ...tag('ugcStyle', 'Style', ['Minimalist', 'Rustic', 'Industrial'], true),
@@ -94,14 +94,14 @@ export const photoTags = [
   ...tag('ugcSpaceType', 'Space type', ['Indoors', 'Outdoors', 'Open air and roof']),
 ]
 
-/** Photos of one booking come one after the other: three, then one, then two. */
+/** The bookings of six consecutive photos: three belong to one, then one, then two. */
 const together = [0, 0, 0, 1, 2, 2]
 
-/** Further photos of a category, from the views of its kinds of spaces in turn. */
+/** Generates more photos of a category from the pictures of its kinds of spaces. */
 function createScenes({ photos, activities, kinds, count }: Category): Scene[] {
   const taken = new Set(photos.map(([picture]) => picture))
   const pictures = kinds
-    .flatMap((kind) => spaceLooks(`${kind}-1`).map((picture) => ({ picture, kind })))
+    .flatMap((kind) => spacePictures(`${kind}-1`).map((picture) => ({ picture, kind })))
     .filter(({ picture }) => !taken.has(picture))
   return pictures.slice(0, count - photos.length).map(({ picture, kind }, index) => {
     const booking = 3 * Math.floor(index / together.length) + together[index % together.length]

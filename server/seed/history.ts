@@ -2,7 +2,7 @@ import { subHours } from 'date-fns'
 import type { HistoryEvent } from '../state'
 import { listings } from './listings'
 
-/** A guest who has searched before, and looked at a few spaces. */
+/** The history of a guest who has made one search and viewed a few spaces. */
 export function createHistory(): HistoryEvent[] {
   const ago = (hours: number) => subHours(new Date(), hours).toISOString()
   const search: HistoryEvent = {

@@ -16,20 +16,20 @@ const lastNames =
     ' ',
   )
 
-/** What Theo and Inés have, by the place among the spaces of their city. */
+/** The spaces of Theo and Inés, by their index among the spaces of the city. */
 const known: Record<string, { id: string; places: number[] } | undefined> = {
   'San Francisco': { id: 'host-1', places: [0, 1, 2, 7, 42, 77] },
   Sydney: { id: 'host-2', places: [13, 24, 35] },
 }
 
-/** Whose a space is: everybody has a handful, and all of them in one city. */
+/** The owner of a space. Each host has a few spaces, all in one city. */
 export function ownerOf(title: string, city: number, place: number, count: number) {
   const { id, places } = known[title] ?? {}
   if (id && places?.includes(place)) return id
   return `host-${3 + city * MAX_PER_CITY + (place % (count / SPACES_PER_HOST))}`
 }
 
-/** One of those whom only their spaces tell about. Women have even numbers, as the portraits do. */
+/** A generated host. Even numbers are women, as with the portraits. */
 export function createHost(id: string) {
   const number = Number(id.replace('host-', ''))
   const names = number % 2 === 0 ? women : men

@@ -1,6 +1,6 @@
 import type { Translations } from './translations'
 
-/** What the hosts of the seeds have written. */
+/** Translations of the seeded hosts' texts. */
 export const listingTranslations: Translations = {
   'Daylight Studio with a Two-Wall Cyclorama': [
     'Tageslichtstudio mit zweiseitiger Hohlkehle',

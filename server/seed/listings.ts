@@ -1,4 +1,4 @@
-import { spaceLooks } from '../pictures/catalogue'
+import { spacePictures } from '../pictures/catalogue'
 import type { Charges } from '../pricing'
 import type { CalendarRate } from '../state'
 import { ownerOf } from './hosts'
@@ -23,23 +23,23 @@ const neighbourhoods: Record<string, string[]> = {
   'New York': ['Williamsburg', 'Chelsea', 'Bushwick', 'SoHo', 'Long Island City'],
 }
 
-/** A rating that so many whole stars can add up to. */
+/** Rounds a rating to an average that this number of reviews with whole stars can have. */
 const rate = (wanted: number, reviews: number) =>
   Math.round((Math.round(wanted * reviews) / reviews) * 100) / 100
 
-/** Some countries write the number behind the street. */
+/** Some countries write the house number after the street. */
 function addressOf(id: string, { country, streets }: Metro) {
   const [street, number] = [streets[Number(id) % streets.length], (Number(id) % 89) * 3 + 7]
   return ['DE', 'ES'].includes(country) ? `${street} ${number}` : `${number} ${street}`
 }
 
-/** A space as new bookings find it; a booking keeps it as it was then. */
+/** A listing for new bookings. Each booking keeps a copy from when it was made. */
 export type Listing = ReturnType<typeof createListing>
 
-/** The hours that come for one price with a menu. */
+/** The length of a flat-rate booking, whose price includes a menu. */
 const FLAT_RATE_HOURS = 4
 
-/** Big groups pay more an hour. */
+/** Attendee pricing: big groups pay more per hour. */
 function tiersOf(hourly: number, guests: number) {
   const half = Math.floor(guests / 2)
   return [
@@ -60,7 +60,7 @@ function createListing(id: string, kind: SpaceKind, index: number, city: number,
   const cleaning = isFlatRate ? 0 : cleaningFee
   const places = neighbourhoods[metro.city]
   const titles = Object.entries(kind.titles)
-  // No two cities begin with the same one.
+  // Each city starts with another title.
   const [title, space] = titles[(index + city) % titles.length]
   const round = Math.floor(index / titles.length)
   const alike = titles.filter(([, shown]) => shown === space)
@@ -84,12 +84,12 @@ function createListing(id: string, kind: SpaceKind, index: number, city: number,
     neighbourhood: places?.[(index + round) % places.length].replace('the ', '') ?? '',
     ownerId,
     title: name,
-    /** What the host calls the space. The listing may get another title. */
+    /** The host's own name for the space. It stays if the title of the listing changes. */
     nickname: name,
     currency: currencies[metro.country] ?? 'USD',
     hours,
     guests,
-    /** How many find room there, however many the host admits. */
+    /** The capacity of the space. It stays if the host changes the limit `guests`. */
     room: guests,
     reviews,
     stars: reviews ? rate(random.between(4.3, 5), reviews) : 0,
@@ -112,7 +112,7 @@ function createListing(id: string, kind: SpaceKind, index: number, city: number,
     ),
     /** Weekdays on which the space is closed, 0 for Sunday. */
     closedOn: random.chance(0.3) ? [random.whole(0, 6)] : [],
-    pictures: spaceLooks(`${kind.id}-${space}`, turn).slice(
+    pictures: spacePictures(`${kind.id}-${space}`, turn).slice(
       0,
       Number(id) % 29 === 23 ? 0 : random.whole(1, 10),
     ),
@@ -129,9 +129,9 @@ const created = metros.flatMap((metro, city) => {
   })
 })
 
-/** Every bookable space: many in the first city, some in the others. */
+/** All listings that can be booked: many in the first city, fewer in the others. */
 export const listings: Listing[] = created.map((listing) => {
-  // A host is the same for all spaces.
+  // These belong to the host, so they are the same for all of a host's listings.
   const first = created.find(({ ownerId }) => ownerId === listing.ownerId) ?? listing
   return { ...listing, isTopHost: first.isTopHost, responseHours: first.responseHours }
 })
@@ -139,5 +139,5 @@ export const listings: Listing[] = created.map((listing) => {
 export const listingOfSpace = (spaceId?: string | null) =>
   listings.find(({ id }) => `space-${id}` === spaceId)
 
-/** A space that its host has taken off the market: no search finds it, but old links lead to it. */
+/** A deactivated listing: search doesn't find it, but old links still lead to it. */
 export const retiredListing: Listing = { ...listings[17], id: '9017' }

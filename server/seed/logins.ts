@@ -1,6 +1,6 @@
 import { people } from './people'
 
-/** How somebody signs in: by any of these passwords, and the ids of accounts at the providers. */
+/** The credentials of a user: any of these passwords, and the account ids at the sign-in providers. */
 export type Login = { passwords?: string[]; google?: string; apple?: string; facebook?: string }
 
 /** The second one is from the time before passwords needed a digit: older scripts sign in with it. */

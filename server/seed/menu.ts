@@ -7,9 +7,10 @@ const courses = [
   ['Drinks', 'House wine', 'Local beer', 'Garden lemonade'],
 ]
 
-const escape = (text: string) => text.replace(/[&<]/g, (sign) => `&#${sign.charCodeAt(0)};`)
+const escape = (text: string) =>
+  text.replace(/[&<]/g, (character) => `&#${character.charCodeAt(0)};`)
 
-/** A long name is written smaller, so that it stays inside the frame. */
+/** A long title has a smaller font, so that it fits into the frame. */
 const titleSize = (title: string) => Math.min(30, Math.floor(1150 / title.length))
 
 /** A venue's menu as a picture of 800 by 1100 points. */

@@ -2,7 +2,7 @@ import { citySeas, toX, toY, worldSeas } from 'app/platform/map/mapSeas'
 
 type Place = { lat: number; lon: number }
 
-/** Counts the coasts between a place and the left edge of the world: at sea their number is odd. */
+/** Ray casting: a place is at sea if an odd number of coastlines lies to the west of it. */
 function isAtSea({ lat, lon }: Place) {
   const [x, y] = [toX(lon), toY(lat)]
   const { rings } =
@@ -19,7 +19,7 @@ function isAtSea({ lat, lon }: Place) {
   return coasts % 2 === 1
 }
 
-/** Brings a place that fell into the water nearer to the middle of its city, until it is ashore. */
+/** Moves a place that is in the water towards the centre of its city, until it is on land. */
 export function moveToLand(place: Place, middle: { latitude: number; longitude: number }): Place {
   if (!isAtSea(place)) return place
   const nearer = {

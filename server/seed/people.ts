@@ -36,7 +36,7 @@ const known = [
   person('guest-11', 'Nora', 'Weiss', { profession: 'Art director', avatar_url: 'portrait-7' }),
 ]
 
-/** What guests have written about all spaces of a host. */
+/** The number of reviews of all spaces of a host. */
 const countReviews = (hostId: string) =>
   listings.reduce((sum, { ownerId, reviews }) => sum + (ownerId === hostId ? reviews : 0), 0)
 
@@ -44,7 +44,7 @@ const otherHosts = [...new Set(listings.map(({ ownerId }) => ownerId))]
   .filter((id) => !known.some(({ SSOid }) => SSOid === id))
   .map(createHost)
 
-/** Everybody the server knows at the start; the password of each is "password1". */
+/** All seeded users. Their password is "password1", unless `createLogins` says otherwise. */
 export const people: Profile[] = [...known, ...otherHosts].map((profile, index) => {
   const line = String(100 + (index % 100))
   const area = index < 100 ? '415' : '628'

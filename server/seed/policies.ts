@@ -2,7 +2,7 @@ type Policy = {
   id: string
   name: string
   description: string
-  /** Until so many days before the start everything is given back, or half. */
+  /** Days before the start until which everything is refunded, or half. */
   fullDays: number
   halfDays?: number
 }
@@ -40,7 +40,7 @@ export const cancellationPolicies: Policy[] = [
   },
 ]
 
-/** What guests agree to where neighbours live close by. */
+/** The policy on social events, for spaces with neighbours close by. */
 export const socialEventsPolicy = [
   'Tell the host about everybody who comes, and sell no tickets at the door.',
   'Keep the music at the level that the host has set, and outside turn it off at ten in the evening.',

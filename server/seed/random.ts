@@ -1,4 +1,4 @@
-/** Numbers that look random and are the same at every start. */
+/** A seeded random number generator: the numbers are the same at every start. */
 export function createRandom(seed: number) {
   let state = seed
   const next = () => {

@@ -1,8 +1,8 @@
 import { people } from './people'
 
 export const createReferrals = () => ({
-  /** How many friends have booked for whom: two for everybody who was here before. */
+  /** The number of referred friends who have booked, by referrer. Seeded users have two. */
   friendsWhoBooked: new Map(people.map(({ SSOid }) => [SSOid, 2])),
-  /** Who has invited a new user that has not booked yet. */
+  /** The referrers of new users who haven't booked yet. */
   invitedBy: new Map<string, string>(),
 })

@@ -1,6 +1,6 @@
 import type { SpaceKind } from './spaceKinds'
 
-/** What guests write, by what they came for and by the stars that they give. */
+/** Texts of reviews, by the use of the space and the number of stars. */
 const texts: Record<SpaceKind['uses'][number] | 'any', Record<4 | 5, string[]>> = {
   any: {
     5: [
@@ -79,7 +79,7 @@ export function reviewOf({ id, kind, reviews, stars: rating }: Reviewed, positio
     guest: { name: { first, last }, profession, avatar_id },
     stars,
     review_text: fitting[turn % fitting.length],
-    /** New ones come every two weeks, or more often where there are many. */
+    /** A review every 17 days, or more often if there are many. */
     daysAgo: 6 + Math.round(position * Math.min(17, 1000 / reviews)),
   }
 }

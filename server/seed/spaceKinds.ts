@@ -3,7 +3,7 @@ export type SpaceKind = {
   id: string
   /** The space type that the filters know. */
   spaceType: string
-  /** Each with the number of the photographed space that shows it. */
+  /** Each title has the number of the photographed space that its listings show. */
   titles: Record<string, number>
   uses: ('Event' | 'Production' | 'Off-Site')[]
   hourly: [low: number, high: number]

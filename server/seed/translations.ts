@@ -2,10 +2,10 @@ import { listingTranslations } from './listingTranslations'
 
 const languages = ['de', 'es', 'fr']
 
-/** By the English names and sentences of this server: the German, Spanish and French ones. */
+/** German, Spanish and French translations, by the English text of this server. */
 export type Translations = Record<string, [string, string, string] | undefined>
 
-/** What the British call otherwise. */
+/** Texts that differ in British English. */
 const british: Record<string, string | undefined> = {
   'Freight Elevators': 'Freight lifts',
   Restrooms: 'Toilets',
@@ -157,8 +157,8 @@ const translations: Translations = {
   ],
 }
 
-/** Says what this server says in English in the language of a locale, as far as it knows the words. */
-export const speak = (locale: string) => (text: string) =>
+/** Translates English texts of this server into a locale. Texts without a translation stay English. */
+export const createTranslator = (locale: string) => (text: string) =>
   (locale === 'en-GB'
     ? british[text]
     : translations[text]?.[languages.indexOf(locale.slice(0, 2))]) ?? text

@@ -6,17 +6,20 @@ import type { Listing } from './seed/listings'
 import type { ServerState } from './state'
 import { isFreeFor } from './takenTimes'
 
-/** Where prices don't depend on the size of a group. */
+/** The limit for listings without attendee pricing. */
 const MAX_ATTENDEES = 1000
 
-/** Ends the request: nobody can book, change or offer that. */
+/** Throws a 400: these terms can't be booked, offered or requested as a change. */
 export const throwInvalidTerms = (message: string, errorId = 'ERROR_INVALID_SCHEDULE'): never =>
   throwHttpError(400, message, { body: { body: { errors: [{ errorId, message }] } } })
 
-type Asked = { schedule?: BookingSchedule[]; number_of_guests?: number }
+type RequestedTerms = { schedule?: BookingSchedule[]; number_of_guests?: number }
 
-/** When a space is to be booked, and for how many people. */
-export function readAsked(listing: Listing, { schedule = [], number_of_guests = 0 }: Asked = {}) {
+/** Validates the requested times and the number of attendees. */
+export function readRequestedTerms(
+  listing: Listing,
+  { schedule = [], number_of_guests = 0 }: RequestedTerms = {},
+) {
   const days = schedule.toSorted((a, b) => clockTime(a.start) - clockTime(b.start))
   const hours = days.map(hoursOf)
   if (!days.length) throwInvalidTerms('Choose a day first')
@@ -42,14 +45,14 @@ export function readAsked(listing: Listing, { schedule = [], number_of_guests = 
   }
 }
 
-/** When a guest wants a space, which has to be free then, and for how many people. */
-export function readFreeTime(
+/** The same, but the space must also be available at these times. */
+export function readAvailableTerms(
   state: ServerState,
   listing: Listing,
-  asked?: Asked,
+  requested?: RequestedTerms,
   changedBookingId = '',
 ) {
-  const terms = readAsked(listing, asked)
+  const terms = readRequestedTerms(listing, requested)
   if (isFreeFor(state, listing, terms.schedule, changedBookingId)) return terms
   return throwInvalidTerms(
     'The space isn’t free at that time.',
