@@ -35,7 +35,7 @@ import { useBookingReceipt } from './useBookingReceipt'
 const ids = testIDs.screens.manageBooking
 const text = textsUnder('manage_booking.booking_details')
 
-/** The receipt of a booking; where it waits for an answer, the place to give it. */
+/** The receipt of a booking. A pending request, change or offer is accepted or declined here. */
 export function BookingReceiptScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -63,7 +63,7 @@ export function BookingReceiptScreen() {
     [navigation, headerTitle],
   )
 
-  // Without it some amounts would read 0. After a reading that failed they may be those of an earlier offer.
+  // Without the snapshot some amounts would show 0. After a failed fetch it may belong to an earlier offer.
   const hasSnapshotFailed = managed.contractSnapshotError !== null
   const lacksSnapshot =
     state.needsSnapshot && (hasSnapshotFailed || !managed.contractSnapshot.contracts)
@@ -142,7 +142,7 @@ export function BookingReceiptScreen() {
         )}
         {state.showHostRules && (
           <Section>
-            {/* A guest can agree to them also while the page of the space can't be loaded. */}
+            {/* If the listing fails to load, the rules come from the booking, and can still be accepted. */}
             <HostRules
               bookingId={bookingId}
               listing={isLoaded ? listing : booking.details?.listing}

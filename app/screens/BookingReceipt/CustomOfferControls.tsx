@@ -26,11 +26,11 @@ type Props = {
   offerAlcoholConsumed: boolean
   onAlcoholPress: (answer: boolean) => void
   booking: BookingBundle
-  /** What the offer asks of the guest; with less than nothing there is nothing to pay. */
+  /** What the guest pays; negative for a refund. */
   total: number
 }
 
-/** With what a guest answers an offer of the host, and pays for it. */
+/** What a guest fills in to accept a host's offer: the question about alcohol, and the payment. */
 export function CustomOfferControls(props: Props) {
   const { offerAlcoholConsumed, onAlcoholPress, total } = props
   return (
@@ -59,7 +59,7 @@ function OfferPayment({ booking: { details = {} }, total }: Props) {
   const country = useAppSelector((state) => selectBookingCountry(state, bookingId))
   const isAddressAsked = useAppSelector(selectShowBillingAddressForm)
 
-  // Another booking may have used them since the start, or given some back.
+  // The balance may be stale: another booking may have used credits since the app started, or refunded some.
   useEffect(() => void dispatch(getProfileCredits()), [dispatch])
 
   const credits = Math.min(balance, total)

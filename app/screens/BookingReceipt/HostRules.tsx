@@ -20,7 +20,7 @@ const ids = testIDs.screens.hostRules
 
 type Props = { bookingId: string; listing: Parameters<typeof hostRulesMutator>[0] }
 
-/** The rules of the booked space, to which a guest agrees who takes an invitation to book. */
+/** The house rules, which a guest has to accept with an invitation to book, and again if they change. */
 export function HostRules({ bookingId, listing }: Props) {
   const dispatch = useDispatch()
   const { hostRulesAccepted, hostRulesAcceptanceError } = useCustomOffer(bookingId)

@@ -10,7 +10,7 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 
 type Props = {
   value: boolean
-  /** Told the value before the change. */
+  /** Called with the value before the change. */
   onToggle: (value: boolean) => void
   hasError?: boolean
 }

@@ -4,7 +4,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-/** What the host wrote to an offer. */
+/** The host's message with an offer or a change. */
 export const NotesFromHost = ({ hostMessage }: { hostMessage: string }) => (
   <View style={styles.block}>
     <Text role="heading" aria-level={2} style={legacyTheme.corvantiaHeadlines.H6}>

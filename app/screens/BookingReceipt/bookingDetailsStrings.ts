@@ -21,8 +21,8 @@ const endedStates: string[] = [Cancelled, Withdrawn, Declined, Expired]
 const text = textsUnder('manage_booking.booking_details')
 
 /**
- * The two halves of a payment in parts, each with how far it has come, and what changes have paid and given back.
- * A cheaper change that is under review takes its part off the second one.
+ * The lines of a split payment: both parts with their status, then the payments and refunds for changes. A change
+ * that makes the booking cheaper reduces the second part, which shows the new amount already during the review.
  */
 function getPaymentItems(
   { booking, payments, userId, locale }: ReceiptSource,
@@ -33,7 +33,7 @@ function getPaymentItems(
   if (!isGuestOf(booking) || !master?.split_payment_checkout || !chargeDate) return []
   const { first, second, ofChanges, givenBack } = sortPayments(payments)
   if (!first?.date_created || !first.obj_state || second?.obj_state === null) return []
-  // One of the others may be the second part, and it isn't told which.
+  // One of these payments may be the second part, but the server doesn't say which.
   if (!second && ofChanges.length > 0) return []
   const partsOf = (contract?: BookingContract) =>
     contract?.calculations?.tenant?.summary?.[userId]?.customer?.split_payment?.parts
@@ -57,7 +57,7 @@ function getPaymentItems(
     text('second_payment'),
     changedSum ?? secondSum,
     secondStatus,
-    // An earlier booking is paid earlier.
+    // If the change moves the booking to an earlier day, the payment is due earlier, too.
     changed?.split_payment_charge_date ?? chargeDate,
   )
   if (changedSum !== undefined && changedSum !== secondSum) {
@@ -75,7 +75,7 @@ function getPaymentItems(
   ]
 }
 
-/** The receipt of a booking as it stands, or stood when it ended. */
+/** The receipt of a booking with its current terms, or with its last ones if it has ended. */
 export function getBookingDetailsStrings(source: ReceiptSource, isChangeReviewed: boolean) {
   const { booking, snapshot, locale } = source
   const { details, dts_last_msg: lastMessage } = booking
@@ -86,7 +86,7 @@ export function getBookingDetailsStrings(source: ReceiptSource, isChangeReviewed
   const receipt = extractReceipt(source, state === Cancelled ? snapshot.previous : contracts)
   const { payoutTotal, payoutItems } = receipt
 
-  // What a guest no longer pays for a booking that has come to nothing.
+  // The receipt of an ended booking deducts what the guest no longer pays.
   const hasEnded = isGuest && endedStates.includes(state)
   const deduction = state === Cancelled ? (snapshot.delta?.guest?.payment ?? 0) : payoutTotal
   const closingItem = {

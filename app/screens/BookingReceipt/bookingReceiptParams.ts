@@ -1,7 +1,7 @@
 export type BookingReceiptParams = {
   BookingDetails: {
     bookingId: string
-    /** Shows the change, the request or the offer that is pending, in the place of the booking. */
+    /** Shows the pending change, request or offer instead of the booking. */
     showUpdateRequest?: boolean
   }
 }

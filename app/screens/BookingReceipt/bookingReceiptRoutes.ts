@@ -9,7 +9,7 @@ import {
 } from 'app/navigation/screenPresets'
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 
-/** The receipt of a booking, in which requests, changes and offers are answered as well. */
+/** The receipt of a booking, where requests, changes and offers are also accepted or declined. */
 export const bookingReceiptRoutes = {
   BookingDetails: {
     getComponent: lazyScreen('BookingReceiptScreen'),

@@ -75,7 +75,7 @@ test.each<[side: 'GUEST' | 'HOST', state: string, review: boolean, total: number
   expect(names.join(', ')).toBe(shown)
 })
 
-test('a guest reads how a booking ended, and what it costs now beside what it would', () => {
+test('a guest sees how a booking ended, and the current total beside that of a change', () => {
   const lastOf = ({ payoutItems }: ReturnType<typeof view>) => payoutItems.at(-1)
   expect(lastOf(view('GUEST', 'WITHDRAWN'))).toMatchObject({ label: 'Withdrawn', price: -100 })
   expect(lastOf(view('GUEST', 'CANCELLED'))).toMatchObject({ label: 'Cancelled', price: -65 })
@@ -85,7 +85,7 @@ test('a guest reads how a booking ended, and what it costs now beside what it wo
   expect(view('HOST', 'GUEST_UPDATE_REQUESTED', true).payoutDiff).toBe(18)
 })
 
-test('a price in two parts names both, how far each has come, and what changes have paid and given back', () => {
+test('a split payment shows both parts with their status, and the payments and refunds for changes', () => {
   const split = { split_payment_checkout: true, split_payment_charge_date: '2030-02-05T12:00:00' }
   const write = ({ paymentItems }: ReturnType<typeof view>) =>
     paymentItems.map(({ label, price }) => `${label.replace(/\s+/g, ' ')} ${price}`)

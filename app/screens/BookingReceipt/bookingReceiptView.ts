@@ -10,7 +10,7 @@ import type { ReceiptSource } from './receiptSource'
 const { Requested, Cancelled, GuestUpdateRequested, HostUpdateRequested, OfferSubmitted } =
   BookingStatus
 
-/** What the receipt of a booking shows to one side, or the review of what waits for an answer. */
+/** What the guest or the host sees in the receipt of a booking, or in the review of a pending change or offer. */
 export function getBookingReceiptView(source: ReceiptSource, showUpdateRequest: boolean) {
   const state = source.booking.details?.obj_state ?? ''
   const isOffer = state === OfferSubmitted
@@ -36,7 +36,7 @@ export function getBookingReceiptView(source: ReceiptSource, showUpdateRequest: 
   return {
     isUpdateRequested,
     isCustomOffer,
-    /** Some amounts are read from the booking's contracts before or after its last change. */
+    /** Some amounts come from the snapshot: the booking's contracts before and after its last change. */
     needsSnapshot: isUpdateState || state === Cancelled,
     showConfirmButtons: isGuest ? isUpdateRequested && isHostProposal : isHostAsked,
     requireSocialEventPolicyAgreement:
@@ -73,7 +73,7 @@ export function getBookingReceiptView(source: ReceiptSource, showUpdateRequest: 
     additionalPaymentInfo,
     /** What the guest pays for the host's offer. */
     total: total ?? 0,
-    /** Without it nothing can be agreed to. */
+    /** Nothing can be accepted while the total is unknown. */
     isTotalKnown: receipt.isTotalKnown && (!isCustomOffer || total !== undefined),
   }
 }

@@ -10,7 +10,7 @@ import { extractReceipt, isGuestOf, type ReceiptSource } from './receiptSource'
 
 const { HostUpdateRequested, OfferSubmitted } = BookingStatus
 
-/** With what either side reviews a change or an offer that waits for its answer. */
+/** The texts and amounts for the review of a pending change or offer, by the guest or the host. */
 export function getBookingUpdateStrings(source: ReceiptSource) {
   const { booking, snapshot } = source
   const { obj_state = '', host, guest } = booking.details ?? {}
@@ -39,9 +39,9 @@ export function getBookingUpdateStrings(source: ReceiptSource) {
     declineModalStrings: isOfHost
       ? declineCustomOfferModalStrings(host?.name?.first ?? '', isOffer)
       : declineGuestUpdateModalStrings(guest?.name?.first ?? ''),
-    /** What the host earns more. */
+    /** How much more the host earns; negative for less. */
     payoutDiff: -payoutLoss,
-    /** What a change of the host costs the guest, or gives back. */
+    /** What the guest pays for the host's change, or gets refunded. */
     additionalPaymentInfo:
       isGuest && obj_state === HostUpdateRequested
         ? {

@@ -13,7 +13,7 @@ import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
-/** All that the receipt of a booking is read from. */
+/** Everything from which the receipt of a booking is derived. */
 export type ReceiptSource = {
   booking: BookingBundle
   snapshot: ContractSnapshot
@@ -37,7 +37,7 @@ export function useReceiptSource(bookingId: string): ReceiptSource {
     booking,
     snapshot: contractSnapshot,
     payments: paymentHistory,
-    // Both ids are the user's: the profile may still be on its way.
+    // Both are the user's id. The profile may still be loading.
     userId: profileId ?? sessionId ?? '',
     isFSV: listing.full_service?.active ?? false,
     locale: useUserLocale(),
@@ -47,7 +47,7 @@ export function useReceiptSource(bookingId: string): ReceiptSource {
 export const isGuestOf = ({ details }: BookingBundle) =>
   details?.view_as === BookingIdentifiers.GUEST
 
-/** The user's own receipt out of some of the booking's contracts. */
+/** The user's receipt for the given contracts of the booking. */
 export const extractReceipt = (
   { booking, userId, isFSV }: ReceiptSource,
   contracts: BookingContract[] | null | undefined,

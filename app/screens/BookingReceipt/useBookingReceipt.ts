@@ -30,7 +30,7 @@ import { getBookingReceiptView } from './bookingReceiptView'
 import { type ReceiptSource, useReceiptSource } from './receiptSource'
 import { useCustomOfferRequest } from './useCustomOfferRequest'
 
-/** For what the guest may have to prove who they are. */
+/** The terms of the offer. They decide whether the guest has to verify their identity. */
 function getOfferedTerms({ booking, snapshot }: ReceiptSource, alcohol_consumed: boolean) {
   const rental = findContract(snapshot.contracts, ContractTypes.SpaceRental)?.meta?.booking
   return {
@@ -42,7 +42,7 @@ function getOfferedTerms({ booking, snapshot }: ReceiptSource, alcohol_consumed:
   }
 }
 
-/** What the receipt of a booking shows, and what becomes of it when it is accepted or declined. */
+/** What the receipt of a booking shows, and the handlers that accept or decline it. */
 export function useBookingReceipt(bookingId: string, showUpdateRequest: boolean) {
   const dispatch = useDispatch()
   const source = useReceiptSource(bookingId)
@@ -52,7 +52,7 @@ export function useBookingReceipt(bookingId: string, showUpdateRequest: boolean)
   const [policyAccepted, setPolicyAccepted] = useState(false)
   const { requestToAcceptOffer, isRequesting } = useCustomOfferRequest(bookingId)
   const loadStatus = useAppSelector((state) => selectBookingLoadStatus(state, bookingId))
-  // Without it an offer that costs something can't be accepted.
+  // An offer that costs something can't be accepted without the billing address.
   const isAddressLoading = useAppSelector(selectIsFetching) && isCustomOffer && view.total > 0
 
   useEffect(() => () => void dispatch(closeBookingReview({ bookingId })), [dispatch, bookingId])
@@ -62,10 +62,10 @@ export function useBookingReceipt(bookingId: string, showUpdateRequest: boolean)
   }, [dispatch, isCustomOffer])
 
   const showError = useShowBookingError(bookingId)
-  const isAnswered = useRef(false)
+  const hasResponse = useRef(false)
   useSubject(BookingDetailsSubject$, ({ success, id, message }) => {
     if (id !== bookingId) return
-    isAnswered.current = true
+    hasResponse.current = true
     if (success) return
     void showError(message || localized('common.exceptions.something_went_wrong'))
   })
@@ -73,15 +73,15 @@ export function useBookingReceipt(bookingId: string, showUpdateRequest: boolean)
     if (success && id === bookingId) Navigate('ManageBooking', { bookingId })
   })
 
-  // The other side may take back what is read here, and another device may have answered it.
+  // The other side may withdraw what is shown here, or the user may have answered it on another device.
   useRunWhileFocused(() => {
-    if (view.showConfirmButtons || isAnswered.current || loadStatus === LOADING) return
+    if (view.showConfirmButtons || hasResponse.current || loadStatus === LOADING) return
     const state = formatBookingState(source.booking)
     void showError(localizedWithArgs('manage_booking.has_changed', state))
   }, [view.showConfirmButtons])
 
   const terms = describeTerms(source.booking)
-  // The offer may change while the guest proves who they are.
+  // What the guest has agreed to. The offer may change while they verify their identity.
   const agreed = useRef({ total: 0, terms })
   const listingId = source.booking.details?.listing?.listing_id ?? ''
   useNewBooking(listingId)
@@ -89,7 +89,7 @@ export function useBookingReceipt(bookingId: string, showUpdateRequest: boolean)
   const { askIdentityNeed, isAsking } = useIdentityNeed(listingId, (isNeeded) => {
     if (!isNeeded) return void requestToAcceptOffer(agreed.current)
     const askedBy = expectIdentity(() => {
-      // What is still missing has a screen of its own, which must not be the one that closes.
+      // Closes the verification first: if no card is saved, the request opens another screen, which has to stay.
       GoBack()
       void requestToAcceptOffer(agreed.current)
     })

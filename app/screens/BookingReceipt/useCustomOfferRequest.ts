@@ -18,13 +18,13 @@ import {
 import { useIsStillFocused } from 'app/services/state/useIsStillFocused'
 import type { RootState } from 'app/session/rootState'
 
-/** Accepts the host's offer for a booking, once everything is there that this takes. */
+/** Accepts the host's offer. If the card, the address or the accepted rules are missing, it asks for them. */
 export function useCustomOfferRequest(bookingId: string) {
   const store = useStore<RootState>()
   const [isRequesting, setIsRequesting] = useState(false)
-  const isShown = useIsStillFocused()
+  const isStillFocused = useIsStillFocused()
 
-  /** Receives what was on the screen at the press. */
+  /** Takes the total and the terms that the guest saw when they tapped the button. */
   async function requestToAcceptOffer({ total, terms }: Pick<OfferAcceptance, 'total' | 'terms'>) {
     const state = store.getState()
     const card = selectBookingCard(state, bookingId)
@@ -41,8 +41,8 @@ export function useCustomOfferRequest(bookingId: string) {
     setIsRequesting(true)
     const fc_token = await getFraudDeviceId()
     setIsRequesting(false)
-    // Whoever has left meanwhile accepts nothing.
-    if (!isShown()) return
+    // Nothing is accepted if the guest has left the screen in the meantime.
+    if (!isStillFocused()) return
     store.dispatch(
       acceptOfferRequest({
         bookingId,

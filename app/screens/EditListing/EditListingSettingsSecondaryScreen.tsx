@@ -35,5 +35,5 @@ const editors: Editors<SecondaryEditorKey> = {
   event_faq_event_rules: EventFaqRules,
 }
 
-/** Shows an editor above another one, which keeps what it holds. */
+/** Shows an editor above another one, which stays mounted and keeps its values. */
 export const EditListingSettingsSecondaryScreen = () => <EditorFrame editors={editors} />

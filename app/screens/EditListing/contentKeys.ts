@@ -16,20 +16,20 @@ const eventTopics = [
 
 export type EventTopic = (typeof eventTopics)[number]
 
-/** The questions about events are kept apart, and each answer is sent at once. */
+/** The event questions aren't among the `fields`: they have their own endpoint, and are saved automatically. */
 export const isEventTopic = (key: string) => eventTopics.some((topic) => topic === key)
 
 type ProductionTopic = Extract<FieldKey, `faq_${string}`>
 
-/** What a row of a listing leads to: every field has an editor, and `faq` lists topics. */
+/** The editors that the rows of a listing open: one for each field, and `faq`, a list of topics. */
 export type MainEditorKey = Exclude<FieldKey, ProductionTopic> | 'faq'
 
-/** The editors that open above one of those. */
+/** The editors that open above a main editor. */
 export type SecondaryEditorKey =
   | ProductionTopic
   | EventTopic
-  /** One of the rates. */
+  /** A single calendar rate. */
   | 'calendar_pricing'
-  // What these editors change goes to the one below, which is saved itself.
+  // These editors save nothing themselves: they pass their change to the main editor below.
   | 'add_edit_amenity'
   | 'attendee_maximum_guests'

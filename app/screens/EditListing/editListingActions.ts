@@ -6,13 +6,13 @@ type EditedField = { listingId: string; spaceId: string; field: FieldKey }
 
 type Submission = EditedField & {
   form: FormKey
-  /** What is shown, where the server doesn't hold all of it. */
+  /** The value that is shown, if it contains defaults that the server hasn't stored yet. */
   notStored?: unknown
 }
 
-/** Stores what an editor's form holds. */
+/** Saves the form of an editor. */
 export const editListingSubmit = createAction<Submission>('EDIT_LISTING/EDIT_LISTING_SUBMIT')
 
-/** The form of a field that the listing has once. */
+/** The form key of a field. Calendar rates have other keys, since a listing can have several. */
 export const getEditorKey = ({ listingId, spaceId, field }: EditedField): FormKey =>
   `editor/${isOfSpace(field) ? spaceId : listingId}/${fields[field].texts}`

@@ -3,10 +3,10 @@ import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 import { parseClientError } from 'app/services/server/parseErrorBody'
 
-const refusal = record({ error: text() })
+const errorBody = record({ error: text() })
 
-/** What the server says to the host. */
-export const parseEditingError = (error: unknown) => parseClientError(refusal, error)?.error
+/** The server's error message for the host, if it has sent one. */
+export const parseEditingError = (error: unknown) => parseClientError(errorBody, error)?.error
 
 /** The editor stays open below, with everything that the host entered. */
 export const showEditListingError = (message: string) =>

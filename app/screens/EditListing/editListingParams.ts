@@ -14,15 +14,15 @@ type EditorParams<Key> = Edited & {
 export type EditListingParams = {
   MySpacesScreen: undefined
   ListingPropertiesScreen: Edited & {
-    /** The name of what the listing is for, in the app's language. */
+    /** The name of the listing's use type, in the app's language. */
     listingType: string
   }
   EditListingSettingsMainScreen: EditorParams<MainEditorKey>
   EditListingSettingsSecondaryScreen: EditorParams<SecondaryEditorKey> & {
-    /** The host's own amenity to change; without one the editor adds another. */
+    /** The custom amenity to edit. Without one the editor adds a new one. */
     amenityId?: string
     amenityName?: string
-    /** The calendar rate to change; without one the editor adds another. */
+    /** The calendar rate to edit. Without one the editor adds a new one. */
     groupId?: string
     /** The guest limit to change. */
     maxGuests?: string
@@ -30,7 +30,7 @@ export type EditListingParams = {
   EditListingSettingsHelp: {
     sectionVariant: SectionKey
     subsectionVariant: HelpKey
-    /** In which the country of the space measures. */
+    /** The unit for areas in the country of the space. */
     units?: AreaUnit
   }
   EditListingReviewScreen: { _id: string; from: string }

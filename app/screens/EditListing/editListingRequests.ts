@@ -11,20 +11,20 @@ import { requireResponse } from 'app/services/server/requireResponse'
 
 const { corvantiaAnonymousApi, corvantiaAuthApi: api } = apiClients
 
-/** A listing as the server holds it now, with all its parts. */
+/** Fetches a listing with all its subresources. */
 export const loadListing = (listingId: string) =>
   getListingDataRequest({ listingId, subresources: listingParts })
 
-/** Writes some fields of a record. No two writes have the same address, so none is cached. */
-const write = (toPath: (id: string) => string) => (id: string, body: object) =>
+/** Creates a request that updates some fields of a record. The timestamp in its URL prevents caching. */
+const createPut = (toPath: (id: string) => string) => (id: string, body: object) =>
   api.put(toPath(id), body, { params: { timestamp: Date.now() } })
 
-// Each field has one address that takes it.
-export const putListing = write((id) => path`/app/listings/${id}`)
-export const putListingSettings = write((id) => path`/v1/listings/${id}`)
-export const putSpace = write((id) => path`/app/spaces/${id}`)
-export const putSpaceSettings = write((id) => path`/v1/spaces/${id}`)
-export const putPrice = write((id) => path`/v1/listings/prices/${id}`)
+// Each field is accepted by one of these endpoints only.
+export const putListing = createPut((id) => path`/app/listings/${id}`)
+export const putListingSettings = createPut((id) => path`/v1/listings/${id}`)
+export const putSpace = createPut((id) => path`/app/spaces/${id}`)
+export const putSpaceSettings = createPut((id) => path`/v1/spaces/${id}`)
+export const putPrice = createPut((id) => path`/v1/listings/prices/${id}`)
 
 export const updateSpacesRequest = (spaceId: string, brandName: string) =>
   requireResponse(

@@ -11,6 +11,6 @@ export const selectEventFaq = (state: RootState, spaceId: string) =>
 export const selectEventFaqStatus = (state: RootState, spaceId: string) =>
   selectStoredAnswers(state, spaceId).status
 
-/** The answers as their editor shows them: those on their way, too. */
+/** The answers as their editor shows them: the stored ones with the unsaved changes. */
 export const selectAnswers = (state: RootState, asked: AskedTopic) =>
   mergeForm(selectForm(state, getAnswersKey(asked)), selectEventFaq(state, asked.spaceId))

@@ -61,7 +61,7 @@ async function openListing() {
   return { ...store, listing, save, close: store.stop }
 }
 
-test('an editor starts from the words of the host, and what it stores is translated for guests', async () => {
+test('an editor shows the original text of the host, and what it saves is translated for guests', async () => {
   const { dispatch, getState, listing, save, close } = await openListing()
   dispatch(setPreferredLangSuccess('de-DE'))
   dispatch(recordOpened({ _id: listingId }))
@@ -76,7 +76,7 @@ test('an editor starts from the words of the host, and what it stores is transla
   close()
 })
 
-test('an editor that was opened again while it was saved goes on showing the new value', async () => {
+test('an editor that is reopened during a save keeps showing the new value', async () => {
   const { dispatch, getState, listing, close } = await openListing()
   const edited = { listingId, spaceId, field: 'description' } as const
   const key = getEditorKey(edited)
@@ -93,7 +93,7 @@ test('an editor that was opened again while it was saved goes on showing the new
   close()
 })
 
-test('a guest limit is stored, whatever becomes of the reading after it', async () => {
+test('a guest limit is saved even if the request after it fails', async () => {
   const { listing, save, close } = await openListing()
   server.control.failNext(`GET /v2/spaces-v2/listings/${listingId}`, 400)
   expect(await save('maximum_guests', '31', String(listing().number_guests))).toBe('')
@@ -101,7 +101,7 @@ test('a guest limit is stored, whatever becomes of the reading after it', async 
   close()
 })
 
-test('of a value with several parts a save changes only what was touched', async () => {
+test('a save changes only the edited parts of a value', async () => {
   const { dispatch, close } = await openListing()
   dispatch(postContextToState({ credentials: { ssoId: 'host-2' } }))
   const edited = { listingId, spaceId, field: 'parking' } as const
@@ -137,7 +137,7 @@ test('of a value with several parts a save changes only what was touched', async
   close()
 })
 
-test('amenities that were saved in part are neither added nor deleted twice', async () => {
+test('a retry after a partly failed save neither adds nor deletes amenities twice', async () => {
   const { dispatch, listing, save, close } = await openListing()
   const amenities = () => (listing().amenities ?? []).map(({ _id = '', name }) => ({ _id, name }))
   const initialValues = amenities()
@@ -170,7 +170,7 @@ test('amenities that were saved in part are neither added nor deleted twice', as
   close()
 })
 
-test('a rate that was stored without an answer stands in the list', async () => {
+test('a rate is in the list although the response to its save was lost', async () => {
   const { dispatch, getState, save, close } = await openListing()
   const rate = { ...newRate, title: 'Saturdays', hourlyRate: '150', days: [6] }
   let isLost = false
@@ -208,7 +208,7 @@ test('a rate that was stored without an answer stands in the list', async () => 
   close()
 })
 
-test('the rates are read one time after the other when two new ones are saved at once', async () => {
+test('the refetches of the rates run one after another when two new ones are saved at once', async () => {
   const { dispatch, getState, close } = await openListing()
   const path = `/v2/spaces-v2/listings/${listingId}/calendar-pricing`
   const count = (method: string) =>
@@ -253,7 +253,7 @@ test('a discount is stored in whole percents, and an empty one is switched off',
   close()
 })
 
-test('what would harm the listing is refused before anything is sent', async () => {
+test('invalid values are rejected before anything is sent', async () => {
   const { save, close } = await openListing()
   expect(await save('cancellation_policy', 'no_such_policy')).toBe(
     'Something went wrong. Please try again.',
@@ -264,7 +264,7 @@ test('what would harm the listing is refused before anything is sent', async () 
   close()
 })
 
-test('answers about events arrive in their order, and a refused one stays until it is stored', async () => {
+test('answers about events are saved in order, and one that failed stays until it is saved', async () => {
   const { dispatch, getState, close } = await openListing()
   const address = `/app/spaces/${spaceId}/faqs/event`
   const asked = { spaceId, topic: 'event_faq_furniture' } as const

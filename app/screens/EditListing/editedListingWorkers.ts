@@ -18,7 +18,7 @@ export const getEditedListingWorker = quietWorker(
   (_message, { payload }) => getEditedListingFailure(payload),
 )
 
-/** Reads what the host has changed, also as guests read it, where that is shown. */
+/** Refetches a listing after a change, and also the guests' version of it if that is loaded. */
 export function* refetchListing(_id: string) {
   yield* put(getEditedListing({ _id }))
   yield* put(listingsApi.util.invalidateTags([{ type: 'Listings', id: _id }]))

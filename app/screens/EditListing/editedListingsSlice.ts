@@ -28,8 +28,8 @@ export const { getEditedListing, getEditedListingSuccess, getEditedListingFailur
   editedListingSlice.actions
 
 /**
- * Listings in the words of their hosts. Those that guests read may be translations, which no editor may
- * store.
+ * Listings with their hosts' original texts. Those of `listingsSlice`, for guests, may be translated, and an editor
+ * must not save a translation.
  */
 export const editedListingsReducer = keptWhileMounted('_id', editedListingSlice.reducer)
 

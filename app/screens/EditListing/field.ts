@@ -6,27 +6,30 @@ import type { EnabledBy } from 'app/services/forms/merge'
 import type { Space } from 'app/services/profile/profile'
 import type { RootState } from 'app/session/rootState'
 
-/** How a value that a host edits is read, checked and stored. */
+/** How a field that hosts can edit is read, validated and saved. */
 export type Field<Value, Source> = {
-  /** What its texts begin with, below "screens.edit_listing". */
+  /** The prefix of its text keys, below "screens.edit_listing". */
   texts: TextBetween<'screens.edit_listing', 'title'>
-  /** What the server holds of it, in the listing or in the space. */
+  /** Reads the stored value from the listing or the space. */
   read: (source: Source, state: RootState) => Stored<Value>
-  /** What is shown where it holds nothing. Save stores that. */
+  /** Shown where nothing is stored. Save then stores it. */
   defaultValue: Value
-  /** Why it can't be stored: a text below "screens.edit_listing", or nothing. */
-  refuse?: (value: Value) => TextUnder<'screens.edit_listing'> | ''
-  /** The editor doesn't show why, so Save stays within reach and tells it. */
+  /** Returns the key of the error message, below "screens.edit_listing", or an empty text if the value is valid. */
+  validate?: (value: Value) => TextUnder<'screens.edit_listing'> | ''
+  /** The editor doesn't show the error, so Save stays enabled and reports it. */
   isValidatedOnSave?: boolean
   enabledBy?: EnabledBy
-  /** Asks for what it is read from, where that is neither the listing nor the space. */
+  /** Fetches the source for `read`, if that is neither the listing nor the space. */
   load?: (id: string, value: Value) => Promise<Source | undefined>
-  /** The id is that of the listing, or of the space where the space holds the value. */
+  /**
+   * `id` is that of the listing, or of the space if the field belongs to it. `stored` is the current value, unless
+   * the new one replaces it as a whole.
+   */
   save: (
     id: string,
     value: Value,
     state: RootState,
-    now: Value | undefined,
+    stored: Value | undefined,
     form: FormKey,
   ) => unknown
 }

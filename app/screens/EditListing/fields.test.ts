@@ -66,13 +66,13 @@ test.each([
   ),
   when('discounts', ['', '0', '12.5', '15 %', '100'], ['150', '-5', 'ten']),
   when('calendar_pricing', [weekend('0'), weekend('99.5')], [weekend(''), weekend('-50')]),
-])('%s tells whether it can be saved', (field, valid, invalid) => {
-  const refuse = fields[field].refuse as (value: unknown) => string
-  expect(valid.map(refuse)).toEqual(valid.map(() => ''))
-  expect(invalid.filter((value) => !refuse(value))).toEqual([])
+])('%s is validated', (field, valid, invalid) => {
+  const validate = fields[field].validate as (value: unknown) => string
+  expect(valid.map(validate)).toEqual(valid.map(() => ''))
+  expect(invalid.filter((value) => !validate(value))).toEqual([])
 })
 
-test('a brand name is told what is wrong with it', () => {
+test('an invalid brand name has an error message for its reason', () => {
   expect(['a', '⚡', '🎉 lofts'].map(validateBrandName)).toEqual([
     'about.brand.length_error',
     'about.brand.length_error',
@@ -80,7 +80,7 @@ test('a brand name is told what is wrong with it', () => {
   ])
 })
 
-test('a meeting listing has to have some of what is offered', () => {
+test('some amenities are required for a meeting listing', () => {
   const named = (id: string, name = id) => ({ id, name })
   const offsite = [named('View'), named('WiFi', 'Internet'), named('Chairs'), named('Coffee')]
   const offered = getOfferedAmenities({ offsite, events: [named('Bar')] }, UseType.Meeting)
@@ -92,7 +92,7 @@ test('a meeting listing has to have some of what is offered', () => {
   ])
 })
 
-test('amenities are ticked by their names, and those that the host named are replaced', () => {
+test('catalogue amenities are toggled by name, and custom ones are replaced', () => {
   const wifi = { _id: 'w1', name: 'WiFi' }
   const sauna = { _id: 's1', name: 'Sauna' }
   const names = (amenities: { name: string }[]) => amenities.map(({ name }) => name)

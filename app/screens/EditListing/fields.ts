@@ -3,9 +3,8 @@ import { listingFields } from './listingFields'
 import { spaceFields } from './spaceFields'
 
 /**
- * Everything that can be edited. A new field takes an entry in `listingFields` or in `spaceFields`, and an
- * editor around `useEditedField`, which `EditListingSettingsMainScreen` names. Its row in
- * `useEditListingSections` leads there.
+ * All fields that hosts can edit. A new one needs an entry in `listingFields` or `spaceFields`, an editor that calls
+ * `useEditedField` and is listed in `EditListingSettingsMainScreen`, and a row in `useEditListingSections`.
  */
 export const fields = { ...listingFields, ...spaceFields }
 
@@ -20,5 +19,5 @@ export type FieldSource<Key extends FieldKey> = {
   [One in Key]: (typeof fields)[One] extends Field<infer _Value, infer Source> ? Source : never
 }[Key]
 
-/** The space holds the value, for all its listings. The others belong to the listing alone. */
+/** Whether the field belongs to the space, and so to all its listings. The others belong to one listing. */
 export const isOfSpace = (key: string) => Object.hasOwn(spaceFields, key)

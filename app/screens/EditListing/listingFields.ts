@@ -12,7 +12,7 @@ import {
   toTierRows,
   isTierValid,
   readAttendeePricing,
-  usualPricing,
+  defaultPricing,
   type EditedAttendeePricing,
 } from './pricing/attendeeTiers'
 import {
@@ -54,24 +54,24 @@ const calendarPricing: Field<CalendarRateForm, Stored<CalendarRateForm>> = {
   read: (rate) => rate,
   defaultValue: newRate,
   enabledBy: { after: 'variant', starts: 'variant', ends: 'variant' },
-  refuse: validateCalendarRate,
+  validate: validateCalendarRate,
   async load(id, { groupId }) {
     if (!groupId) return undefined
     const { prices, prices_by_group } = (await calendarPricingApi.getCalendarPricesApi(id)).data
     const isThere = prices_by_group.some(({ group_id }) => group_id === groupId)
-    // The server says of one that another device has deleted that it is gone.
+    // If another device has deleted the rate, the update gets a 404, which has a message of its own.
     return isThere ? getRateForm({ prices, pricesByGroup: prices_by_group }, groupId) : undefined
   },
   save: saveCalendarRate,
 }
 
-/** What belongs to one listing alone. */
+/** The fields that belong to a single listing. */
 export const listingFields = {
   title: ofListing<string>({
     texts: 'about.title',
     read: ({ title }) => title,
     defaultValue: '',
-    refuse: (title) => (isFilled(title) ? '' : 'about.title.input_error'),
+    validate: (title) => (isFilled(title) ? '' : 'about.title.input_error'),
     save: (id, title) => putListing(id, { title }),
   }),
   description: ofListing<string>({
@@ -85,7 +85,7 @@ export const listingFields = {
     read: readAmenities,
     defaultValue: [],
     save(id, selected, state, stored) {
-      // The listing is forgotten when the host leaves it before the turn of this save.
+      // The listing is no longer in the store if the host has left it while this save was queued.
       const ownerId = selectEditedListing(state, id).ownerId || ssoIdSelector(state)
       return saveAmenities({ parentId: id, ownerId }, selected, stored)
     },
@@ -103,7 +103,7 @@ export const listingFields = {
     defaultValue: '',
     save: (id, rules) => putListing(id, { rules }),
   }),
-  /** "0" admits everybody. */
+  /** "0" means all ages. */
   age_requirements: ofListing<string>({
     texts: 'rules.age_requirements',
     read: ({ min_age }) => String(min_age),
@@ -114,7 +114,7 @@ export const listingFields = {
     texts: 'rules.minimum_hours',
     read: (listing) => formatPlainNumber(listing.minimum_duration ?? ''),
     defaultValue: '1',
-    refuse(text) {
+    validate(text) {
       const hours = parseNumber(text)
       return hours >= 1 && hours <= MAX_HOURS ? '' : 'rules.minimum_hours.input_error'
     },
@@ -124,20 +124,20 @@ export const listingFields = {
     texts: 'rules.maximum_guests',
     read: (listing) => String(listing.number_guests || ''),
     defaultValue: '1',
-    refuse: (guests) => (isCount(guests, 1) ? '' : 'rules.maximum_guests.input_error'),
+    validate: (guests) => (isCount(guests, 1) ? '' : 'rules.maximum_guests.input_error'),
     async save(id, guests) {
       await putListing(id, { number_guests: toPlainNumber(guests) })
-      // The last of the attendee tiers reaches to the new limit. Where they can't be read they stay as they are: the
-      // limit is stored, and the request has reported it.
+      // The last attendee tier ends at the guest limit, so the tiers are saved, too. If they can't be fetched, they
+      // stay unchanged: the limit itself is saved, and the request has reported its error.
       const listing = await loadListing(id).catch(() => null)
       if (!listing) return
-      const pricing = withDefaults(readAttendeePricing(listing), usualPricing)
+      const pricing = withDefaults(readAttendeePricing(listing), defaultPricing)
       const isPriced = hasAttendeePricing(listing.attendee_pricing)
       if (isPriced && areTiersValid(pricing)) await saveTiers(id, pricing)
     },
   }),
 
-  /** The rate is a record of its own. */
+  /** The rate is a separate record with an id of its own. */
   hourly_rate: ofListing<{ priceId?: string; currency?: string; amount: string }>({
     texts: 'pricing.hourly_rate',
     read({ prices }) {
@@ -149,7 +149,7 @@ export const listingFields = {
       }
     },
     defaultValue: { amount: '' },
-    refuse: ({ amount }) =>
+    validate: ({ amount }) =>
       isAmount(amount) && parseNumber(amount) <= HOURLY_RATE_MAX
         ? ''
         : 'pricing.hourly_rate.input_error',
@@ -159,7 +159,7 @@ export const listingFields = {
       return putPrice(priceId, { currency, value: parseNumber(amount) })
     },
   }),
-  /** Cleaning is part of the hourly rate, or it is charged. */
+  /** Cleaning is included in the hourly rate, or charged separately. */
   cleaning_fee: ofListing<{ isCharged: boolean; amount: string }>({
     texts: 'pricing.cleaning_fee',
     read({ cleaning_fee: { value } = {} }) {
@@ -170,7 +170,7 @@ export const listingFields = {
     },
     defaultValue: { isCharged: false, amount: '0' },
     enabledBy: { amount: 'isCharged' },
-    refuse: ({ isCharged, amount }) =>
+    validate: ({ isCharged, amount }) =>
       isCharged && !(parseNumber(amount) > 0) ? 'pricing.cleaning_fee.additional.input_error' : '',
     save: (id, { isCharged, amount }) =>
       putListingSettings(id, {
@@ -185,7 +185,7 @@ export const listingFields = {
     texts: 'pricing.discounts',
     read: (listing) => formatPlainNumber(listing.day_rate_discount?.value ?? ''),
     defaultValue: '0',
-    refuse(text) {
+    validate(text) {
       const percent = parseNumber(text.replace('%', ''))
       return percent >= 0 && percent <= 100 ? '' : 'pricing.discounts.input_error'
     },
@@ -204,11 +204,11 @@ export const listingFields = {
   attendee_pricing: ofListing<EditedAttendeePricing>({
     texts: 'pricing.attendee_pricing',
     read: readAttendeePricing,
-    defaultValue: usualPricing,
-    refuse: (pricing) =>
+    defaultValue: defaultPricing,
+    validate: (pricing) =>
       areTiersValid(pricing) ? '' : 'pricing.attendee_pricing.error_message.invalid_tier',
     save: saveTiers,
   }),
-  /** One of the rates for some days of the week. */
+  /** A single rate for certain days of the week. */
   calendar_pricing: calendarPricing,
 }

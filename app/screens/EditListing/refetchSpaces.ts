@@ -5,7 +5,7 @@ import {
   getProfileSpacesSuccess,
 } from 'app/records/spaces/spacesSlice'
 
-/** For whoever has changed a space: until its host's spaces have come, the former values would show. */
+/** Refetches the host's spaces after a save, and waits for them: until then the previous values would show. */
 export function* refetchSpaces() {
   yield* put(getProfileSpacesRequest({ haveChanged: true }))
   yield* race([take(getProfileSpacesSuccess), take(getProfileSpacesFailure)])

@@ -20,37 +20,41 @@ async function loadSpace(id: string, state: RootState) {
   return data.spaces.find(({ _id }) => _id === id)
 }
 
-/** Stores what an editor has changed, and what it shows though nobody has ever stored it. */
+/**
+ * Saves the changes of an editor, and the defaults that it shows but the server has never stored. Merges them into
+ * the current value (three-way merge).
+ */
 export const saveFieldWorker = changeWorker(
   'saveField',
   ({ payload }: ReturnType<typeof editListingSubmit>) => payload.form,
   function* ({ payload: { listingId, spaceId, field, form, notStored } }, rebase) {
-    const { read, defaultValue, refuse, load, enabledBy, save } = fields[field] as Field<
+    const { read, defaultValue, validate, load, enabledBy, save } = fields[field] as Field<
       unknown,
       unknown
     >
     const ofSpace = isOfSpace(field)
     const id = ofSpace ? spaceId : listingId
     const state = yield* select()
-    const { value: typed } = rebase<{ value?: unknown }>({})
-    // Another device may have stored other parts of the value since, or what nobody has typed here.
-    const isWhole = typed !== undefined && typeof typed !== 'object'
+    const { value: localChange } = rebase<{ value?: unknown }>({})
+    // A plain value replaces the stored one. Otherwise the current one is fetched: another device may have changed
+    // other parts of it, or have stored a value where this editor shows a default.
+    const isWhole = localChange !== undefined && typeof localChange !== 'object'
     const source = yield* call(() => {
       if (isWhole) return undefined
-      if (load) return load(id, typed ?? notStored)
+      if (load) return load(id, localChange ?? notStored)
       return ofSpace ? loadSpace(id, state) : loadListing(id)
     })
-    const now = source && withDefaults(read(source, state), defaultValue)
-    const { value } = rebase({ value: now ?? notStored }, enabledBy)
-    const refusal = refuse?.(value)
-    if (!refusal) yield* call(save, id, value, state, now, form)
+    const stored = source && withDefaults(read(source, state), defaultValue)
+    const { value } = rebase({ value: stored ?? notStored }, enabledBy)
+    const error = validate?.(value)
+    if (!error) yield* call(save, id, value, state, stored, form)
     if (ofSpace) yield* refetchSpaces()
-    // A refused editor doesn't show yet what another device has put in its way.
-    else if (refusal || (yield* select(selectIsOpenAgain, form))) {
+    // A validation error may come from another device's change, which the editor doesn't show yet.
+    else if (error || (yield* select(selectIsOpenAgain, form))) {
       yield* call(getEditedListingWorker, getEditedListing({ _id: listingId }))
     }
     yield* refetchListing(listingId)
-    if (refusal) return localized(`screens.edit_listing.${refusal}`)
+    if (error) return localized(`screens.edit_listing.${error}`)
   },
   parseEditingError,
 )

@@ -13,8 +13,8 @@ import { isAmount, isFilled } from './textInput'
 
 const MIN_PARKING_DESCRIPTION = 35
 
-/** What crews ask, by topic, with what stands there before the host has answered. */
-const unanswered = {
+/** The questions of production crews by topic, with their default answers. */
+const defaultAnswers = {
   faq_electrical: { can_access_circuit_breaker: false, electrical_system_description: '' },
   faq_lighting: { has_natural_light: false, can_block_out_light: false, lighting_description: '' },
   faq_sound: { has_soundproofing: false, ambient_noise_description: '' },
@@ -28,7 +28,7 @@ const unanswered = {
   faq_production_rules: {
     can_move_furniture: false,
     furniture_move_description: '',
-    // No editor shows the insurance. It goes back with the other answers.
+    // No editor shows the questions about insurance. Their answers are sent back with the others.
     requires_production_insurance: false,
     insurance_requirement_description: '',
     can_use_smoke_machines: false,
@@ -38,48 +38,48 @@ const unanswered = {
 
 type Answers = NonNullable<Space['production_details']>
 
-type Refusal = TextUnder<'screens.edit_listing.about.production_faq'>
+type ErrorKey = TextUnder<'screens.edit_listing.about.production_faq'>
 
 const production = (
-  topic: keyof typeof unanswered,
+  topic: keyof typeof defaultAnswers,
   texts: TextBetween<'screens.edit_listing.about.production_faq', 'title'>,
-  refuse: (answers: Answers) => Refusal | false,
+  validate: (answers: Answers) => ErrorKey | false,
   enabledBy: EnabledBy = {},
 ) =>
   ofSpace<Answers>({
     texts: `about.production_faq.${texts}`,
     read: ({ production_details = {} }) => production_details,
-    defaultValue: unanswered[topic],
+    defaultValue: defaultAnswers[topic],
     isValidatedOnSave: true,
     enabledBy,
-    refuse(answers) {
-      const refusal = refuse(answers)
-      return refusal ? `about.production_faq.${refusal}` : ''
+    validate(answers) {
+      const error = validate(answers)
+      return error ? `about.production_faq.${error}` : ''
     },
     save(id, answers) {
-      const shown = Object.entries(unanswered[topic]).map(([question, none]) => {
+      const shown = Object.entries(defaultAnswers[topic]).map(([question, initial]) => {
         const part = enabledBy[question]
         const isHidden = part && !answers[part as keyof Answers]
         return [
           question,
-          isHidden ? (none === '' ? none : null) : answers[question as keyof Answers],
+          isHidden ? (initial === '' ? initial : null) : answers[question as keyof Answers],
         ]
       })
       return putSpaceSettings(id, { production_details: Object.fromEntries(shown) })
     },
   })
 
-/** No answer is fine; a short one says too little. */
+/** An empty answer is valid, one that is too short isn't. */
 const isShort = (answer: string | null | undefined, length: number) =>
   !!answer && answer.trim().length < length
 
-/** What the space holds, for all its listings. */
+/** The fields that belong to the space, and so to all its listings. */
 export const spaceFields = {
   brand: ofSpace<string>({
     texts: 'about.brand',
     read: ({ venue_name }) => venue_name,
     defaultValue: '',
-    refuse: validateBrandName,
+    validate: validateBrandName,
     save: updateSpacesRequest,
   }),
   size: ofSpace<{ units: AreaUnit; text: string }>({
@@ -91,7 +91,7 @@ export const spaceFields = {
       return { units, text: area === undefined ? '' : formatPlainNumber(Number(area.toFixed(2))) }
     },
     defaultValue: { units: 'sqft', text: '0' },
-    refuse: ({ text }) => (isAmount(text) ? '' : 'about.size.input_error'),
+    validate: ({ text }) => (isAmount(text) ? '' : 'about.size.input_error'),
     save: (id, { units, text }) => putSpace(id, { [units]: toPlainNumber(text) }),
   }),
   /** Cameras and other recording devices. */
@@ -103,7 +103,7 @@ export const spaceFields = {
     }),
     defaultValue: { areThere: false, description: '' },
     enabledBy: { description: 'areThere' },
-    refuse: ({ areThere, description }) =>
+    validate: ({ areThere, description }) =>
       areThere && !isFilled(description) ? 'about.security_devices.input_error' : '',
     save: (id, { areThere, description }) =>
       putSpaceSettings(id, {
@@ -127,7 +127,7 @@ export const spaceFields = {
     defaultValue: { isThere: false, types: [], description: '' },
     enabledBy: { types: 'isThere', description: 'isThere' },
     isValidatedOnSave: true,
-    refuse: ({ isThere, description }) =>
+    validate: ({ isThere, description }) =>
       isThere && description.trim().length < MIN_PARKING_DESCRIPTION
         ? 'info_for_guests.parking.description_error_message'
         : '',
@@ -149,7 +149,7 @@ export const spaceFields = {
     defaultValue: CancellationPolicyIds.VeryFlexible,
     save(id, policyId, state) {
       const policy = selectCancellationPolicies(state).find((other) => other.id === policyId)
-      // Without its record the space would be left without any policy.
+      // An empty record would leave the space without any policy.
       if (!policy) throw new Error('The policy is unknown')
       return putSpaceSettings(id, { cancellation_policy: { ...policy } })
     },

@@ -2,12 +2,12 @@ import { parseNumber } from 'app/i18n/plainNumber'
 
 export const isFilled = (text?: string | null) => Boolean(text?.trim())
 
-/** Nothing has a size or a price below 0. */
+/** A size or a price: not negative. */
 export const isAmount = (text: string) => isFilled(text) && parseNumber(text) >= 0
 
-/** Not even a beginning of one. */
-export const isNoAmount = (text: string) => isFilled(text) && !isAmount(text)
+/** An empty text is incomplete, not invalid. */
+export const isInvalidAmount = (text: string) => isFilled(text) && !isAmount(text)
 
-/** There is no half guest. */
+/** A whole number, such as that of guests. */
 export const isCount = (text: string, least: number) =>
   Number.isInteger(parseNumber(text)) && parseNumber(text) >= least

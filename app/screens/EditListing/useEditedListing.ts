@@ -11,11 +11,11 @@ const listings = {
   read: (_id: string, isQuiet?: boolean) => getEditedListing({ _id, isQuiet }),
 }
 
-/** The listing that an editor was opened for, an empty one until it is there. */
+/** The listing that an editor was opened for; an empty one until it has loaded. */
 export function useEditedListing(listingId: string, options?: LoadOptions) {
   const dispatch = useDispatch()
   const { value, ...load } = useLoadedRecord(listings, listingId, options)
-  // All listings of a space share some of its fields.
+  // Some fields belong to the space, which is refetched as well.
   useOnAppForeground(() => void dispatch(getProfileSpacesRequest()))
   return { listing: value ?? DEFAULT_LISTING, isLoaded: value !== null, ...load }
 }

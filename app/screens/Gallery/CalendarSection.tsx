@@ -15,7 +15,7 @@ const busyDay = dayKey(3)
 const bookedTimes = { [busyDay]: [['9:00 am', '11:00 am']] }
 const isBooked = ({ time_index }: PickerTime) => time_index >= 6 && time_index < 10
 
-/** A day of booking: today, a closed day, one that is booked in the morning, and free ones. */
+/** The booking calendar with today, a closed day, one that is booked in the morning, and free ones. */
 export function CalendarSection() {
   const { openBottomSheet, closeBottomSheet } = useBottomSheet()
   const [day, setDay] = useState(dayKey(1))

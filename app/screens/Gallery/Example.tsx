@@ -8,7 +8,7 @@ type Props = {
   children: ReactNode
   /** Side by side instead of one below the other. */
   isRow?: boolean
-  /** For what is drawn in white. */
+  /** A dark background for white components. */
   isDark?: boolean
 }
 

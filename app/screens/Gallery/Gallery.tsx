@@ -12,7 +12,7 @@ const routes = {
   GalleryScreen: { getComponent: () => GalleryScreen, options: [defaultScreenOptions] },
 }
 
-/** The gallery, among all that components find around themselves in the app. */
+/** The gallery inside the providers and shared sheets that components need. */
 export function Gallery() {
   return (
     <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>

@@ -5,13 +5,13 @@ const Gallery = lazy(async () => ({
   default: (await import('app/navigation/deferredScreens')).Gallery,
 }))
 
-/** Phones have no address; there the gallery is never asked for. */
-const isGalleryAsked = () =>
+/** False on phones, which have no URL. */
+const isGalleryRequested = () =>
   isDevBuild() && new URLSearchParams(globalThis.location?.search).has('gallery')
 
-/** Shows the gallery of components instead of the app, in development at the address "?gallery". */
+/** Shows the gallery of components instead of the app, in development at the URL "?gallery". */
 export function GalleryGate({ children }: { children: ReactNode }) {
-  return isGalleryAsked() ? (
+  return isGalleryRequested() ? (
     <Suspense>
       <Gallery />
     </Suspense>

@@ -7,11 +7,11 @@ import { filledSections, gallerySections } from './gallerySections'
 
 const sections = { ...gallerySections, ...filledSections }
 const names = Object.keys(sections)
-const asked = new URLSearchParams(globalThis.location?.search).get('gallery')
+const requested = new URLSearchParams(globalThis.location?.search).get('gallery')
 
 /** For development: the shared components in their states. */
 export function GalleryScreen() {
-  const [name, setName] = useState(names.find((known) => known === asked) ?? names[0])
+  const [name, setName] = useState(names.find((known) => known === requested) ?? names[0])
   const Section = sections[name]
   return (
     <ScreenContainer>

@@ -30,7 +30,7 @@ export const gallerySections: Record<string, ComponentType> = {
   Tokens: TokensSection,
 }
 
-/** Sections that fill the screen below the names: what they show scrolls or rises by itself. */
+/** Sections that fill the screen below the names: their components scroll themselves, or open as sheets. */
 export const filledSections: Record<string, ComponentType> = {
   Sheets: SheetsSection,
   Calendar: CalendarSection,

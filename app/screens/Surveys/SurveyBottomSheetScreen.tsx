@@ -22,7 +22,7 @@ export function SurveyBottomSheetScreen() {
   const { getSurvey, dispatchSurveySeen } = useSurveys()
   const { title, description, typeform_id: formId = '' } = getSurvey(surveyId)
 
-  // The time until it is offered again runs from the closing.
+  // The time until the survey is offered again starts when it closes.
   const markSeen = useEffectEvent(dispatchSurveySeen)
   useEffect(() => () => markSeen(surveyId), [surveyId])
 

@@ -5,11 +5,11 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { WebPage } from 'app/platform/links/webPage'
 import type { SurveysParams } from './surveysParams'
 
-/** The form of a survey. It closes once it leads anywhere else, as after it was sent. */
+/** The web page with a survey's form. Closes when the page navigates away, as it does after a submit. */
 export function TypeFormModal() {
   const { url } = useRoute<RouteProp<SurveysParams, 'TypeFormModal'>>().params
   const { goBack, isFocused } = useNavigation()
-  // The page tells several times that it leads elsewhere. Only this screen may close for that.
+  // The page may call this several times, but only this screen may close.
   const leave = () => {
     if (isFocused()) goBack()
   }

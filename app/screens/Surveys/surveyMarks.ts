@@ -8,7 +8,7 @@ export const markSurveySeen = (statsigId: string) =>
 
 export const forgetSurveySeen = (statsigId: string) => plainStore.removeItem(keyOf(statsigId))
 
-/** A survey that was offered counts as seen for the given time, or for ever. */
+/** A survey that was offered counts as seen for `expiration` milliseconds, or for ever without one. */
 export async function checkIfSurveySeen(statsigId: string, expiration?: number) {
   try {
     const seenAt = await plainStore.getItem(keyOf(statsigId))

@@ -4,7 +4,7 @@ import { quietWorker } from 'app/services/state/worker'
 import { getValidSurveysSuccess, type getValidSurveys } from 'app/session/userSlice'
 import { checkIfSurveySeen } from './surveyMarks'
 
-/** Finds out which surveys concern the user. */
+/** Checks which surveys are enabled for the user, and which they have seen. */
 export const getValidSurveysWorker = quietWorker(
   'getValidSurveys',
   function* ({ payload: definitions }: ReturnType<typeof getValidSurveys>) {

@@ -23,13 +23,13 @@ function parseSurveys(setting: string) {
   try {
     return definitions(JSON.parse(setting))
   } catch {
-    // Without surveys the value is empty.
+    // Without surveys the setting is empty.
     return []
   }
 }
 
 export function useSurveys() {
-  // The compiler would keep the survey of an earlier route.
+  // The React Compiler would memoise the survey of a previous route.
   'use no memo'
   const dispatch = useDispatch()
   const validSurveys = useAppSelector(selectAllValidSurveys)

@@ -12,13 +12,13 @@ type Props = {
   label: string
   labelStyle?: StyleProp<TextStyle>
   listing: ListingDetails
-  /** The host's own amenity to change; without one another is added. */
+  /** The custom amenity to edit. Without one the editor adds a new one. */
   amenity?: SelectedAmenity
-  /** Stands in the place of the arrow. */
+  /** Shown instead of the arrow. */
   buttonText?: string
 }
 
-/** Leads to the editor of an amenity that the host names. */
+/** Opens the editor of a custom amenity. */
 export const AddEditCustomAmenity = ({
   listing,
   amenity,

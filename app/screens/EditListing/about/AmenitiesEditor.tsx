@@ -67,7 +67,6 @@ export function AmenitiesEditor({ listing }: EditorProps) {
   const offered = entries.filter(({ id }) => !isRequired(useType, id)).map(toOption)
   const isCommon = (name: string) => entries.some(({ id }) => id === name)
   const checked = selected.map(({ name }) => name).filter(isCommon)
-  /** The amenities that the host named. */
   const custom = selected.filter(({ name }) => !isCommon(name))
 
   return (

@@ -19,7 +19,7 @@ const texts = 'screens.edit_listing.about.amenities'
 
 type Route = RouteProp<EditListingParams, 'EditListingSettingsSecondaryScreen'>
 
-/** An amenity that the host names. It is stored with the others, by their editor. */
+/** Edits a custom amenity. `AmenitiesEditor` below saves it together with the others. */
 export function CustomAmenityEditor() {
   const navigation = useNavigation()
   const { listingId, amenityId, amenityName = '' } = useRoute<Route>().params

@@ -16,7 +16,7 @@ const texts = 'screens.edit_listing.about.security_devices'
 
 export function SecurityDevices({ listing, space }: EditorProps) {
   const { openTermsURL } = useLinking()
-  const { value: devices, part, refusal } = useEditedField('security_devices', space)
+  const { value: devices, part, error } = useEditedField('security_devices', space)
 
   return (
     <>
@@ -49,7 +49,7 @@ export function SecurityDevices({ listing, space }: EditorProps) {
             style={styles.error}
             testID={resolveTestID(ids.editSecurityDevicesDescriptionErrorLabel)}
           >
-            {refusal}
+            {error}
           </ErrorMessage>
         </DescriptionSection>
       )}

@@ -8,18 +8,18 @@ import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 const texts = 'screens.edit_listing.about.size'
 
 export function Size({ listing, space }: EditorProps) {
-  const { value, part, refusal } = useEditedField('size', space)
+  const { value, part, error } = useEditedField('size', space)
   const { units } = value
   return (
     <TextEditor
       value={value.text}
       change={part('text').onChange}
-      refusal={refusal}
+      error={error}
       texts="about.size"
       useType={listing.use_type}
       link={helpLink({ sectionVariant: 'about', subsectionVariant: 'size', units })}
       title={localized(`${texts}.input_title.${units}`)}
-      description={refusal ? undefined : localized(`${texts}.input_description`)}
+      description={error ? undefined : localized(`${texts}.input_description`)}
       keyboardType="numeric"
       testID={testIDs.screens.editListingScreen.editSizeModalInput}
     />

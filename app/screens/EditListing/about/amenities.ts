@@ -7,7 +7,7 @@ import { addAmenitiesApi, deleteAmenitiesApi } from 'app/screens/EditListing/edi
 /** An amenity that the listing will have. Its name is a catalogue id, or what the host typed. */
 export type SelectedAmenity = { _id: string; name: string }
 
-/** What a listing of the use type has to have; the host cannot take it away. */
+/** The amenities that a listing of a use type must have. The host can't remove them. */
 const requiredFor: Partial<Record<string, string[]>> = {
   [UseType.Meeting]: ['WiFi', 'Chairs', 'Tables'],
 }
@@ -15,7 +15,7 @@ const requiredFor: Partial<Record<string, string[]>> = {
 export const isRequired = (useType: string, id: string) =>
   Boolean(requiredFor[useType]?.includes(id))
 
-/** Ticks an amenity of the catalogue, or takes it away. One that comes again is new to the server. */
+/** Selects or deselects a catalogue amenity. Selected again, it has a new id: the server adds it as a new one. */
 export function toggleAmenity(selected: SelectedAmenity[], id: string) {
   const others = selected.filter(({ name }) => name !== id)
   return others.length < selected.length ? others : [...others, { _id: v4(), name: id }]
@@ -23,13 +23,13 @@ export function toggleAmenity(selected: SelectedAmenity[], id: string) {
 
 type CustomAmenity = {
   listingId: string
-  /** The one that is changed; without it another one is added. */
+  /** The amenity to change. Without an id a new one is added. */
   amenityId?: string
-  /** Without it the amenity is removed. */
+  /** Without a name the amenity is removed. */
   name?: string
 }
 
-/** What the host says of an own amenity, for the editor of them all. */
+/** Passes a new, changed or removed custom amenity to `AmenitiesEditor`. */
 export const CustomAmenitySubject$ = createSubject<CustomAmenity>()
 
 export function changeCustomAmenity(
@@ -46,7 +46,7 @@ export function changeCustomAmenity(
 export const readAmenities = ({ amenities = [] }: ListingDetails): SelectedAmenity[] =>
   amenities.map(({ _id = '', name }) => ({ _id, name }))
 
-/** Adds what the listing lacks of the selected ones, and deletes its others, side by side. */
+/** Adds the selected amenities that aren't stored, and deletes the stored ones that aren't selected, in parallel. */
 export async function saveAmenities(
   listing: { parentId: string; ownerId?: string | null },
   selected: SelectedAmenity[],
@@ -55,7 +55,7 @@ export async function saveAmenities(
   const without = (some: SelectedAmenity[], others: SelectedAmenity[]) =>
     some.filter(({ _id }) => !others.some((other) => other._id === _id))
   const added = without(selected, stored).map(({ name }) => ({ name }))
-  // What is still under way when one of them fails would be repeated by the next try.
+  // Waits for all requests, even if one fails: a retry would repeat those that are still in flight.
   const outcomes = await Promise.allSettled([
     ...(added.length > 0 ? [addAmenitiesApi({ ...listing, amenities: added })] : []),
     ...without(stored, selected).map(({ _id }) => deleteAmenitiesApi(_id)),

@@ -13,7 +13,7 @@ const catalogueKeys: Record<string, string> = {
   [UseType.Event]: 'events',
 }
 
-/** What hosts can tick. */
+/** The catalogue of amenities that hosts can select. */
 export const amenitiesSlice = createSlice({
   name: 'edit_listing/about/amenities',
   initialState: { isLoading: false, errorMessage: '', amenitiesList: {} as Catalogue },
@@ -38,7 +38,7 @@ export const { getAmenitiesListRequest, getAmenitiesListSuccess, getAmenitiesLis
 
 export const selectAmenitiesList = (state: RootState) => state.editListing.amenities.amenitiesList
 
-/** The part of the catalogue that fits a use type, by name. */
+/** The part of the catalogue for a use type, sorted by name. */
 export const getOfferedAmenities = (catalogue: Catalogue, useType: string) =>
   [...(catalogue[catalogueKeys[useType] ?? ''] ?? [])].sort(
     (a, b) => +(a.name > b.name) - +(a.name < b.name),

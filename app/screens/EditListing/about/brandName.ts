@@ -1,10 +1,10 @@
 const SHORTEST = 2
 const LONGEST = 80
 
-/** Signs such as "©" and "™" are emoji only when a text asks for their picture. */
+/** Characters such as "©" and "™" are emoji only if a variation selector (U+FE0F) follows them. */
 const EMOJI_PATTERN = /\p{Emoji_Presentation}|\p{Emoji}\uFE0F/u
 
-/** A space needs no brand name. */
+/** The brand name is optional. */
 export function validateBrandName(name: string) {
   if (!name) return ''
   if (name.length < SHORTEST || name.length > LONGEST) return 'about.brand.length_error'

@@ -4,7 +4,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-/** One with `onPress` is a link. */
+/** A part with `onPress` is a link. */
 export type MessagePart = { text: string; onPress?: () => unknown; style?: StyleProp<TextStyle> }
 
 export type EditorMessage = string | MessagePart[]
@@ -15,7 +15,7 @@ type Props = {
   linkStyle?: StyleProp<TextStyle>
 }
 
-/** Plain text and links, one after the other in the same lines. */
+/** Text with inline links. */
 export function ComplexMessage({ message, messageStyle, linkStyle }: Props) {
   const parts: MessagePart[] = typeof message === 'string' ? [{ text: message }] : message
   const testID = resolveTestID(testIDs.components.complexMessage.complexMessageTextContainer)

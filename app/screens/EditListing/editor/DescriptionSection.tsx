@@ -10,7 +10,7 @@ type Props = Omit<ComponentProps<typeof SettingsScreenSection>, 'testID'> & {
   testID?: string
 }
 
-/** A question with room for an answer of several lines. */
+/** A question with a multi-line text field. */
 export const DescriptionSection = ({
   value,
   onChange,

@@ -16,7 +16,7 @@ import { useStoredValues } from './useStoredValues'
 type Props = { editors: Partial<Editors<MainEditorKey | SecondaryEditorKey>> }
 type Route = RouteProp<EditListingParams, 'EditListingSettingsMainScreen'>
 
-/** The editor that the route names. It waits for its values: an empty one would store that it is empty. */
+/** Renders the route's editor once its values have loaded. Before that, Save would store empty ones. */
 export function EditorFrame({ editors }: Props) {
   const navigation = useNavigation()
   const { params } = useRoute<Route>()

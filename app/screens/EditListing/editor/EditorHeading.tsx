@@ -8,12 +8,12 @@ import { getListingTypeName } from './getListingTypeName'
 import { ScreenTitleSection } from './ScreenTitleSection'
 
 export type EditorHeadingProps = {
-  /** What the keys of the editor's texts begin with, such as "about.title". */
+  /** The prefix of the editor's text keys, such as "about.title". */
   texts: TextBetween<'screens.edit_listing', 'title'> &
     TextBetween<'screens.edit_listing', 'description'>
-  /** Leads away from the end of the description. */
+  /** Shown at the end of the description. */
   link?: MessagePart
-  /** What the listing is for. Some of what belongs to the whole space leaves it out. */
+  /** The listing's use type, shown above the title. Some editors for the whole space omit it. */
   useType?: string
   containerStyle?: StyleProp<ViewStyle>
 }
@@ -30,7 +30,7 @@ export function EditorHeading({ texts, link, useType, containerStyle }: EditorHe
   )
 }
 
-/** The link to a help page of the app's own. */
+/** A link to one of the app's own help pages. */
 export const helpLink = (
   params: EditListingParams['EditListingSettingsHelp'],
   label: TextUnder<'screens.edit_listing.buttons'> = 'help',

@@ -13,7 +13,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** What an editor or a help page begins with. */
+/** The heading of an editor or a help page. */
 export const ScreenTitleSection = ({ title, subtitle, description, containerStyle }: Props) => (
   <View style={[styles.section, containerStyle]}>
     {!!subtitle && (

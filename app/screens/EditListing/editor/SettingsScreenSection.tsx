@@ -15,7 +15,7 @@ type Props = {
   testID?: string
 }
 
-/** Some controls of an editor under a title of their own. */
+/** A group of controls with a title. */
 export const SettingsScreenSection = ({
   title,
   subtitle,

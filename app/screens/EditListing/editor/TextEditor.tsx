@@ -23,9 +23,9 @@ type Props = Omit<EditorHeadingProps, 'containerStyle'> &
   FieldProps & {
     value?: string
     change: (text: string) => void
-    /** Why the text can't be saved. */
-    refusal: string
-    /** For several lines. */
+    /** The validation error; empty if the text is valid. */
+    error: string
+    /** Shows a multi-line field. */
     isLong?: boolean
     /** Stands between the heading and the field. */
     children?: ReactNode
@@ -39,7 +39,7 @@ export function TextEditor({
   useType,
   value,
   change,
-  refusal,
+  error,
   isLong = false,
   children,
   testID,
@@ -64,7 +64,7 @@ export function TextEditor({
           value={value ?? ''}
           onChange={change}
           placeholder={placeholder}
-          // Without a placeholder only the frame shows where to write.
+          // Without a placeholder only the border shows where the field is.
           style={!!placeholder && styles.longText}
           testID={testID}
         />
@@ -76,8 +76,8 @@ export function TextEditor({
           value={value}
           onChange={change}
           placeholder={placeholder}
-          hasError={Boolean(refusal)}
-          errorMessage={refusal}
+          hasError={Boolean(error)}
+          errorMessage={error}
           testID={resolveTestID(testID)}
           errorMessageTestID={resolveTestID(`${testID}Error`)}
         />

@@ -8,7 +8,7 @@ const names: Partial<Record<string, TextUnder<'screens.edit_listing.subtitle.lis
   [UseType.Event]: 'events',
 }
 
-/** What a listing is for, or nothing. */
+/** The name of a use type in the app's language. */
 export function getListingTypeName(useType = '') {
   const name = names[useType]
   return name && localized(`screens.edit_listing.subtitle.listing_type.${name}`)

@@ -23,14 +23,14 @@ import { useSaveButton } from './useSaveButton'
 type Route = RouteProp<EditListingParams, 'EditListingSettingsMainScreen'>
 
 type Options = {
-  /** The key of its form, where the listing has several. */
+  /** The form key, for a field that a listing can have several times. */
   form?: FormKey
-  /** Keeps Save out of reach, for another reason than the value. */
+  /** Disables Save for another reason than a validation error. */
   isBlocked?: boolean
   isAddLabel?: boolean
 }
 
-/** Holds what the host makes of a stored value, has it stored when Save is pressed, and then closes. */
+/** The form of one field, with its Save button in the header. The editor closes once the value is saved. */
 export function useEditedField<Key extends FieldKey>(
   field: Key,
   /** The listing or the space. */
@@ -44,17 +44,17 @@ export function useEditedField<Key extends FieldKey>(
   const form = ownForm ?? getEditorKey(edited)
   const showFailure = useFailureDialog()
   const definition = fields[field] as unknown as Field<FieldValue<Key>, FieldSource<Key>>
-  const { read, defaultValue, refuse, isValidatedOnSave = false, enabledBy } = definition
-  const held = useAppSelector((state) => source && read(source, state), isEqual) as Stored<
+  const { read, defaultValue, validate, isValidatedOnSave = false, enabledBy } = definition
+  const stored = useAppSelector((state) => source && read(source, state), isEqual) as Stored<
     FieldValue<Key>
   >
   const { values, updateValues, isSubmitting } = useForm(
     form,
-    { value: withDefaults(held, defaultValue) },
+    { value: withDefaults(stored, defaultValue) },
     {
       enabledBy,
       onSaved() {
-        // The host may have opened the help above the editor, which then stays.
+        // If the host has opened a help page above the editor, both stay open.
         if (navigation.isFocused()) navigation.goBack()
       },
       onSubmitError: (reason) =>
@@ -62,14 +62,14 @@ export function useEditedField<Key extends FieldKey>(
     },
   )
   const { value } = values
-  const refusal = refuse?.(value)
-  const notStored = isFullyStored(held, defaultValue) ? undefined : value
+  const error = validate?.(value)
+  const notStored = isFullyStored(stored, defaultValue) ? undefined : value
   useSaveButton(() => void dispatch(editListingSubmit({ ...edited, form, notStored })), {
-    isDisabled: isBlocked || (Boolean(refusal) && !isValidatedOnSave),
+    isDisabled: isBlocked || (Boolean(error) && !isValidatedOnSave),
     isAddLabel,
     isSubmitting,
   })
-  /** Of a value with several parts the changed ones are enough. */
+  /** For a value with several parts, the changed ones are enough. */
   const change = (next: Partial<FieldValue<Key>>) =>
     updateValues({
       value: (isRecord(next) ? Object.assign({}, value, next) : next) as FieldValue<Key>,
@@ -78,13 +78,13 @@ export function useEditedField<Key extends FieldKey>(
     texts: fields[field].texts as EditorHeadingProps['texts'],
     value,
     change,
-    /** What the control of one part is given. */
+    /** The props for the control of one part. */
     part: <Part extends keyof FieldValue<Key>>(name: Part) => ({
       value: value[name],
       onChange: (next: FieldValue<Key>[Part]) =>
         change({ [name]: next } as unknown as Partial<FieldValue<Key>>),
     }),
-    /** Why the value can't be saved, for the host. */
-    refusal: refusal ? localized(`screens.edit_listing.${refusal}`) : '',
+    /** The validation error in the app's language; empty if the value is valid. */
+    error: error ? localized(`screens.edit_listing.${error}`) : '',
   }
 }

@@ -6,13 +6,13 @@ import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 
 type Options = {
   isDisabled?: boolean
-  /** The button looks out of reach while the editor is being saved, too. */
+  /** The button also looks disabled during a save. */
   isSubmitting?: boolean
   /** The button says "Add". */
   isAddLabel?: boolean
 }
 
-/** Puts Save into the header of an editor. */
+/** Shows the Save button in the header of an editor. */
 export function useSaveButton(
   onPress: () => void,
   { isDisabled = false, isSubmitting = false, isAddLabel = false }: Options = {},

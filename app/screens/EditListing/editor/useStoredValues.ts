@@ -18,8 +18,8 @@ import { useAppSelector } from 'app/session/useAppSelector'
 type Editor = EditListingParams['EditListingSettingsMainScreen']
 
 /**
- * What an editor starts from. It may belong to the listing, to its space or to the event questions; what
- * is missing is asked for again.
+ * The stored values for an editor: the listing, and depending on the editor its space or the answers about events.
+ * Fetches what isn't loaded yet.
  */
 export function useStoredValues({ listingId, spaceId, subsectionVariant: key }: Editor) {
   const dispatch = useDispatch()
@@ -28,24 +28,24 @@ export function useStoredValues({ listingId, spaceId, subsectionVariant: key }: 
   const haveSpacesFailed = useAppSelector(selectHaveSpacesFailed)
   const answers = useAppSelector((state) => selectEventFaqStatus(state, spaceId))
   const ofEvent = isEventTopic(key)
-  const lacksMore = ofEvent ? answers !== SUCCESS : isOfSpace(key) && !space
+  const lacksSpaceData = ofEvent ? answers !== SUCCESS : isOfSpace(key) && !space
 
-  const loadMore = () =>
+  const loadSpaceData = () =>
     void dispatch(ofEvent ? getEventFaqRequest(spaceId) : getProfileSpacesRequest())
   useEffect(() => {
-    if (lacksMore && !(ofEvent && answers === LOADING)) loadMore()
-    // oxlint-disable-next-line react-hooks/exhaustive-deps -- after a failure the host decides
-  }, [lacksMore])
+    if (lacksSpaceData && !(ofEvent && answers === LOADING)) loadSpaceData()
+    // oxlint-disable-next-line react-hooks/exhaustive-deps -- after a failure `LoadFailure` retries
+  }, [lacksSpaceData])
 
   useOnAppForeground(() => {
-    if (ofEvent) loadMore()
+    if (ofEvent) loadSpaceData()
   })
 
   return {
     listing,
     space,
-    areMissing: !isLoaded || lacksMore,
+    areMissing: !isLoaded || lacksSpaceData,
     hasFailed: isLoaded ? (ofEvent ? answers === FAILURE : haveSpacesFailed) : hasFailed,
-    load: isLoaded ? loadMore : loadListing,
+    load: isLoaded ? loadSpaceData : loadListing,
   }
 }

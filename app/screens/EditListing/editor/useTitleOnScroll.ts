@@ -4,7 +4,7 @@ import type { LayoutChangeEvent } from 'react-native'
 import { useIsScrolled } from 'app/components/layout/useIsScrolled'
 import { emptyTitle, titled } from 'app/navigation/screenPresets'
 
-/** Puts the title into the header while the heading of the list is out of sight. */
+/** Shows the title in the header while the heading of the list is scrolled out of view. */
 export function useTitleOnScroll(title: string) {
   const navigation = useNavigation()
   const [headingHeight, setHeadingHeight] = useState(0)

@@ -8,7 +8,7 @@ import { startTestStore } from 'app/store/startTestStore'
 import { EventFAQSaveButton } from './EventFAQSaveButton'
 import { getAnswersKey, putEventFaqRequest } from './eventFaqSlice'
 
-test('Save also stores what waits behind an earlier answer, and closes unless one types on', async () => {
+test('Save also sends the text that waits for an earlier save, and closes unless the host goes on typing', async () => {
   const asked = { spaceId: 'space-1', topic: 'event_faq_furniture' } as const
   const key = getAnswersKey(asked)
   const answers: (() => void)[] = []

@@ -12,37 +12,37 @@ import { getAnswersKey, putEventFaqRequest } from './eventFaqSlice'
 import { useTopic } from './useEventFaq'
 
 /**
- * Every answer is sent as it is given. This one sends what is still being typed, too, and closes the editor once
- * all is stored, unless the host types on meanwhile.
+ * Answers are saved automatically. This button also saves the text of a field that still has the focus, and closes
+ * the editor once everything is saved, unless the host has gone on editing.
  */
 export function EventFAQSaveButton() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const topic = useTopic()
-  /** The answers at the press. */
-  const [finished, setFinished] = useState<FormValues>()
+  /** The values when the host tapped Save. */
+  const [submittedValues, setSubmittedValues] = useState<FormValues>()
   const form = useForm<FormValues>(getAnswersKey(topic), {}, { isKeptUnsaved: true })
   const { values, isDirty, isSubmitting, submitError } = form
-  const isFinished = isEqual(values, finished)
-  const isDone = isFinished && form.isSaved
+  const isUnchanged = isEqual(values, submittedValues)
+  const isDone = isUnchanged && form.isSaved
   useRunWhileFocused(() => {
     if (isDone) navigation.goBack()
   }, [isDone])
   const send = () => void dispatch(putEventFaqRequest(topic))
-  // A phone's field keeps the focus, and what was typed into it, until the editor closes.
-  const sendRest = useEffectEvent(() => void (isFinished && isDirty && !submitError && send()))
+  // On a phone the field keeps the focus after the tap, and so doesn't send its text itself.
+  const sendRest = useEffectEvent(() => void (isUnchanged && isDirty && !submitError && send()))
   useEffect(() => {
     if (!isSubmitting) sendRest()
   }, [isSubmitting])
-  // Whoever leaves by the way back keeps what was typed, too: the field sends it when it loses the focus.
+  // Going back saves the text, too: the field sends it on blur.
   useEffect(() => navigation.addListener('beforeRemove', () => Keyboard.dismiss()), [navigation])
-  const leave = () => {
+  const saveAndClose = () => {
     if (!isSubmitting) send()
-    setFinished(values)
+    setSubmittedValues(values)
   }
   return (
     <SaveAddButton
-      onPress={leave}
+      onPress={saveAndClose}
       actionTextStyle={headerActionStyles.saveActionTextEditSpaceSettings(false)}
     />
   )

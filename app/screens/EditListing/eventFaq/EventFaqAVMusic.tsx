@@ -22,7 +22,7 @@ export function EventFaqAVMusic() {
       is_dj_allowed: ids.djsAllowedSwitcher,
       is_live_music_allowed: ids.liveMusicAllowedSwitcher,
       is_amplified_music_allowed: ids.amplifiedMusicAllowedSwitcher,
-      // Guests' own devices are a question only where music may be loud at all.
+      // Whether guests may connect their devices matters only if amplified music is allowed.
       ...(is_amplified_music_allowed && {
         is_connected_amplified_music_allowed: ids.connectedMusicSwitcher,
       }),

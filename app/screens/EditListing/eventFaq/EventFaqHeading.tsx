@@ -4,7 +4,7 @@ import { UseType } from 'app/records/listings/useTypes'
 import { getListingTypeName } from 'app/screens/EditListing/editor/getListingTypeName'
 import { ScreenTitleSection } from 'app/screens/EditListing/editor/ScreenTitleSection'
 
-/** A topic of the event questions has the name of its row in their list. */
+/** The heading of an event topic. Its title is that of its row in the list of topics. */
 export const EventFaqHeading = ({ topic }: { topic: EventTopicName }) => (
   <ScreenTitleSection
     title={localized(`screens.listing_properties.row.about.event_faq.${topic}.title`)}

@@ -3,7 +3,7 @@ import { EventFaqSwitcherQuantityDesc } from './EventFaqSwitcherQuantityDesc'
 
 type Props = {
   items: EventFaqOption[]
-  /** For those items of which more is to be said than a short description. */
+  /** Placeholders by item. They replace the default one, which asks for a short description. */
   placeholders?: Record<string, string>
 }
 

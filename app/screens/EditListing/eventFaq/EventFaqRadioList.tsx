@@ -8,12 +8,12 @@ type Props = {
   title: string
   field: KeysOf<string>
   items: EventFaqOption[]
-  /** Offers an answer in the host's own words. */
+  /** Adds an option with a free-text answer. */
   otherPlaceholder?: string
   testID?: string
 }
 
-/** A question with several answers, of which one holds. */
+/** A single-choice question. */
 export function EventFaqRadioList({ title, field, items, otherPlaceholder, testID }: Props) {
   const { answer, updateValues, send, updateParameters } = useAnswer(field)
   const isOther =

@@ -4,7 +4,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import type { EventFaqOption } from 'app/records/listings/eventFaq/eventFaqOptions'
 import { useAnswer, type KeysOf } from './useEventFaq'
 
-/** A question of yes or no. */
+/** A yes/no question. */
 export function EventFaqSwitcher({ value, label = '', testID }: EventFaqOption) {
   const field = value as KeysOf<boolean>
   const { answer = false, updateParameters } = useAnswer(field)

@@ -4,7 +4,7 @@ import { EventFaqSwitcherWithTextBox } from './EventFaqSwitcherWithTextBox'
 
 type Props = {
   items: EventFaqOption[]
-  /** The question with an answer in the host's own words. */
+  /** The question with a free-text answer. */
   otherField?: string
   otherPlaceholder?: string
 }

@@ -21,7 +21,7 @@ const texts = 'screens.edit_listing.about.event_faq'
 
 type Props = EventFaqOption & { descriptionPlaceholder?: string }
 
-/** Something that the space offers, with how many there are and a few words. */
+/** An item that the space offers, with its quantity and a description. */
 export function EventFaqSwitcherQuantityDesc({
   value,
   title,
@@ -36,11 +36,11 @@ export function EventFaqSwitcherQuantityDesc({
   const { answer: item, updateValues, send, updateParameters } = useAnswer(field)
   const isOffered = Boolean(item && !item.deleted)
   const { description = '', quantity } = item ?? {}
-  // An item begins at 0. One that was stored without a count has none to show.
-  const [uncounted, setUncounted] = useState('')
+  // Shown without a quantity: "0" once the item was switched on here, nothing if it was stored without one.
+  const [emptyQuantity, setEmptyQuantity] = useState('')
   const blank: EventFaqItem = { description: '', ...(!hideQuantity && { quantity: 0 }) }
-  const typeItem = (typed: EventFaqItem) =>
-    updateValues({ [field]: { ...blank, ...item, ...typed } }, blank)
+  const updateItem = (changes: EventFaqItem) =>
+    updateValues({ [field]: { ...blank, ...item, ...changes } }, blank)
 
   return (
     <View testID={resolveTestID(testID)}>
@@ -54,7 +54,7 @@ export function EventFaqSwitcherQuantityDesc({
         sublabel={sublabel}
         value={isOffered}
         onChange={(on) => {
-          setUncounted('0')
+          setEmptyQuantity('0')
           updateParameters({ [field]: on ? {} : { deleted: true } })
         }}
         testID={resolveTestID(ids.switcherDescriptionTextBox)}
@@ -64,8 +64,8 @@ export function EventFaqSwitcherQuantityDesc({
           {!hideQuantity && (
             <LabelInput
               label={localized(`${texts}.quantity`)}
-              value={quantity === undefined ? uncounted : String(quantity)}
-              onChange={(text) => typeItem({ quantity: parseCount(text) })}
+              value={quantity === undefined ? emptyQuantity : String(quantity)}
+              onChange={(text) => updateItem({ quantity: parseCount(text) })}
               onEndEditing={send}
               tooltip={tooltip}
             />
@@ -73,7 +73,7 @@ export function EventFaqSwitcherQuantityDesc({
           <TextArea
             aria-label={`${label}: ${descriptionPlaceholder}`}
             value={description}
-            onChange={(text) => typeItem({ description: text })}
+            onChange={(text) => updateItem({ description: text })}
             onEndEditing={send}
             placeholder={descriptionPlaceholder}
             maxLength={1000}
@@ -109,7 +109,7 @@ const LabelInput = ({ label, value, onChange, onEndEditing, tooltip }: LabelInpu
     <Input
       aria-label={label}
       value={value}
-      // Nothing is there fewer than no times.
+      // No negative numbers.
       onChange={(text) => onChange(text.replace(/[−–-]/g, ''))}
       onEndEditing={onEndEditing}
       keyboardType="number-pad"

@@ -10,30 +10,30 @@ import { useAnswer, type KeysOf } from './useEventFaq'
 
 type Props = EventFaqOption & { placeholder: string }
 
-/** Something that the host may say in own words. */
+/** A question with an optional free-text answer. */
 export function EventFaqSwitcherWithTextBox({ value, label = '', testID, placeholder }: Props) {
   const field = value as KeysOf<string>
   const { answer: text = '', updateValues, send, updateParameters } = useAnswer(field)
   const [isOpen, setIsOpen] = useState<boolean>()
   const isOn = isOpen ?? Boolean(text)
 
-  const turn = (on: boolean) => {
+  const toggle = (on: boolean) => {
     setIsOpen(on)
     if (!on) updateParameters({ [field]: '' })
   }
-  const write = (answer: string) => {
-    // The field stays open while the former words are deleted to make room for others.
+  const updateText = (answer: string) => {
+    // The field stays open while it is empty: the host may be replacing the text.
     setIsOpen(true)
     updateValues({ [field]: answer })
   }
   return (
     <>
-      <Switcher label={label} value={isOn} onChange={turn} testID={resolveTestID(testID)} />
+      <Switcher label={label} value={isOn} onChange={toggle} testID={resolveTestID(testID)} />
       {isOn && (
         <TextArea
           aria-label={label}
           value={text}
-          onChange={write}
+          onChange={updateText}
           onEndEditing={send}
           placeholder={placeholder}
           maxLength={1000}

@@ -16,7 +16,7 @@ import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsSc
 import { useEventFaq } from './useEventFaq'
 
 const FIRST_HOUR = 17
-/** From five in the afternoon to four in the morning. */
+/** Every half hour from 17:00 to 4:00. */
 const endTimes = Array.from({ length: 23 }, (_, slot) => ({
   h: (FIRST_HOUR + Math.floor(slot / 2)) % 24,
   m: (slot % 2) * 30,
@@ -25,12 +25,12 @@ const endTimes = Array.from({ length: 23 }, (_, slot) => ({
 const slotOf = ({ h, m }: { h: number; m: number }) =>
   Math.round(((h + 24 - FIRST_HOUR) % 24) * 2 + m / 30)
 
-/** By when loud music has to end. */
+/** The time by which loud music has to end. */
 export function QuietHours() {
   const { eventFaq, updateParameters } = useEventFaq()
   const language = useUserLocale()
   const { has_quiet_hours: hasQuietHours, loud_music_ends_by: end } = eventFaq
-  // Until the host has picked a time, none is stored, and none may seem to be.
+  // With quiet hours but no stored time, no option is selected: one would look as if it were stored.
   const slot = end ? slotOf(end) : hasQuietHours ? -1 : 0
   return (
     <>

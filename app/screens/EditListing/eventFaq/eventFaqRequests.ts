@@ -7,7 +7,7 @@ import { path } from 'app/services/server/path'
 
 const api = apiClients.corvantiaAuthApi
 
-/** A space of which nothing was asked yet may answer without a body. */
+/** For a space without answers the response may have no body. */
 const answers = (body: unknown) => record({ data: eventFaqAnswers })(body || {})
 
 export const getEventFaqApi = (spaceId: string) =>

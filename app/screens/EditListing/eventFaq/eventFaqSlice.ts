@@ -9,53 +9,53 @@ import type { RequestStatus } from 'app/services/state/requestStatus'
 type SpaceAnswers = {
   eventFaq: EventFaqRecord
   /**
-   * Of the first load. The editors wait for it, as an empty record says that the space offers nothing. Later ones
-   * leave what is shown until they are done.
+   * The status of the first load. The editors wait for it, since an empty record means that the space offers nothing.
+   * Refetches run in the background: they don't change it, and the answers stay until new ones arrive.
    */
   status: RequestStatus
 }
 
-/** What stands for a space of which nothing was read. */
 export const initialAnswers: SpaceAnswers = { eventFaq: {}, status: IDLE }
 
 type AnswersBySpace = Record<string, SpaceAnswers | undefined>
 
-const of = (state: AnswersBySpace, spaceId: string) => (state[spaceId] ??= { ...initialAnswers })
+const getOrCreate = (state: AnswersBySpace, spaceId: string) =>
+  (state[spaceId] ??= { ...initialAnswers })
 
-function setUnreadStatus(space: SpaceAnswers, status: RequestStatus) {
+function setFirstLoadStatus(space: SpaceAnswers, status: RequestStatus) {
   if (space.status !== SUCCESS) space.status = status
 }
 
 type Answered = { spaceId: string; answers: EventFaqRecord }
 
-/** The questions that one editor asks about a space. */
+/** The topic of an editor, and the space that the answers are about. */
 export type AskedTopic = { spaceId: string; topic: EventTopic }
 
 export const getAnswersKey = ({ spaceId, topic }: AskedTopic): FormKey =>
   `eventAnswers/${spaceId}/${topic.replace('event_faq_', '')}`
 
-/** Asks for the listing, which holds the answers too, once they are stored. */
+/** Refetches the listing, which also contains the answers, once the pending ones are saved. */
 export const getAnsweredListing = createAction<Edited>('eventFaq/getAnsweredListing')
 
-/** Stores what was answered since the last time. */
+/** Saves the answers that have changed since the last save. */
 export const putEventFaqRequest = createAction<AskedTopic>('eventFaq/putEventFaqRequest')
 
-/** What hosts say of each space. Every answer is sent as it is given. */
+/** The answers of hosts about events, by space. Their editors save them automatically. */
 export const eventFaqSlice = createSlice({
   name: 'eventFaq',
   initialState: {} as AnswersBySpace,
   reducers: {
     getEventFaqRequest(state, { payload: spaceId }: PayloadAction<string>) {
-      setUnreadStatus(of(state, spaceId), LOADING)
+      setFirstLoadStatus(getOrCreate(state, spaceId), LOADING)
     },
     getEventFaqRequestSuccess(state, { payload }: PayloadAction<Answered>) {
       state[payload.spaceId] = { eventFaq: payload.answers, status: SUCCESS }
     },
     getEventFaqRequestFailure(state, { payload: spaceId }: PayloadAction<string>) {
-      setUnreadStatus(of(state, spaceId), FAILURE)
+      setFirstLoadStatus(getOrCreate(state, spaceId), FAILURE)
     },
     putEventFaqRequestSuccess(state, { payload }: PayloadAction<Answered>) {
-      const space = of(state, payload.spaceId)
+      const space = getOrCreate(state, payload.spaceId)
       space.eventFaq = { ...space.eventFaq, ...payload.answers }
     },
   },

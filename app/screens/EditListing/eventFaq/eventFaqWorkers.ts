@@ -16,7 +16,7 @@ import {
   type putEventFaqRequest,
 } from './eventFaqSlice'
 
-/** Each load and update of a space waits for the one before: no answer may overtake a later one. */
+/** The requests about a space run in a queue: updates arrive in order, and no stale response replaces a newer one. */
 const queueOf = (spaceId: string) => `eventFaq ${spaceId}`
 
 export const getEventFaqWorker = quietWorker(
@@ -36,7 +36,7 @@ export const putEventFaqWorker = changeWorker(
   function* ({ payload: { spaceId } }, rebase) {
     yield* inQueue(queueOf(spaceId), function* () {
       const changes = rebase<EventFaqRecord>({})
-      // Of an item another device may have changed another part.
+      // Another device may have changed another part of the same item: merges with the current answers.
       const hasItems = Object.values(changes).some((one) => isRecord(one) && !('h' in one))
       const now = hasItems ? (yield* call(getEventFaqApi, spaceId)).data.data : {}
       const merged = Object.entries(rebase(now ?? {}))

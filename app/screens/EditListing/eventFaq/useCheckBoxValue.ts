@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { CHECKBOX_OTHER_KEY } from 'app/components/selection/CheckboxList'
 import { useEventFaq, type KeysOf } from './useEventFaq'
 
-/** Check boxes for several answers, with one more for the host's own words. */
+/** The state of checkboxes, of which the last one has a free-text answer. */
 export function useCheckBoxValue(keys: KeysOf<boolean>[], otherKey: KeysOf<string>) {
   const { eventFaq, updateValues, send, updateParameters } = useEventFaq()
   const otherTextValue = eventFaq[otherKey] ?? ''
@@ -22,7 +22,7 @@ export function useCheckBoxValue(keys: KeysOf<boolean>[], otherKey: KeysOf<strin
     },
     otherTextValue,
     setOtherTextValue(text: string) {
-      // The field stays open while the former words are deleted to make room for others.
+      // The field stays open while it is empty: the host may be replacing the text.
       setIsOtherOpen(true)
       updateValues({ [otherKey]: text })
     },

@@ -12,20 +12,20 @@ import { getAnswersKey, putEventFaqRequest } from './eventFaqSlice'
 
 type Route = RouteProp<EditListingParams, 'EditListingSettingsSecondaryScreen'>
 
-/** What the editor on screen asks. */
+/** The topic of the open editor. */
 export function useTopic() {
   const { spaceId, subsectionVariant } = useRoute<Route>().params
   return { spaceId, topic: subsectionVariant as EventTopic }
 }
 
-/** The host's answers. */
+/** All answers about the space, and how to change them. */
 export function useEventFaq() {
   const topic = useTopic()
   const eventFaq = useAppSelector((state) => selectAnswers(state, topic), isEqual)
   return { eventFaq, ...useUpdates() }
 }
 
-/** One of the answers. The others may change without a new drawing. */
+/** A single answer. Changes of the others don't re-render the component. */
 export function useAnswer<Field extends keyof EventFaqRecord>(field: Field) {
   const topic = useTopic()
   const answer = useAppSelector((state) => selectAnswers(state, topic)[field], isEqual)
@@ -35,23 +35,23 @@ export function useAnswer<Field extends keyof EventFaqRecord>(field: Field) {
 function useUpdates() {
   const { dispatch, getState } = useStore<RootState>()
   const topic = useTopic()
-  /** An item that was only switched on holds nothing, and shows the blank one. */
+  /** `blank` is the merge base of an item that was only switched on: it is stored empty, but shows these values. */
   const updateValues = (values: EventFaqRecord, blank?: EventFaqItem) => {
-    const held = selectEventFaq(getState(), topic.spaceId)
+    const stored = selectEventFaq(getState(), topic.spaceId)
     const items = Object.entries(values).map(([name]) => [
       name,
-      { ...blank, ...held[name as KeysOf<EventFaqItem>] },
+      { ...blank, ...stored[name as KeysOf<EventFaqItem>] },
     ])
-    const initialValues = blank ? Object.fromEntries(items) : held
+    const initialValues = blank ? Object.fromEntries(items) : stored
     dispatch(formEdited({ key: getAnswersKey(topic), values, initialValues }))
   }
   const send = () => void dispatch(putEventFaqRequest(topic))
   return {
-    /** Holds what is being typed. */
+    /** Changes the form without saving it, for text that is still being edited. */
     updateValues,
-    /** Sends what was typed. */
+    /** Saves the changes. */
     send,
-    /** An answer that is sent at once. */
+    /** Changes answers and saves them at once. */
     updateParameters(answers: EventFaqRecord) {
       updateValues(answers)
       send()
@@ -59,7 +59,7 @@ function useUpdates() {
   }
 }
 
-/** The fields whose answers are of this kind. */
+/** The names of the fields whose answers have this type. */
 export type KeysOf<Answer> = {
   [Key in keyof EventFaqRecord]-?: NonNullable<EventFaqRecord[Key]> extends Answer ? Key : never
 }[keyof EventFaqRecord]

@@ -59,7 +59,7 @@ const getEventAboutSections = (edited: Edited) =>
     ['event_rules', 'event_faq_event_rules', ids.rulesSubsectionNavigationItem],
   ])
 
-/** The topics on which guests have questions, by what the listing is for. */
+/** The list of FAQ topics for the listing's use type. */
 export function Faq({ listing }: EditorProps) {
   const dispatch = useDispatch()
   const navigation = useNavigation()

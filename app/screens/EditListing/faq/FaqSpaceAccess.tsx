@@ -18,7 +18,7 @@ const getItems = () =>
     placeholder: localized(`${texts}.checkbox.space_accessed.${value}.title`),
   }))
 
-/** Questions that are answered in the host's words. */
+/** Questions with a free-text answer. */
 const questions = [
   { name: 'equipment', field: 'equipment_loading_description' },
   { name: 'crew_talent', field: 'separate_crew_area_description' },

@@ -8,9 +8,9 @@ const text = textsUnder('screens.edit_listing.about.production_faq')
 type Name = TextUnder<'screens.edit_listing.about.production_faq'>
 
 type SwitchProps = {
-  /** The key of its texts, such as "lighting.switcher.natural_light". */
+  /** The prefix of its text keys, such as "lighting.switcher.natural_light". */
   name: TextBetween<'screens.edit_listing.about.production_faq', 'title'>
-  /** Null when the space holds null. */
+  /** Null if the server has stored null. */
   value?: boolean | null
   onChange: (value: boolean) => void
   hasHint?: boolean
@@ -38,7 +38,7 @@ type AnswerProps = {
   onChange: (text: string) => void
 }
 
-/** A question that crews ask, answered in the host's words. */
+/** A question of production crews with a free-text answer. */
 export const ProductionAnswer = ({
   title,
   subtitle,

@@ -7,7 +7,7 @@ import { helpText } from './helpParts'
 
 export function CancellationPolicyHelp() {
   const navigation = useNavigation()
-  // The title "Help" is for filling in a field, and this page tells of a rule.
+  // Hides the title "Help": this page explains a rule, not how to fill in a field.
   useLayoutEffect(() => navigation.setOptions({ headerTitle: () => null }), [navigation])
   return (
     <>

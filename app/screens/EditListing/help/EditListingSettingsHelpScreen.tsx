@@ -22,7 +22,7 @@ const pages: Record<HelpKey, ComponentType> = {
   discounts: DiscountsHelp,
 }
 
-/** Tells the host what to write into a field. */
+/** Explains to the host how to fill in a field. */
 export function EditListingSettingsHelpScreen() {
   const { params } = useRoute<RouteProp<EditListingParams, 'EditListingSettingsHelp'>>()
   const Page = pages[params.subsectionVariant]

@@ -1,4 +1,4 @@
-/** The help pages, by the editors that lead to them. */
+/** The help pages, named after the editors that link to them. */
 export type HelpKey =
   | 'title'
   | 'size'

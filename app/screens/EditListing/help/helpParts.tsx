@@ -12,14 +12,14 @@ export const helpText = textsUnder('screens.edit_listing.help')
 
 type HelpName = TextUnder<'screens.edit_listing.help'>
 
-/** A part of a sentence that stands out. */
+/** An emphasised part of a sentence. */
 export const strong = (name: HelpName): MessagePart => ({
   text: helpText(name),
   style: corvantiaHeadlines.H6,
 })
 
 type BulletsProps = {
-  /** Texts by their names, or sentences of several parts. */
+  /** Text keys, or sentences of several parts. */
   items: (HelpName | MessagePart[])[]
   isShort?: boolean
 }

@@ -7,7 +7,7 @@ import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 
 export function ArrivalInstructions({ space }: EditorProps) {
-  // The instructions may hold the code of a door.
+  // Session replays must not show the instructions, which may contain a door code.
   useScreenMask()
   return (
     <TextEditor

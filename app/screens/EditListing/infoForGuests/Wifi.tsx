@@ -6,7 +6,7 @@ import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 
 export function Wifi({ space }: EditorProps) {
-  // The password of the space's wifi stands here.
+  // Session replays must not show the wifi password.
   useScreenMask()
   return (
     <TextEditor

@@ -16,18 +16,18 @@ const texts = 'screens.edit_listing.pricing.calendar_pricing'
 type Props = {
   selected: number[]
   onToggle: (day: number) => void
-  /** Only the days are still missing. */
-  isComplaining: boolean
+  /** True once the fields above are valid, so that the error doesn't appear too early. */
+  showErrorIfEmpty: boolean
 }
 
-export function ApplyToDays({ selected, onToggle, isComplaining }: Props) {
+export function ApplyToDays({ selected, onToggle, showErrorIfEmpty }: Props) {
   const startsOnSunday = getFirstDayOfWeek(useUserLocale()) === 0
   const days = AllDaysOfWeek.map((name, place) => ({ name, day: place + 1 }))
   const shown = startsOnSunday ? [...days.slice(-1), ...days.slice(0, -1)] : days
   return (
     <>
       <Text style={styles.label}>{localized(`${texts}.edit_rating.label.apply_to_days`)}</Text>
-      <View style={[styles.row, isComplaining && !selected.length && styles.error]}>
+      <View style={[styles.row, showErrorIfEmpty && !selected.length && styles.error]}>
         {shown.map(({ name, day }) => {
           const isSelected = selected.includes(day)
           return (
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   day: {
     alignItems: 'center',
     justifyContent: 'center',
-    // All seven stand beside one another in narrow windows, too.
+    // All seven days fit into one row, even in a narrow window.
     width: '13%',
     maxWidth: 44,
     aspectRatio: 1,

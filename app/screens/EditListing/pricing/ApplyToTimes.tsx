@@ -81,7 +81,7 @@ function TimeRow({ name, value, onChange, isValid = true, testID }: TimeRowProps
     ? CLASSIC_24H_FORMATTING
     : CLASSIC_12H_FORMATTING
   const offered = Array.from({ length: HALF_HOURS_OF_DAY }, (_, slot) => clockStamp(0, slot * 30))
-  // A rate may have been given another time elsewhere.
+  // A rate that was saved elsewhere may have a time between the half hours.
   const time = new Date(value)
   const current = clockStamp(time.getHours(), time.getMinutes())
   const stamps = [...new Set([...offered, current])].sort((a, b) => a - b)

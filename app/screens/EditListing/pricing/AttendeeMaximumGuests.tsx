@@ -10,21 +10,21 @@ import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useSaveButton } from 'app/screens/EditListing/editor/useSaveButton'
 import { isCount } from 'app/screens/EditListing/textInput'
-import { MaximumGuestsSubject$ } from './attendeePricingSteps'
+import { MaximumGuestsSubject$ } from './attendeePricingSlice'
 
 const ids = testIDs.screens.editListingScreen
 const texts = 'screens.edit_listing.pricing.attendee_pricing.maximum_guests'
 
 type Route = RouteProp<EditListingParams, 'EditListingSettingsSecondaryScreen'>
 
-/** The last attendee of the tiers. It is stored together with them. */
+/** Edits the guest limit, at which the last tier ends. `AttendeePricing` below saves it with the tiers. */
 export function AttendeeMaximumGuests({ listing }: EditorProps) {
   const navigation = useNavigation()
   const { listingId, maxGuests = '' } = useRoute<Route>().params
-  const [typed, setTyped] = useState(maxGuests)
-  const isValid = isCount(typed, 2)
+  const [text, setText] = useState(maxGuests)
+  const isValid = isCount(text, 2)
   const leave = () => {
-    MaximumGuestsSubject$.next({ listingId, maxGuests: toPlainNumber(typed) })
+    MaximumGuestsSubject$.next({ listingId, maxGuests: toPlainNumber(text) })
     navigation.goBack()
   }
   useSaveButton(leave, { isDisabled: !isValid })
@@ -33,8 +33,8 @@ export function AttendeeMaximumGuests({ listing }: EditorProps) {
       <EditorHeading texts="pricing.attendee_pricing.maximum_guests" useType={listing.use_type} />
       <Input
         aria-label={localized(`${texts}.title`)}
-        value={typed}
-        onChange={setTyped}
+        value={text}
+        onChange={setText}
         keyboardType="number-pad"
         hasError={!isValid}
         errorMessage={localized(`${texts}.input_error`)}

@@ -17,10 +17,10 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import {
   addPricingTier,
-  editAttendeePricing,
+  attendeePricingReducer,
   MaximumGuestsSubject$,
   setMaxGuestsValue,
-} from './attendeePricingSteps'
+} from './attendeePricingSlice'
 import { AttendeeTiers } from './AttendeeTiers'
 
 const ids = testIDs.screens.editListingScreen
@@ -30,7 +30,7 @@ const MAX_TIERS = 10
 export function AttendeePricing({ listing }: EditorProps) {
   const { _id: listingId, parentSpaceId: spaceId } = listing
   const { value: pricing, change } = useEditedField('attendee_pricing', listing)
-  const edit = (step: UnknownAction) => change(editAttendeePricing(pricing, step))
+  const edit = (action: UnknownAction) => change(attendeePricingReducer(pricing, action))
   useSubject(MaximumGuestsSubject$, (limit) => {
     if (limit.listingId === listingId) edit(setMaxGuestsValue(limit.maxGuests))
   })

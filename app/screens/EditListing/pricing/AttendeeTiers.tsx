@@ -12,7 +12,7 @@ import { TrashIcon } from 'app/icons/namedIcons'
 import { OptionPicker } from 'app/platform/views/optionPicker'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { removePricingTier, setTierMin, setTierPrice } from './attendeePricingSteps'
+import { removePricingTier, setTierMin, setTierPrice } from './attendeePricingSlice'
 import {
   toTierRows,
   getPickerValues,
@@ -36,10 +36,10 @@ const AttendeeTierItem = ({ text, isValid = true, testID }: ItemProps) => (
 type Props = {
   pricing: EditedAttendeePricing
   currency: string
-  edit: (step: UnknownAction) => void
+  edit: (action: UnknownAction) => void
 }
 
-/** A row for each range of attendees: where it begins and ends, and what it costs more an hour. */
+/** A row for each tier, with its range of attendees and its extra charge per hour. */
 export const AttendeeTiers = ({ pricing, ...props }: Props) =>
   toTierRows(pricing).map((tier, place) => (
     <View key={place} style={styles.row} testID={resolveTestID(ids.attendeeTiersItemContainer)}>
@@ -75,7 +75,7 @@ type TierProps = Props & { tier: TierRow; place: number }
 
 function PricedTier({ tier, place, pricing, currency, edit }: TierProps) {
   const { min, max, price, isMinValid, isPriceValid } = tier
-  // The present start is shown even where it can't be chosen.
+  // The current start is shown even if it isn't among the options.
   const starts = [...new Set([...getPickerValues(pricing.maxGuests), String(min)])]
   const range = `${min} ${SpecialCharacters.Dash} ${max}`
   return (
@@ -121,7 +121,7 @@ function PricedTier({ tier, place, pricing, currency, edit }: TierProps) {
 const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  // The price takes a line of its own where large letters leave no room.
+  // With a large font size the price wraps onto a line of its own.
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, marginTop: 16 },
   box: {
     ...fieldFrame.normal,

@@ -25,7 +25,7 @@ import { getDayLabel, getRateTimeLabel } from './calendarRateLabels'
 
 const ids = testIDs.screens.editListingScreen
 
-/** Without a group the editor adds a rate. */
+/** Without a group id the editor adds a new rate. */
 const openEditor = ({ _id: listingId, parentSpaceId: spaceId }: ListingDetails, groupId?: string) =>
   Navigate('EditListingSettingsSecondaryScreen', {
     listingId,
@@ -35,7 +35,7 @@ const openEditor = ({ _id: listingId, parentSpaceId: spaceId }: ListingDetails, 
     groupId,
   })
 
-/** The rates of a listing that hold on some days of the week. */
+/** The list of a listing's rates for certain days of the week. */
 export function CalendarPricing({ listing }: EditorProps) {
   const dispatch = useDispatch()
   const { _id: listingId } = listing

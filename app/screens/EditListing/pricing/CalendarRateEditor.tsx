@@ -17,7 +17,7 @@ import type { EditListingParams } from 'app/screens/EditListing/editListingParam
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { ScreenTitleSection } from 'app/screens/EditListing/editor/ScreenTitleSection'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
-import { isAmount, isFilled, isNoAmount } from 'app/screens/EditListing/textInput'
+import { isAmount, isFilled, isInvalidAmount } from 'app/screens/EditListing/textInput'
 import { useNewKey } from 'app/services/forms/useNewKey'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -38,7 +38,7 @@ const texts = `screens.edit_listing.${field}`
 
 type Route = RouteProp<EditListingParams, 'EditListingSettingsSecondaryScreen'>
 
-/** A rate for some days of the week, new or known. */
+/** Adds or edits a rate for certain days of the week. */
 export function CalendarRateEditor({ listing }: EditorProps) {
   const dispatch = useDispatch()
   const { listingId, groupId } = useRoute<Route>().params
@@ -56,8 +56,8 @@ export function CalendarRateEditor({ listing }: EditorProps) {
   })
   const hasTitle = isFilled(rate.title)
   const hasRate = isAmount(rate.hourlyRate)
-  const titleComplaint = useErrorOnBlur(!hasTitle)
-  const rateComplaint = useErrorOnBlur(!hasRate, isNoAmount(rate.hourlyRate))
+  const titleErrorProps = useErrorOnBlur(!hasTitle)
+  const rateErrorProps = useErrorOnBlur(!hasRate, isInvalidAmount(rate.hourlyRate))
 
   const askToDelete = (group: string) =>
     void showDialog(
@@ -81,7 +81,7 @@ export function CalendarRateEditor({ listing }: EditorProps) {
         title={localized(`${texts}.new_rate.input_title.title`)}
         placeholder={localized(`${texts}.new_rate.input_placeholder.title`)}
         {...part('title')}
-        {...titleComplaint}
+        {...titleErrorProps}
         errorMessage={localized(`${texts}.new_rate.input_error.title`)}
         containerStyle={styles.name}
         testID={resolveTestID(ids.addNewRateTitleInput)}
@@ -94,7 +94,7 @@ export function CalendarRateEditor({ listing }: EditorProps) {
         LeftIcon={getCurrencySign(getCurrencyFromListing(listing))}
         leftIconBorder
         {...part('hourlyRate')}
-        {...rateComplaint}
+        {...rateErrorProps}
         errorMessage={localized(`${texts}.new_rate.input_error.hourly_rate`)}
         description={localized(`${texts}.new_rate.input_description.hourly_rate`)}
         testID={resolveTestID(ids.addNewRateHourlyRateInput)}
@@ -104,7 +104,7 @@ export function CalendarRateEditor({ listing }: EditorProps) {
       <ApplyToDays
         selected={rate.days}
         onToggle={(day) => part('days').onChange(toggle(rate.days, day))}
-        isComplaining={hasTitle && hasRate}
+        showErrorIfEmpty={hasTitle && hasRate}
       />
       <Divider variant="medium" />
       <ApplyToTimes rate={rate} part={part} />

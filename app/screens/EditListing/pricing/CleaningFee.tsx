@@ -8,7 +8,7 @@ import { localized } from 'app/i18n/localized'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { RadioEditor } from 'app/screens/EditListing/editor/RadioEditor'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
-import { isNoAmount } from 'app/screens/EditListing/textInput'
+import { isInvalidAmount } from 'app/screens/EditListing/textInput'
 import { useLinking } from 'app/services/links/useLinking'
 
 const ids = testIDs.screens.editListingScreen
@@ -16,8 +16,8 @@ const texts = 'screens.edit_listing.pricing.cleaning_fee'
 
 export function CleaningFee({ listing }: EditorProps) {
   const { openCleaningFeeOverviewURL } = useLinking()
-  const { value: fee, change, refusal } = useEditedField('cleaning_fee', listing)
-  const complaint = useErrorOnBlur(Boolean(refusal), isNoAmount(fee.amount))
+  const { value: fee, change, error } = useEditedField('cleaning_fee', listing)
+  const errorProps = useErrorOnBlur(Boolean(error), isInvalidAmount(fee.amount))
 
   return (
     <>
@@ -46,8 +46,8 @@ export function CleaningFee({ listing }: EditorProps) {
           LeftIcon={getCurrencySign(getCurrencyFromListing(listing))}
           leftIconBorder
           placeholder={localized(`${texts}.additional.input_placeholder`)}
-          {...complaint}
-          errorMessage={refusal}
+          {...errorProps}
+          errorMessage={error}
           containerStyle={styles.amount}
           testID={resolveTestID(ids.cleaningFeeAdditionalFeeInput)}
           errorMessageTestID={resolveTestID(ids.cleaningFeeAdditionalFeeInputError)}

@@ -5,12 +5,12 @@ import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 
 export function HourlyRate({ listing }: EditorProps) {
-  const { value, change, refusal } = useEditedField('hourly_rate', listing)
+  const { value, change, error } = useEditedField('hourly_rate', listing)
   return (
     <TextEditor
       value={value.amount}
       change={(amount) => change({ amount })}
-      refusal={refusal}
+      error={error}
       texts="pricing.hourly_rate"
       useType={listing.use_type}
       keyboardType="numeric"

@@ -3,14 +3,14 @@ import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { withDefaults } from 'app/services/forms/defaults'
 import {
   addPricingTier as add,
-  editAttendeePricing,
+  attendeePricingReducer,
   initAttendeePricing,
   removePricingTier as remove,
   setMaxGuestsValue,
   setTierMin,
   setTierPrice,
-} from './attendeePricingSteps'
-import { toTierRows, getPickerValues, readAttendeePricing, usualPricing } from './attendeeTiers'
+} from './attendeePricingSlice'
+import { toTierRows, getPickerValues, readAttendeePricing, defaultPricing } from './attendeeTiers'
 
 type Limits = [min: number, max: number][]
 
@@ -29,11 +29,11 @@ const stored = (number_guests = 10) => {
     { min: 10, max: 10, value: 20 },
   ]
   const listing = { number_guests, attendee_pricing: { tiers } } as ListingDetails
-  return initAttendeePricing(withDefaults(readAttendeePricing(listing), usualPricing))
+  return initAttendeePricing(withDefaults(readAttendeePricing(listing), defaultPricing))
 }
 
 const after = (...actions: UnknownAction[]) =>
-  actions.reduce(editAttendeePricing, { maxGuests: '', tiers: [] })
+  actions.reduce(attendeePricingReducer, { maxGuests: '', tiers: [] })
 
 /** "3–5 !" is a tier whose range is marked as wrong, "3–5 $" one whose price is. */
 const shown = (...actions: UnknownAction[]) =>
@@ -111,7 +111,7 @@ test.each([
   expect(getPickerValues(limit)).toEqual(values)
 })
 
-test('a typing error in the limit does not make a list without end', () => {
+test('a typo in the limit does not make an endless list', () => {
   const values = getPickerValues('1000000000')
   expect(values.length).toBeLessThan(10_000)
   expect(values).toEqual(expect.arrayContaining(['999', '1010', '10100']))

@@ -4,17 +4,17 @@ import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { hasAttendeePricing } from 'app/records/prices/attendeePricing'
 import type { Stored } from 'app/services/forms/defaults'
 
-/** Stands for the price of the first tier, which adds nothing to the hourly rate. */
+/** The price of the first tier, which has no extra charge. */
 const ATTENDEE_TIERS_MIN_NOT_APPLICABLE = 'N/A'
 
 /**
- * What a booking for `min` attendees or more costs more an hour, as the host edits it. A tier ends where the next
- * one begins, and the last one at the guest limit.
+ * The extra charge per hour for `min` attendees or more, as the host edits it. A tier ends where the next one begins,
+ * and the last one at the guest limit.
  */
 type EditableAttendeeTier = {
   min: number
   price: string
-  /** As the server holds it. It may have accepted more than hosts can choose here. */
+  /** The tier as it is stored. The server accepts some tiers that hosts can't create here. */
   stored?: { min: number; max: string; price: string }
 }
 
@@ -22,12 +22,12 @@ export type EditedAttendeePricing = {
   /** The guest limit. */
   maxGuests: string
   tiers: EditableAttendeeTier[]
-  /** Guests pay by these tiers, up to the guest limit. */
+  /** The tiers are active, and the last one ends at the guest limit. */
   areInForce?: boolean
 }
 
-/** A listing without tiers has one that costs nothing more. */
-export const usualPricing: EditedAttendeePricing = {
+/** A listing without tiers shows a single one without an extra charge. */
+export const defaultPricing: EditedAttendeePricing = {
   maxGuests: '',
   tiers: [{ min: 1, price: ATTENDEE_TIERS_MIN_NOT_APPLICABLE }],
   areInForce: true,
@@ -43,7 +43,7 @@ export function readAttendeePricing({
     const price = place === 0 ? ATTENDEE_TIERS_MIN_NOT_APPLICABLE : formatAmountForInput(value)
     return { min, price, stored: { min, max: getEnd(stored, place, maxGuests), price } }
   })
-  // The limit may have been changed alone, or never stored.
+  // The guest limit may have been saved without the tiers, or never.
   const areInForce = hasAttendeePricing(attendee_pricing) && stored.at(-1)?.max === number_guests
   return {
     maxGuests,
@@ -55,7 +55,7 @@ export function readAttendeePricing({
 const getEnd = (tiers: { min: number }[], place: number, maxGuests: string) =>
   place < tiers.length - 1 ? String(tiers[place + 1].min - 1) : maxGuests
 
-/** The tiers with their ends, and with what is wrong about them. */
+/** The tiers with their upper limits, and whether they are valid. */
 export function toTierRows({ tiers, maxGuests }: EditedAttendeePricing) {
   const arePricesStored = tiers.every(({ price, stored }) => price === stored?.price)
   return tiers.map(({ stored, ...tier }, place) => {
@@ -66,7 +66,7 @@ export function toTierRows({ tiers, maxGuests }: EditedAttendeePricing) {
     return {
       ...tier,
       max,
-      /** The tier covers at least two attendee counts, and begins below the guest limit. */
+      /** The tier covers at least two attendee counts within the guest limit, or one if it is stored like that. */
       isMinValid:
         tiers.length === 1 || tier.min + fewest - 1 <= Math.min(Number(max), Number(maxGuests)),
       isPriceValid: place === 0 || arePricesStored || (hasOwnPrice && parseNumber(tier.price) > 0),
@@ -78,10 +78,10 @@ export type TierRow = ReturnType<typeof toTierRows>[number]
 
 export const isTierValid = ({ isMinValid, isPriceValid }: TierRow) => isMinValid && isPriceValid
 
-/** Below three attendees the first tier would cover fewer than two. */
+/** If the second tier began below 3, the first one would cover fewer than two attendee counts. */
 const LOWEST_PICKED = 3
 
-/** No list is long enough for all counts of a crowd: from 1000 on they are round. */
+/** Keeps the list of counts short: from 1000 on it has only every tenth, from 10,000 on every hundredth, … */
 const stepAt = (count: number) => 10 ** Math.max(Math.floor(Math.log10(count)) - 2, 0)
 
 /** The attendee counts at which a tier can begin: from the lowest towards the guest limit. */

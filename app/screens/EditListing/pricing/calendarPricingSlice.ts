@@ -4,7 +4,7 @@ import type { CalendarPriceRecord, CalendarRateGroup } from './calendarRate'
 
 type Prices = { pricesByGroup: CalendarRateGroup[]; prices: CalendarPriceRecord[] }
 
-const unread = {
+const initialRates = {
   /** One of the rates is being deleted. */
   isLoading: false,
   /** The list may lack rates that the listing has. */
@@ -13,39 +13,40 @@ const unread = {
   prices: [] as CalendarPriceRecord[],
 }
 
-type RatesByListing = Record<string, typeof unread | undefined>
+type RatesByListing = Record<string, typeof initialRates | undefined>
 type Rate = { listingId: string; groupId: string }
 
-const of = (state: RatesByListing, listingId: string) => (state[listingId] ??= { ...unread })
+const getOrCreate = (state: RatesByListing, listingId: string) =>
+  (state[listingId] ??= { ...initialRates })
 
-/** The rates of each listing that hold on some days of the week. */
+/** The rates for certain days of the week, by listing. */
 export const calendarPricingSlice = createSlice({
   name: 'edit_listing/pricing/calendar_pricing',
   initialState: {} as RatesByListing,
   reducers: {
     getCalendarPricesRequest(state, { payload: listingId }: PayloadAction<string>) {
-      of(state, listingId).haveRatesFailed = false
+      getOrCreate(state, listingId).haveRatesFailed = false
     },
     getCalendarPricesSuccess(
       state,
       { payload: { listingId, ...prices } }: PayloadAction<Prices & { listingId: string }>,
     ) {
-      state[listingId] = { ...unread, ...prices }
+      state[listingId] = { ...initialRates, ...prices }
     },
     getCalendarPricesFailure(state, { payload: listingId }: PayloadAction<string>) {
-      Object.assign(of(state, listingId), { isLoading: false, haveRatesFailed: true })
+      Object.assign(getOrCreate(state, listingId), { isLoading: false, haveRatesFailed: true })
     },
     deleteCalendarRateRequest(state, { payload }: PayloadAction<Rate>) {
-      of(state, payload.listingId).isLoading = true
+      getOrCreate(state, payload.listingId).isLoading = true
     },
     deleteCalendarRateSuccess(state, { payload: { listingId, groupId } }: PayloadAction<Rate>) {
-      const rates = of(state, listingId)
+      const rates = getOrCreate(state, listingId)
       rates.isLoading = false
-      // The list may not have loaded again.
+      // The refetch of the list may have failed.
       rates.pricesByGroup = rates.pricesByGroup.filter(({ group_id }) => group_id !== groupId)
     },
     deleteCalendarRateFailure(state, { payload: listingId }: PayloadAction<string>) {
-      of(state, listingId).isLoading = false
+      getOrCreate(state, listingId).isLoading = false
     },
   },
 })
@@ -60,4 +61,4 @@ export const {
 } = calendarPricingSlice.actions
 
 export const selectCalendarRates = (state: RootState, listingId: string) =>
-  state.editListing.calendarPricing[listingId] ?? unread
+  state.editListing.calendarPricing[listingId] ?? initialRates

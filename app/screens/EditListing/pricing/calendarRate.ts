@@ -29,13 +29,13 @@ export type CalendarPriceRecord = {
 }
 
 /**
- * A time stamp of which only the hour and the minute count. Its day is one on which no clocks change:
- * there is no half past two on some others.
+ * A timestamp of which only the hour and the minute count. Its date has no change to daylight saving time: on a date
+ * with one there may be no 2:30.
  */
 export const clockStamp = (hours: number, minutes = 0) =>
   new Date(2024, 0, 1, hours, minutes).getTime()
 
-/** A rate ends later than it starts, or early the next morning. */
+/** A rate has to end after it starts, or early the next morning. */
 export function validateEndTime(starts: number, ends: number) {
   const [start, end] = [new Date(starts), new Date(ends)]
   const minutes = (time: Date) => time.getHours() * 60 + time.getMinutes()

@@ -9,17 +9,17 @@ import {
   type CalendarRateGroup,
 } from './calendarRate'
 
-/** A rate as its editor holds it. */
+/** The form values of a rate. */
 export type CalendarRateForm = {
-  /** Nothing while a rate is added. */
+  /** Undefined for a new rate. */
   groupId?: string
   title: string
   hourlyRate: string
   days: number[]
   variant: ApplyToTimeVariant
-  /** When a rate begins that holds until midnight. */
+  /** The start of a rate that applies until midnight (`After`). */
   after: number
-  /** Between which times a custom one holds. */
+  /** The start and end of a `CustomTime` rate. */
   starts: number
   ends: number
 }
@@ -36,7 +36,7 @@ export const newRate: CalendarRateForm = {
 
 type Rates = { pricesByGroup: CalendarRateGroup[]; prices: CalendarPriceRecord[] }
 
-/** What the editor starts from. */
+/** The initial values of the form. */
 export function getRateForm(
   { pricesByGroup, prices }: Rates,
   groupId?: string,
@@ -56,7 +56,7 @@ export function getRateForm(
   const { h: endHour, m: endMinute } = record?.end?.time ?? {}
   return {
     ...form,
-    // Also a rate that was given a start only: the editor then fills in an end.
+    // Also for a rate that was stored without an end: the form then shows the default one.
     variant: ApplyToTimeVariant.CustomTime,
     starts: clockStamp(startHour, startMinute),
     ends: endHour === undefined ? undefined : clockStamp(endHour, endMinute),

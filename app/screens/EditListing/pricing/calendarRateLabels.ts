@@ -16,7 +16,7 @@ const label = textsUnder('screens.edit_listing.pricing.calendar_pricing.label')
 
 type Label = TextUnder<'screens.edit_listing.pricing.calendar_pricing.label'>
 
-/** The labels of sets of days; their order counts. */
+/** The labels for common sets of days. The order of the days matters. */
 const daySets = new Map<string, Label>([
   [Weekdays.join(), 'weekdays'],
   [Weekends.join(), 'weekends'],
@@ -34,15 +34,15 @@ export function getDayLabel(days: string[]) {
   return set ? label(set) : getShortDayLabel(days)
 }
 
-/** "9:00 am – 5:00 pm". A rate without an end shows its start alone. */
+/** "9:00 am – 5:00 pm". A rate without an end shows only its start. */
 export function getRateTimeLabel(rate: CalendarPriceRecord | undefined, language?: string | null) {
   if (rate?.all_day) return label('all_day')
   const pattern = is24HoursCountryFormatting(language)
     ? CLASSIC_24H_FORMATTING
     : CLASSIC_12H_FORMATTING
-  const write = (clock?: CalendarClock) =>
+  const formatClock = (clock?: CalendarClock) =>
     clock?.time?.h === undefined
       ? []
       : formatDateByType(clockStamp(clock.time.h, clock.time.m), pattern)
-  return [rate?.start, rate?.end].flatMap(write).join(` ${SpecialCharacters.Dash} `)
+  return [rate?.start, rate?.end].flatMap(formatClock).join(` ${SpecialCharacters.Dash} `)
 }

@@ -33,7 +33,7 @@ import { calendarPricingApi as api, type CalendarRate } from './pricingRequests'
 export const requestCalendarPricesWorker = quietWorker(
   'getCalendarPricesRequest',
   function* ({ payload: listingId }: ReturnType<typeof getCalendarPricesRequest>) {
-    // Several new rates may be saved at once: an older list that comes last would lack the newest one.
+    // Several new rates may be saved at once: a stale response that arrives last would lack the newest one.
     const { data } = yield* inQueue(`calendarRates ${listingId}`, function* () {
       return yield* call(api.getCalendarPricesApi, listingId)
     })
@@ -59,29 +59,29 @@ const toBody = (
   ...(variant === ApplyToTimeVariant.CustomTime && { start: clockOf(starts), end: clockOf(ends) }),
 })
 
-/** The days that are in the way stand under their numbers. */
-const refusal = record({ error_type: text(), error: record({}) })
+/** For overlapping rates the keys of `error` are the numbers of the days in conflict. */
+const rateError = record({ error_type: text(), error: record({}) })
 
-const deletionRefusal = record({ message: text() })
+const deletionError = record({ message: text() })
 
-/** What the server has against a rate, for the host. */
+/** Turns the server's error for a rate into one with a message for the host. */
 function explain(failure: unknown) {
   const texts = 'screens.edit_listing.pricing.calendar_pricing.new_rate'
-  const answer = parseErrorBody(refusal, failure)
-  if (answer?.error_type === 'overlapping_prices') {
-    const days = Object.keys(answer.error ?? {}).sort((a, b) => Number(a) - Number(b))
+  const errorBody = parseErrorBody(rateError, failure)
+  if (errorBody?.error_type === 'overlapping_prices') {
+    const days = Object.keys(errorBody.error ?? {}).sort((a, b) => Number(a) - Number(b))
     const names = days.flatMap((day) => AllDaysOfWeek[Number(day) - 1] ?? [])
     const conflict = localized(`${texts}.error_message.rates_conflicts`)
     return new UserFacingError(conflict + getShortDayLabel(names))
   }
-  if (answer?.error_type === 'invalid_start_end') {
+  if (errorBody?.error_type === 'invalid_start_end') {
     return new UserFacingError(localized(`${texts}.time_error.invalid_time`))
   }
   if (isNotFound(failure)) return new UserFacingError(localized(`${texts}.error_message.gone`))
   return failure
 }
 
-/** Days are sent in the order in which they were chosen, and the server may keep them in another one. */
+/** For comparing: days are sent in the order in which they were selected, and the server may reorder them. */
 const inOrder = (days: number[] = []) => [...days].sort()
 
 async function readRates(listingId: string) {
@@ -92,15 +92,16 @@ async function readRates(listingId: string) {
   })
 }
 
+/** Updates a rate, or creates one (idempotently, with `addOnce`). */
 export function* saveCalendarRate(
   listingId: string,
   form: CalendarRateForm,
   state: RootState,
-  _now: CalendarRateForm | undefined,
+  _stored: CalendarRateForm | undefined,
   key: FormKey,
 ) {
   const known = selectEditedListing(state, listingId)
-  // The listing is forgotten when the host leaves it before the turn of this save.
+  // The listing is no longer in the store if the host has left it while this save was queued.
   const listing = known._id ? known : yield* call(getListingDataRequest, { listingId })
   const body = toBody(form, listing)
   try {
@@ -121,7 +122,7 @@ export function* saveCalendarRate(
       )
     }
   } catch (error) {
-    // The list may lack the rate in the way, which another device has added.
+    // The list may lack the conflicting rate, if another device has added it.
     yield* put(getCalendarPricesRequest(listingId))
     throw explain(error)
   }
@@ -137,12 +138,15 @@ export function* deleteCalendarRateWorker({
     yield* call(api.deleteCalendarRateApi, groupId)
     yield* call(requestCalendarPricesWorker, getCalendarPricesRequest(listingId))
     yield* put(deleteCalendarRateSuccess(payload))
-    // The host may have left the editor, and opened another rate or something else.
+    // The host may have left the editor already, and opened another screen.
     if (CurrentRouteKey() === editorKey) yield* call(GoBack)
   } catch (error) {
-    const reason = parseClientError(deletionRefusal, error)?.message
-    const told = reportFailure('deleteCalendarRate', reason ? new UserFacingError(reason) : error)
+    const reason = parseClientError(deletionError, error)?.message
+    const message = reportFailure(
+      'deleteCalendarRate',
+      reason ? new UserFacingError(reason) : error,
+    )
     yield* put(deleteCalendarRateFailure(listingId))
-    showEditListingError(told)
+    showEditListingError(message)
   }
 }

@@ -8,7 +8,7 @@ const { corvantiaAnonymousApi, corvantiaAuthApi: api } = apiClients
 
 type Clock = { time: { h: number; m: number } }
 
-/** Some days on which another hourly rate applies; for the whole day, from a time on or between two. */
+/** An hourly rate for certain days: for the whole day, from a time on, or between two times. */
 export type CalendarRate = {
   name: string
   dows: number[]

@@ -4,7 +4,7 @@ import { startTestStore } from 'app/store/startTestStore'
 import { getCalendarPricesSuccess } from './calendarPricingSlice'
 import { useStoredRate } from './useStoredRate'
 
-test('an open editor follows what is stored of its rate, until that is deleted', () => {
+test('an open editor shows the stored rate, and its last values once it is deleted', () => {
   const store = startTestStore([])
   const load = (...names: string[]) => {
     const pricesByGroup = names.map((name) => ({ group_id: 'a', name }))

@@ -17,12 +17,12 @@ import { useAppSelector } from 'app/session/useAppSelector'
 const ids = testIDs.screens.editListingScreen
 const titles = 'screens.edit_space.modals.settings.items.titles'
 
-/** What can be done with the listing that is being edited, and with its space. */
+/** The actions for the listing that is being edited, and for its space. */
 export function ListingMenuBottomModal({ listingId }: { listingId: string }) {
   const { openBottomSheet } = useBottomSheet()
   const listing = useAppSelector((state) => selectEditedListing(state, listingId))
   const isHost = useAppSelector(profilesMeIsHostSelector)
-  // The host's list tells what it is for while the listing itself still loads.
+  // While the listing loads, its use type comes from the host's list of listings.
   const own = useAppSelector(selectMyListings).find(({ _id }) => _id === listingId)
   const type = getListingTypeName(listing.use_type || own?.use_type)
   return (

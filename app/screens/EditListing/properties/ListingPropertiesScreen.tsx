@@ -39,7 +39,7 @@ const SpaceEditNicknameBottomModal = () => (
 export const ListingPropertiesScreen = () => (
   <>
     <ListingProperties />
-    {/* The menu in the header leads to it while the listing still loads, too. */}
+    {/* The menu in the header can open it while the listing is still loading. */}
     <SpaceEditNicknameBottomModal />
   </>
 )
@@ -51,7 +51,7 @@ function ListingProperties() {
     refetchOnOpen: true,
   })
   const lackSpacesChange = useAppSelector(selectLackSpacesChange)
-  // The list is drawn anew after each save, and stays where the host left it.
+  // The list remounts after each save, and restores its scroll position from this.
   const offsetRef = useRef(0)
 
   if (isLoading || !(isLoaded || hasFailed)) return <ScreenLoader />
@@ -62,7 +62,7 @@ function ListingProperties() {
   if (!isLoaded) return <LoadFailure onRetry={retry} style={styles.failure} />
   return (
     <>
-      {/* What was saved last may be missing below. */}
+      {/* The list below may lack the last change. */}
       {(hasFailed || lackSpacesChange) && <LoadFailure onRetry={retry} style={styles.list} />}
       <PropertiesList listing={listing} listingType={listingType} offsetRef={offsetRef} />
     </>

@@ -18,13 +18,13 @@ type EditorRoute = 'EditListingSettingsMainScreen' | 'EditListingSettingsSeconda
 export type SectionRow = {
   id: string
   label: string
-  /** What is stored, in short. */
+  /** The stored value in a short form. */
   displayValue?: string
-  /** Recorded sessions lack that. */
+  /** Masks the value in session replays. */
   isSecret?: boolean
   navigateTo: EditorRoute
   navigationParams: EditListingParams[EditorRoute]
-  /** Marks what the host has not answered yet. */
+  /** Marks the row as new, because the host hasn't answered it yet. */
   showNewLabel?: boolean
   testID?: string
 }
@@ -33,7 +33,7 @@ type Props = Omit<SectionRow, 'id'> & { contentContainerStyles?: StyleProp<ViewS
 
 const ids = testIDs.screens.editListingScreen
 
-/** Leads to an editor. */
+/** A row that opens an editor. */
 export function ListingSectionRow({
   label,
   displayValue,

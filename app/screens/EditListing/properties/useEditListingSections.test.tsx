@@ -27,7 +27,7 @@ function openRows() {
   return { ...store, findRow }
 }
 
-test('what guests ask about events is new to a host only where nothing was answered', () => {
+test('the event FAQ is marked as new only if it has loaded without any answers', () => {
   setLocalValues({ gates: { mobile_event_faq: true } })
   const { dispatch, findRow } = openRows()
   const isNew = () => findRow('faq').showNewLabel
@@ -42,7 +42,7 @@ test('what guests ask about events is new to a host only where nothing was answe
   expect(isNew()).toBe(false)
 })
 
-test('recorded sessions lack the password of the wifi, and nothing else of its row', () => {
+test('session replays mask the wifi password, and nothing else in its row', () => {
   render(<ListingSectionRow {...openRows().findRow('wifi')} />)
   const isMasked = (text: string) => screen.getByText(text).closest('[data-replay-mask]') !== null
   expect(['Wifi', 'Password: open sesame'].map(isMasked)).toEqual([false, true])

@@ -37,12 +37,14 @@ const sections = ['about', 'info_for_guests', 'pricing', 'rules'] as const
 
 const isEmpty = (record: object) => Object.values(record).every((value) => value === undefined)
 
-/** What a host can edit of a listing, with what is stored now. */
+/** The sections and rows for everything that a host can edit, with the stored values. */
 export function useEditListingSections(listing: ListingDetails, space?: Space) {
   const { _id: listingId, parentSpaceId: spaceId } = listing
   const units = useAppSelector((state) => selectAreaUnits(state, space?.country))
   const eventFaq = useAppSelector((state) => selectEventFaq(state, spaceId))
-  const areAnswersRead = useAppSelector((state) => selectEventFaqStatus(state, spaceId) === SUCCESS)
+  const areAnswersLoaded = useAppSelector(
+    (state) => selectEventFaqStatus(state, spaceId) === SUCCESS,
+  )
   const locale = useUserLocale()
   const hasEventFaq = useGate('mobile_event_faq')
   const currency = getCurrencyFromListing(listing)
@@ -65,7 +67,7 @@ export function useEditListingSections(listing: ListingDetails, space?: Space) {
     return {
       section: 'about',
       label: about('event_faq.title'),
-      showNewLabel: areAnswersRead && isEmpty(eventFaq),
+      showNewLabel: areAnswersLoaded && isEmpty(eventFaq),
       testID: ids.eventFaq.navigationItem,
     }
   }

@@ -7,7 +7,7 @@ import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 const OLDEST = 21
 const texts = 'screens.edit_listing.rules.age_requirements.radio_buttons'
 
-/** Everybody, then the ages from the highest down. */
+/** All ages first, then the minimum ages in descending order. */
 const getAges = () =>
   Array.from({ length: OLDEST + 1 }, (_, place) => {
     const value = String(place && OLDEST + 1 - place)

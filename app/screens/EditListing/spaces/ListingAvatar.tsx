@@ -4,7 +4,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
 type Props = {
-  /** The address of the photo. Without one the drawing stands in. */
+  /** The URL of the photo. `FallbackImage` is shown without one, or if it fails to load. */
   source?: string
   FallbackImage: ComponentType
 }

@@ -21,7 +21,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-/** Names given elsewhere can be longer. */
+/** Names that were saved elsewhere can be longer. */
 const LETTERS_LIMIT = 24
 
 const texts = 'screens.my_spaces.edit_space_nickname'
@@ -34,11 +34,11 @@ type Props = {
   submitTestID?: string
 }
 
-/** Gives a space the name that its host knows it by. */
+/** Edits the private name that a host gives to a space. */
 export const NicknameSheet = (props: Props) =>
-  // A browser would open the sheet of a screen that another one covers.
+  // In a browser the sheet would also open if another screen covers its own.
   useIsFocused() && (
-    // Above the header too, whose buttons would lead away from an open sheet.
+    // Rendered above the header as well, whose buttons would navigate away from the open sheet.
     <Portal>
       <OpenableSheet {...props} />
     </Portal>
@@ -54,21 +54,21 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
   const { values, updateValues, isDirty } = useForm(
     `nickname/${spaceId}`,
     { nickname: stored },
-    // The sheet may be open again by then.
+    // The sheet stays mounted while it is closed, and may be open again when a save ends.
     { isOpen },
   )
   const { nickname } = values
   const canSubmit = isDirty && nickname && nickname.length <= LETTERS_LIMIT
 
   const submit = () => {
-    // The second press of two comes while the sheet leaves.
+    // The second tap of a double tap arrives during the closing animation.
     if (!isOpen) return
     dispatch(submitChangeSpaceNickname({ spaceId, nickname }))
-    // A sheet on its way out tells nothing any more.
+    // Closes the form at once: a sheet in its closing animation must not show errors.
     setIsOpen(false)
     closeBottomSheet(name)
   }
-  const follow = (index: number) => {
+  const handleSheetChange = (index: number) => {
     setIsOpen(index >= 0)
     if (index >= 0) field.current?.focus()
     else field.current?.blur()
@@ -81,7 +81,7 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
       renderHeaderLeft={() => <CloseButton onPress={() => closeBottomSheet(name)} />}
       renderHeaderRight={() => (
         <SubmitButton
-          // A button that has sent is locked until the outcome, and the next name may be for another space.
+          // A new key unlocks the button, which is locked during a save: the next name may be for another space.
           key={String(isOpen)}
           title={localized(`${texts}.submit`)}
           highlighted
@@ -90,9 +90,9 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
           {...(submitTestID && { testID: resolveTestID(submitTestID) })}
         />
       )}
-      // The sheet may be opened again before it has come to rest.
+      // The sheet may be opened again during its closing animation.
       onAnimate={(_from, to) => setIsOpen(to >= 0)}
-      onChange={follow}
+      onChange={handleSheetChange}
     >
       <Input
         inputRef={field}

@@ -6,7 +6,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { PencilIcon } from 'app/icons/namedIcons'
 
-/** What can be done with a space of the list. */
+/** The actions for a space in the list. */
 export function SpaceMenuBottomModal() {
   const { openBottomSheet } = useBottomSheet()
   return (

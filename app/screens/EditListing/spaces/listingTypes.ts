@@ -1,7 +1,7 @@
 import { EventIcon, MeetingIcon, ProductionIcon } from 'app/icons/namedIcons'
 import { UseType } from 'app/records/listings/useTypes'
 
-/** What a space can be offered for, in the order of its rows. */
+/** The use types that a space can have listings for, in the order of its rows. */
 export const listingTypes = [
   {
     useType: UseType.Meeting,

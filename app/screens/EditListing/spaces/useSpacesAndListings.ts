@@ -13,7 +13,7 @@ import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** Without its listings a space would seem to have none. What was loaded once outlives a failure. */
+/** Waits for both: without its listings a space would look empty. A failed refetch keeps what was loaded before. */
 function selectStatus(state: RootState) {
   const { profileSpaces, profileListings, haveSpacesFailed, haveListingsFailed } = state.spaces
   const id = profilesSsoIdSelector(state) ?? ''
@@ -22,7 +22,7 @@ function selectStatus(state: RootState) {
   return profileSpaces[id] && profileListings[id] ? SUCCESS : LOADING
 }
 
-/** The host's own, loaded anew, and what their editors need. */
+/** The host's spaces and listings, refetched on focus together with the amenities for their editors. */
 export function useSpacesAndListings() {
   const dispatch = useDispatch()
   const ssoId = useAppSelector(profilesSsoIdSelector)

@@ -2,16 +2,19 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { createSubject } from 'app/basics/createSubject'
 import type { EditedAttendeePricing } from './attendeeTiers'
 
-/** Where a tier stands in the list. */
+/** The index of a tier in the list. */
 type OfTier = { place: number }
 
-/** What a host can do to the tiers. Their editor holds them, not the store. The first one always stays. */
-const steps = createSlice({
+/**
+ * The reducer for the editor of the tiers. It isn't part of the store: its state is the editor's form value. The
+ * first tier can't be removed.
+ */
+const attendeePricingSlice = createSlice({
   name: 'attendeePricing',
   initialState: { maxGuests: '', tiers: [] } as EditedAttendeePricing,
   reducers: {
     initAttendeePricing: (_state, { payload }: PayloadAction<EditedAttendeePricing>) => payload,
-    /** The last one keeps two attendee counts. */
+    /** Leaves two attendee counts to the tier before it. */
     addPricingTier({ tiers }) {
       const last = tiers.at(-1)
       if (last) tiers.push({ min: last.min + 2, price: '0' })
@@ -36,13 +39,13 @@ const steps = createSlice({
   },
 })
 
-export const editAttendeePricing = steps.reducer
+export const attendeePricingReducer = attendeePricingSlice.reducer
 
 /** @internal */
-export const { initAttendeePricing } = steps.actions
+export const { initAttendeePricing } = attendeePricingSlice.actions
 
 export const { addPricingTier, removePricingTier, setTierMin, setTierPrice, setMaxGuestsValue } =
-  steps.actions
+  attendeePricingSlice.actions
 
-/** The guest limit that a host has confirmed, for the editor of the tiers. */
+/** Passes the guest limit that the host has entered to the editor of the tiers. */
 export const MaximumGuestsSubject$ = createSubject<{ listingId: string; maxGuests: string }>()
