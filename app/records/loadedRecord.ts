@@ -3,14 +3,17 @@ import { copyWithStructuralSharing } from '@reduxjs/toolkit/query'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/basics/constants'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 
-/** What the server says of a record. */
+/**
+ * A record of the server's, with the status of its load. Its last value stays while it is refetched, and when that
+ * fails (stale-while-revalidate).
+ */
 export type LoadedRecord<T> = {
-  /** What was read last; it stays while it is read again, and when that fails. */
+  /** Null before the first response. */
   value: T | null
   status: RequestStatus
-  /** Why it could not be read. */
+  /** The error message if `status` is FAILURE. */
   message: string
-  /** The status of a read of which no screen tells: what it shows stays as it is until the answer comes. */
+  /** Status of a background refetch, which shows no loader. */
   backgroundStatus: RequestStatus
 }
 
@@ -21,7 +24,7 @@ export const initialRecord = {
   backgroundStatus: IDLE,
 } as const
 
-/** The reducers' parts of a read. Only the latest one of a record goes on. */
+/** Reducers for the steps of a load. `takeLatestById` cancels all but the latest load of a record. */
 export const startLoad = <T>(record: LoadedRecord<T>, isQuiet = false): LoadedRecord<T> =>
   isQuiet
     ? { ...record, backgroundStatus: LOADING }
@@ -29,11 +32,11 @@ export const startLoad = <T>(record: LoadedRecord<T>, isQuiet = false): LoadedRe
 
 export function finishLoad<T>(record: LoadedRecord<T>, value: T): LoadedRecord<T> {
   const previous = original<unknown>(record) as LoadedRecord<T>
-  // What is as it was is not drawn again, and starts nothing.
+  // Structural sharing: unchanged data keeps its reference, so it causes no re-render and runs no effect.
   const kept: T = copyWithStructuralSharing(previous.value, value)
-  // Work on the record that has begun meanwhile reads it once more at its end.
-  const isWorkUnderWay = record.backgroundStatus === LOADING && record.status === LOADING
-  const status = isWorkUnderWay ? LOADING : SUCCESS
+  // The user has started a change of the record since. It refetches the record when it ends.
+  const isUpdatePending = record.backgroundStatus === LOADING && record.status === LOADING
+  const status = isUpdatePending ? LOADING : SUCCESS
   return { value: kept, status, message: '', backgroundStatus: IDLE }
 }
 

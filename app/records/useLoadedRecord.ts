@@ -19,13 +19,14 @@ type Kind<T> = {
 }
 
 export type LoadOptions = {
-  /** The screen is an entrance to the record: it shows what the server says now. */
+  /** Refetches when the screen opens, even if the record is loaded already: for entry points to a record. */
   refetchOnOpen?: boolean
 }
 
 /**
- * The record that a screen was opened for. It is read when nobody has done so yet, and again, below what is
- * shown, whenever the user comes back. The id may be empty until another record is there that names it.
+ * Loads the record that a screen was opened for, unless it is loaded already. Refetches it in the background
+ * whenever the user returns to the screen or to the app (refetch on focus). The id may be empty while the record
+ * that contains it is still loading.
  */
 export function useLoadedRecord<T>(
   { key, select, read }: Kind<T>,
@@ -43,18 +44,18 @@ export function useLoadedRecord<T>(
   }
   useRetryOnReconnect(hasFailed && value === null, load)
 
-  const readQuietly = useCallback(() => {
-    // Several parts of a screen may show the same record.
+  const refetchInBackground = useCallback(() => {
+    // Several components of a screen may use the same record: one refetch is enough.
     const { status, backgroundStatus } = select(getState())[id]?.state ?? initialRecord
     if (status !== LOADING && backgroundStatus !== LOADING) dispatch(read(id, true))
   }, [dispatch, getState, select, read, id])
-  // What was read before stays on the screen, and nothing tells that it may no longer be true.
-  const hasFailedUnseen =
+  // The stale value stays on the screen without an error, so the user has no reason to retry.
+  const hasRefetchFailed =
     backgroundStatus === FAILURE || (hasFailed && value !== null && backgroundStatus !== LOADING)
   const navigation = use(NavigationContext)
-  useRetryWithBackoff(hasFailedUnseen, () => {
-    // Whoever comes back to the screen has it read anew in any case.
-    if (navigation?.isFocused() !== false) readQuietly()
+  useRetryWithBackoff(hasRefetchFailed, () => {
+    // A screen that isn't focused refetches on focus anyway.
+    if (navigation?.isFocused() !== false) refetchInBackground()
   })
 
   useKeptRecord(key, id)
@@ -64,10 +65,10 @@ export function useLoadedRecord<T>(
       if (!id) return
       const isOpen = openId.current === id
       openId.current = id
-      const isUnread = select(getState())[id]?.state.status === IDLE
-      if (isUnread || (refetchOnOpen && !isOpen)) dispatch(read(id))
-      else if (isOpen) readQuietly()
-    }, [dispatch, getState, select, read, id, refetchOnOpen, readQuietly]),
+      const isNotLoaded = select(getState())[id]?.state.status === IDLE
+      if (isNotLoaded || (refetchOnOpen && !isOpen)) dispatch(read(id))
+      else if (isOpen) refetchInBackground()
+    }, [dispatch, getState, select, read, id, refetchOnOpen, refetchInBackground]),
   )
 
   return { value, isLoading: status === LOADING, hasFailed, load }

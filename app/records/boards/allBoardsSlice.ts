@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 import { begin, fail, startWorker } from 'app/services/state/requestReducers'
-import { leaveOut, type FavBoardAttachment } from './boardAttachments'
+import { excludeById, type FavBoardAttachment } from './boardAttachments'
 import { submitCreateBoardSuccess, submitEditBoardSuccess } from './boardFormActions'
 import type { BoardRecord } from './boardRecord'
 import { deleteBoardSuccess, duplicateBoardSuccess } from './boardSlice'
@@ -13,7 +13,7 @@ export type ListingToSave = { id: string; imageId: string | null; name: string }
 /** A board that is ticked in the sheet; one ticked just now has no attachment yet. */
 type SelectedBoard = { boardId: string | null } & Partial<FavBoardAttachment>
 
-/** What a save has changed, for taking it back. */
+/** What a save has changed, for "Undo". */
 export type SavedListing = { listingId: string; changes: SavedListingChange[] }
 
 type JustCreatedBoard = Pick<BoardRecord, 'externalId' | 'coverImageId' | 'name' | 'id'>
@@ -22,13 +22,13 @@ const initialState = {
   isLoading: false,
   message: '',
   boards: [] as BoardRecord[],
-  /** Until a load of the boards has succeeded nobody knows whether there are any. */
+  /** Stays "done" once a load has succeeded. Until then it is unknown whether there are any boards. */
   lastLoad: null as 'done' | 'failed' | null,
   initiallySelectedBoardsByListing: [] as SelectedBoard[],
   selectedBoardsByListing: [] as SelectedBoard[],
   /** Every saved listing, once for each of its boards. */
   allFavBoards: [] as FavBoardAttachment[],
-  /** Listings that the user has just taken off their board. The server is told once nobody can undo it. */
+  /** Listings that the user has just removed. They are hidden (optimistic), but deleted only when "Undo" has gone. */
   takenOff: [] as SavedListingChange[],
   listing: null as ListingToSave | null,
   origin: null as string | null,
@@ -36,7 +36,7 @@ const initialState = {
   firstBoard: null as (BoardRecord & { listings: ListingCardModel[] }) | null,
 }
 
-/** The sheet may be open again for a listing while its last change is still on its way. */
+/** Updates the sheet, which may be open again for a listing while its last change is still pending. */
 function updateTicks(
   state: typeof initialState,
   { added, removed: _, ...entry }: SavedListingChange,
@@ -44,7 +44,7 @@ function updateTicks(
   const update = (ticked: SelectedBoard[]) =>
     added
       ? [...ticked.filter(({ boardId }) => boardId !== entry.boardId), entry]
-      : // A tick that was set since has no attachment yet, and stays.
+      : // A board that was ticked since has no attachment yet, and stays ticked.
         ticked.filter(({ id }) => id !== entry.id)
   state.initiallySelectedBoardsByListing = update(state.initiallySelectedBoardsByListing)
   state.selectedBoardsByListing = update(state.selectedBoardsByListing)
@@ -63,7 +63,7 @@ const allBoardsSlice = createSlice({
     },
     updateSelectedListings(state, { payload }: PayloadAction<{ id: string }>) {
       const saved = () =>
-        leaveOut(state.takenOff, state.allFavBoards).filter(
+        excludeById(state.takenOff, state.allFavBoards).filter(
           ({ listingId }) => listingId === payload.id,
         )
       state.initiallySelectedBoardsByListing = saved()
@@ -83,7 +83,7 @@ const allBoardsSlice = createSlice({
       state.firstBoard = payload
     },
     getAllBoardsRequest(state, { payload }: PayloadAction<{ isQuiet?: boolean } | undefined>) {
-      // What is shown stays until the answer comes.
+      // A background refetch shows no loader.
       if (!payload?.isQuiet) state.isLoading = true
       state.message = ''
     },
@@ -121,9 +121,9 @@ const allBoardsSlice = createSlice({
     removeListings(state, { payload }: PayloadAction<SavedListingChange[]>) {
       state.takenOff.push(...payload)
     },
-    /** Shows them again, if they are still there. */
+    /** Shows removed listings again, if the server still has them on the board. */
     restoreListings(state, { payload }: PayloadAction<FavBoardAttachment[]>) {
-      state.takenOff = leaveOut(payload, state.takenOff)
+      state.takenOff = excludeById(payload, state.takenOff)
     },
     undoChanges: startWorker<SavedListing>(),
     resetJustCreatedBoard(state) {
@@ -136,14 +136,14 @@ const allBoardsSlice = createSlice({
         state.isLoading = false
         state.message = ''
         for (const item of payload) {
-          state.allFavBoards = leaveOut([item], state.allFavBoards)
+          state.allFavBoards = excludeById([item], state.allFavBoards)
           if (item.added) state.allFavBoards.push(item)
           if (item.listingId === state.listing?.id) updateTicks(state, item)
         }
       })
       .addCase(deleteBoardSuccess, (state, { payload }) => {
         state.boards = state.boards.filter(({ id }) => id !== payload.id)
-        // The hearts of its listings empty with it.
+        // Its listings are no longer saved on it, which their hearts show.
         state.allFavBoards = state.allFavBoards.filter(({ boardId }) => boardId !== payload.id)
         if (state.firstBoard?.id === payload.id) state.firstBoard = null
       })

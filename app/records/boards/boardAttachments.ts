@@ -1,7 +1,7 @@
 import { list, record, text, type Infer } from 'app/basics/schema'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 
-/** What hangs on a board. A listing is written as `Board` and read as `Listing`. */
+/** The types of a board's attachments (`ns`). A listing is sent as `Board`, and found as `Listing`. */
 export const BOARD_ATTACHMENT_NAMESPACES = {
   Board: 'FAV_BOARD',
   Listing: 'FAV_BOARD',
@@ -19,8 +19,8 @@ export type FavBoardAttachment = {
   added?: boolean
 }
 
-/** What hangs on boards, without some of it. */
-export const leaveOut = <Attached extends { id: string | null }>(
+/** `all` without the items in `some`. */
+export const excludeById = <Attached extends { id: string | null }>(
   some: { id: string | null }[],
   all: Attached[],
 ) => (some.length ? all.filter(({ id }) => !some.some((one) => one.id === id)) : all)
@@ -39,8 +39,8 @@ const collaborator = record(
   {},
 )
 
-export function convertCollaborator(answer: unknown) {
-  const person = collaborator(answer)
+export function convertCollaborator(response: unknown) {
+  const person = collaborator(response)
   return {
     id: person._id,
     ssoId: person.SSOid,
@@ -73,7 +73,7 @@ type Attachment = Infer<typeof attachments>[number]
 export const convertListingReaction = (attachment: Attachment) => ({
   id: attachment._id,
   created: attachment.created,
-  /** The board's listing attachment that it is about. */
+  /** The id of the listing's attachment that it is about. */
   attachmentId: attachment.value,
   /** "UPVOTE", "DOWNVOTE" or "COMMENT". */
   ns: attachment.ns,
@@ -90,12 +90,12 @@ export const convertCommentAttachment = (attachment: Attachment) => ({
 
 export type CommentAttachmentModel = ReturnType<typeof convertCommentAttachment>
 
-/** What hangs on a saved listing, by the id of its attachment to the board. */
+/** The comments or reactions of each listing, by the id of its attachment to the board. */
 type Grouped<T> = Record<string, T[] | undefined>
 
 export type ParsedBoardAttachments = {
   listingsIds: string[]
-  /** The attachment of each listing, by the listing's id. */
+  /** The id of each listing's attachment, by the listing's id. */
   idBindings: Record<string, string | undefined>
   comments: Grouped<CommentAttachmentModel>
   likes: Grouped<ListingReactionModel>
@@ -107,34 +107,36 @@ const { Listing, Comment, Upvote, Downvote } = BOARD_ATTACHMENT_NAMESPACES
 const isVote = ({ ns }: Attachment) => ns === Upvote || ns === Downvote
 
 /**
- * Two people may have saved a listing at once. What was said about either saving stands together, with
- * the first one.
+ * Two members may have saved the same listing at the same time. It has two attachments then, whose comments and
+ * reactions are merged under the id of the first one.
  */
-export function parseAttachments(answer: unknown): ParsedBoardAttachments {
-  const all = attachments(answer)
+export function parseAttachments(response: unknown): ParsedBoardAttachments {
+  const all = attachments(response)
   const listingsIds: string[] = []
   const idBindings: ParsedBoardAttachments['idBindings'] = {}
-  const firstSavings: Record<string, string | undefined> = {}
+  const firstAttachmentIds: Record<string, string | undefined> = {}
   for (const { ns, value, _id } of all) {
     if (ns !== Listing || value == null || _id == null) continue
     if (!idBindings[value]) listingsIds.push(value)
-    firstSavings[_id] = idBindings[value] ??= _id
+    firstAttachmentIds[_id] = idBindings[value] ??= _id
   }
-  const placeOf = ({ value }: Attachment) => firstSavings[String(value)] ?? String(value)
+  const getFirstAttachmentId = ({ value }: Attachment) =>
+    firstAttachmentIds[String(value)] ?? String(value)
 
-  /** A member has one vote on a listing. That on its first saving is the one which they see and change. */
+  /** Each member has one vote on a listing. The one on its first attachment wins: they see and change that one. */
   const isCounted = (vote: Attachment) =>
-    vote.value === placeOf(vote) ||
+    vote.value === getFirstAttachmentId(vote) ||
     !all.some(
       (other) =>
         isVote(other) &&
-        other.value === placeOf(vote) &&
+        other.value === getFirstAttachmentId(vote) &&
         other.created_by_sso_id === vote.created_by_sso_id,
     )
 
   function group<T>(list: Attachment[], convert: (attachment: Attachment) => T) {
     const groups: Grouped<T> = {}
-    for (const attachment of list) (groups[placeOf(attachment)] ??= []).push(convert(attachment))
+    for (const attachment of list)
+      (groups[getFirstAttachmentId(attachment)] ??= []).push(convert(attachment))
     return groups
   }
   const ofKind = (kind: string) => all.filter(({ ns }) => ns === kind)
@@ -152,7 +154,7 @@ const isBy = (ssoId: string) => (reaction: ListingReactionModel) =>
 
 type Votes = { likes: ListingReactionModel[]; dislikes: ListingReactionModel[] }
 
-/** What a card shows of the votes on its listing. */
+/** The votes on a listing, as its card shows them. */
 export const countVotes = ({ likes, dislikes }: Votes, ssoId: string) => ({
   likedByMe: likes.some(isBy(ssoId)),
   dislikedByMe: dislikes.some(isBy(ssoId)),

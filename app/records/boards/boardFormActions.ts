@@ -4,7 +4,7 @@ import type { FavBoardAttachment } from './boardAttachments'
 import type { BoardRecord, BoardValues } from './boardRecord'
 import type { OfBoard } from './ofBoard'
 
-/** Makes a board that holds the listing. */
+/** Creates a board that contains the listing. */
 export const submitCreateBoardRequest = createAction<{
   key: FormKey
   listingId: string

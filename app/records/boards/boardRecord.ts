@@ -43,8 +43,8 @@ function activityDate({ schedule }: Infer<typeof project>): ActivityDay | null {
 }
 
 /** A board as the app keeps it. The server calls it a project. */
-export function convertBoard(answer: unknown) {
-  const board = project(answer)
+export function convertBoard(response: unknown) {
+  const board = project(response)
   return {
     id: board._id,
     externalId: board.external_id,
@@ -70,7 +70,7 @@ export type BoardValues = Partial<
   >
 >
 
-/** The body that creates or changes a board; it holds only the values that are given. */
+/** The request body that creates or changes a board. It omits missing values. */
 export function combineBoardData(values: BoardValues): Project {
   const {
     name,

@@ -23,29 +23,29 @@ const initialState = {
   isLoading: true,
   message: '',
   success: false,
-  /** The board has been read with its listings: when another reading fails, that stays as it is. */
+  /** The board and its listings have been loaded. They stay when a refetch fails. */
   isWhole: false,
   isLoadFailed: false,
-  /** There is no such board any more. */
+  /** The board was not found: it may have been deleted. */
   isGone: false,
   board: null as BoardRecord | null,
   isDuplicated: false,
   duplicatedBoardExternalId: null as string | null,
   collaborators: [] as BoardCollaborator[],
-  /** The addresses of those who are on the board, and of those who are invited; nothing until they are read. */
+  /** The email addresses of the members, and of invited people; undefined until they are loaded. */
   emails: undefined as string[] | undefined,
   attachedListings: [] as AttachedListingRecord[],
 }
 
 type State = typeof initialState
 type Failure = OfBoard & { message: string }
-type Refusal = Failure & {
-  /** The server makes one copy of a board for each user, and names the one that there is. */
+type DuplicateFailure = Failure & {
+  /** The server allows each user one copy of a board, and returns the id of the existing one. */
   isDuplicated?: boolean
   alreadyDuplicatedExternalId?: string | null
 }
 
-/** The members of an attached listing that belong to one kind of reaction. */
+/** The properties of an attached listing that belong to each kind of reaction. */
 const like = { list: 'likes', byMe: 'likedByMe', count: 'likesCount' } as const
 const dislike = { list: 'dislikes', byMe: 'dislikedByMe', count: 'dislikesCount' } as const
 type Kind = typeof like | typeof dislike
@@ -58,8 +58,8 @@ const hasReacted = (record: AttachedListingRecord, { list }: Kind, ssoId: string
 
 type Target = PayloadAction<{ attachmentId: string; ssoId: string }>
 
-/** Shows the reaction before the server has answered, and takes back the opposite one. */
-const show =
+/** Optimistic update: shows the reaction before the server responds, and removes the opposite one. */
+const showOptimistically =
   (kind: Kind, opposite: Kind) =>
   (state: State, { payload: { attachmentId, ssoId } }: Target) => {
     const record = findRecord(state, attachmentId)
@@ -75,9 +75,10 @@ const show =
   }
 
 /**
- * Changes the lists after an answer, and counts from them: the board may have been read anew since the tap.
+ * Updates the lists after a response, and recounts from them, since the board may have been refetched since the tap.
+ * Without a change to the lists, this rolls back the optimistic update.
  */
-function settle(
+function updateAndRecount(
   state: State,
   { attachmentId, ssoId }: Target['payload'],
   change?: (record: AttachedListingRecord) => void,
@@ -88,7 +89,7 @@ function settle(
   Object.assign(record, countVotes(record, ssoId))
 }
 
-const undo = (state: State, { payload }: Target) => settle(state, payload)
+const rollBack = (state: State, { payload }: Target) => updateAndRecount(state, payload)
 
 const confirm = (
   state: State,
@@ -96,7 +97,7 @@ const confirm = (
   { list }: Kind,
   reaction: AttachedListingRecord['likes'][number],
 ) =>
-  settle(state, target, (record) => {
+  updateAndRecount(state, target, (record) => {
     const isOthers = (item: typeof reaction) => item.createdBySsoId !== target.ssoId
     record.likes = record.likes.filter(isOthers)
     record.dislikes = record.dislikes.filter(isOthers)
@@ -154,7 +155,7 @@ const boardSlice = createSlice({
       state.isDuplicated = false
       state.duplicatedBoardExternalId = null
     },
-    duplicateBoardFailure(state, { payload }: PayloadAction<Refusal>) {
+    duplicateBoardFailure(state, { payload }: PayloadAction<DuplicateFailure>) {
       state.isLoading = false
       state.message = payload.message
       state.isDuplicated = Boolean(payload.isDuplicated)
@@ -179,13 +180,13 @@ const boardSlice = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      .addCase(submitLikeListingRequest, show(like, dislike))
-      .addCase(submitLikeListingFailure, undo)
+      .addCase(submitLikeListingRequest, showOptimistically(like, dislike))
+      .addCase(submitLikeListingFailure, rollBack)
       .addCase(submitLikeListingSuccess, (state, { payload }) =>
         confirm(state, payload, like, payload.like),
       )
-      .addCase(submitDislikeListingRequest, show(dislike, like))
-      .addCase(submitDislikeListingFailure, undo)
+      .addCase(submitDislikeListingRequest, showOptimistically(dislike, like))
+      .addCase(submitDislikeListingFailure, rollBack)
       .addCase(submitDislikeListingSuccess, (state, { payload }) =>
         confirm(state, payload, dislike, payload.dislike),
       )
@@ -196,16 +197,16 @@ const boardSlice = createSlice({
         record[byMe] = false
         record[count]--
       })
-      .addCase(submitRemoveReactionFailure, undo)
+      .addCase(submitRemoveReactionFailure, rollBack)
       .addCase(submitRemoveReactionSuccess, (state, { payload }) =>
-        settle(state, payload, (record) => {
+        updateAndRecount(state, payload, (record) => {
           const { list } = kindOf(payload.type)
           record[list] = record[list].filter(({ id }) => id !== payload.removedAttachmentId)
         }),
       )
       .addCase(submitCommentListingSuccess, (state, { payload }) => {
         const comments = findRecord(state, payload.attachmentId)?.comments
-        // One whose answer was lost may have been read since.
+        // If the response was lost, a refetch may have loaded the comment already.
         if (comments?.every(({ id }) => id !== payload.comment.id)) comments.push(payload.comment)
       })
       .addCase(submitEditBoardSuccess, (state, { payload }) => {
@@ -234,5 +235,5 @@ export const {
 /** Boards by their external id. */
 export const boardReducer = keptWhileMounted('externalId', boardSlice.reducer)
 
-/** What is known of a board before its first load. */
+/** The state of a board before its first load. */
 export const initialBoard = initialState

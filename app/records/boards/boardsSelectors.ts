@@ -4,7 +4,7 @@ import { getLanguageChanges } from 'app/i18n/localized'
 import { formatDateByType } from 'app/i18n/timeUtils'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { leaveOut, type CommentAttachmentModel } from './boardAttachments'
+import { excludeById, type CommentAttachmentModel } from './boardAttachments'
 import { initialBoard } from './boardSlice'
 
 const selectAllBoards = (state: RootState) => state.boards.allBoards
@@ -30,19 +30,19 @@ export const selectSelectedBoardsByListing = (state: RootState) =>
 export const selectBoardsOrigin = (state: RootState) => selectAllBoards(state).origin
 export const selectFirstBoard = (state: RootState) => selectAllBoards(state).firstBoard
 
-/** The saved listings that are out of sight, as long as the user can undo that. */
+/** Saved listings that the user has removed. They are hidden already, and the user can still undo it. */
 export const selectPendingRemovals = (state: RootState) => selectAllBoards(state).takenOff
 
 export const selectAllFavoritedListingIds = createSelector(
   [selectAllFavBoards, selectPendingRemovals],
-  (saved, takenOff) => new Set(leaveOut(takenOff, saved).map(({ listingId }) => listingId)),
+  (saved, takenOff) => new Set(excludeById(takenOff, saved).map(({ listingId }) => listingId)),
 )
 
-/** Every heart on the screen asks after each change of the store, so none reads the whole list. */
+/** Every heart on the screen runs this on each change of the store, so it looks up a memoised set. */
 export const selectIsListingFavorited = (listingId?: string | null) => (state: RootState) =>
   !!listingId && selectAllFavoritedListingIds(state).has(listingId)
 
-/** The difference between the boards ticked at first and now, by board. */
+/** The difference between the boards that were ticked at first and those ticked now. */
 export const selectBoardsToBeModified = createSelector(
   [selectInitiallySelectedBoardsByListing, selectSelectedBoardsByListing],
   (before, now) => {
@@ -62,11 +62,11 @@ export const selectBoardsToBeModified = createSelector(
 export const selectBoard = (state: RootState, externalId: string) =>
   selectLoadedBoard(state, externalId).board
 
-/** A board that was made just now goes before the one that was asked for. */
+/** A board that was just created takes precedence over the requested one. */
 export const selectBoardToShare = createSelector(
   [(state: RootState) => selectAllBoards(state).justCreatedBoard, selectBoard],
-  (justCreatedBoard, heldBoard) => {
-    const board = justCreatedBoard ?? heldBoard
+  (justCreatedBoard, loadedBoard) => {
+    const board = justCreatedBoard ?? loadedBoard
     return {
       name: board?.name ?? '',
       externalId: board ? board.externalId : '',
@@ -87,7 +87,7 @@ export const selectBoardSuccess = (state: RootState, externalId: string) =>
   selectLoadedBoard(state, externalId).success
 export const selectBoardCollaborators = (state: RootState, externalId: string) =>
   selectLoadedBoard(state, externalId).collaborators
-/** Whom the board knows, by their addresses. */
+/** The email addresses of the board's members, and of invited people. */
 export const selectBoardEmails = (state: RootState, externalId: string) =>
   selectLoadedBoard(state, externalId).emails
 export const selectBoardId = (state: RootState, externalId: string) =>
@@ -96,7 +96,7 @@ export const selectActiveBoardName = (state: RootState, externalId: string) =>
   selectBoard(state, externalId)?.name
 export const selectActiveBoardOwnerSsoId = (state: RootState, externalId: string) =>
   selectBoard(state, externalId)?.createdBySsoId ?? null
-/** The server names the owner first. */
+/** The server lists the owner first. */
 export const selectActiveBoardOwner = (state: RootState, externalId: string) =>
   selectBoardCollaborators(state, externalId)[0] ?? null
 export const selectIsBoardOwner = (state: RootState, externalId: string) =>
@@ -106,7 +106,7 @@ export const selectAttachedListings = createSelector(
     (state: RootState, externalId: string) => selectLoadedBoard(state, externalId).attachedListings,
     selectPendingRemovals,
   ],
-  (listings, takenOff) => leaveOut(takenOff, listings),
+  (listings, takenOff) => excludeById(takenOff, listings),
 )
 export const selectCollaboratorBySsoId = (
   state: RootState,
@@ -134,13 +134,13 @@ export const selectActiveAttachmentId = (state: RootState, externalId: string) =
   state.boards.listingComments.activeAttachmentIds[externalId]
 export const selectIsReactionsLoading = (state: RootState) => state.boards.reactions.isLoading
 
-/** While a listing's comments are open, it wins over the id that is asked for. */
+/** While a listing's comments are open, that listing takes precedence over `attachmentId`. */
 const selectAttachedListing = (state: RootState, externalId: string, attachmentId?: string) => {
   const activeId = selectActiveAttachmentId(state, externalId) ?? attachmentId
   return selectAttachedListings(state, externalId).find(({ id }) => id === activeId)
 }
 
-/** The comments of a listing by day, which is named in the app's language. */
+/** The comments of a listing, grouped by day. The days are formatted in the app's language. */
 export const selectComments = createSelector(
   [selectAttachedListing, getLanguageChanges],
   (record) => {
@@ -157,7 +157,7 @@ export const selectComments = createSelector(
   },
 )
 
-/** What the events of a listing on a board tell of it. */
+/** A listing on a board, with the counts that analytics events report. Undefined if it isn't there. */
 export const selectListingOnBoard = createSelector(
   [
     selectBoard,
@@ -181,7 +181,7 @@ export const selectListingOnBoard = createSelector(
 )
 
 export const selectProjectInviteId = (state: RootState) => state.boards.joinBoard.projectInviteId
-/** An invitation to another board is worth nothing on this one. */
+/** An invitation is valid only for the board that it was checked for. */
 export const selectIsProjectInviteIdValid = (state: RootState, externalId: string) =>
   state.boards.joinBoard.isProjectInviteIdValid &&
   state.boards.joinBoard.boardId === selectBoardId(state, externalId)

@@ -3,7 +3,7 @@ import { startWorker } from 'app/services/state/requestReducers'
 import type { CommentAttachmentModel } from './boardAttachments'
 import type { OfBoard } from './ofBoard'
 
-/** A listing on a board, by the id with which it is attached there. */
+/** A listing on a board, by the id of its attachment. */
 type OfListing = OfBoard & { attachmentId: string }
 
 const initialState = {
@@ -16,7 +16,7 @@ const listingCommentsSlice = createSlice({
   initialState,
   reducers: {
     submitCommentListingRequest: startWorker<OfListing & { text: string }>(),
-    /** The board shows it from now on. */
+    /** `boardSlice` adds the comment to the listing. */
     submitCommentListingSuccess(
       _state,
       _action: PayloadAction<OfListing & { comment: CommentAttachmentModel }>,

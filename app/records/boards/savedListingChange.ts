@@ -1,12 +1,15 @@
 import { createAction } from '@reduxjs/toolkit'
 import type { FavBoardAttachment } from './boardAttachments'
 
-/** What became of one item when a listing was saved in, or taken off, several boards. */
+/** The outcome for one board when a listing was saved on, or removed from, several. */
 export type SavedListingChange = FavBoardAttachment & { removed?: boolean }
 
 export const submitListingInBoardsSuccess = createAction<SavedListingChange[] | undefined>(
   'allBoards/submitListingInBoardsSuccess',
 )
 
-/** Others are about to see that board, by its id: what was taken off it goes now, though it could still be undone. */
+/**
+ * Sends the pending removals of the board with this id now, without waiting for the end of "Undo": others are about
+ * to see the board.
+ */
 export const flushRemovals = createAction<string | null>('allBoards/sendTakenOff')

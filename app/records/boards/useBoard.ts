@@ -1,7 +1,7 @@
 import { useKeptRecord } from 'app/services/state/useKeptRecord'
 
 /**
- * Keeps a board for as long as the screen shows it. Its own screen reads it on each visit, and the others
- * open above that one.
+ * Keeps a board in the store while the screen is mounted. It loads nothing: the board's own screen refetches on each
+ * visit, and all others open above that one.
  */
 export const useBoard = (externalId = '') => useKeptRecord('externalId', externalId)

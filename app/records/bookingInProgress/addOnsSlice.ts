@@ -6,7 +6,7 @@ import type { OfListing } from './ofListing'
 const initialState = {
   /** How many of each add-on the guest has chosen. */
   counts: {} as Partial<Record<string, number>>,
-  /** The categories to which the guest has narrowed the list. */
+  /** The categories by which the guest has filtered the list. */
   categories: [] as string[],
 }
 

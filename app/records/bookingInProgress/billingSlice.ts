@@ -7,7 +7,7 @@ import type { OfListing } from './ofListing'
 /** A state or province. */
 export type BillingState = { code: string; name?: string }
 
-/** A country with its states, and what it calls the lines of an address. */
+/** A country with its states, and its labels for the fields of an address. */
 export type BillingCountry = {
   code: string
   name?: string
@@ -24,9 +24,11 @@ const initialState = {
   billingUserUpdated: false,
 }
 
-/** The whole address, which a guest gives later, takes the place of the country that was asked for first. */
-const giveWay = (state: typeof initialState, { payload }: PayloadAction<FeeProfile | undefined>) =>
-  payload?.has_full_address ? initialState : state
+/** A full address, which the guest enters later, replaces the country that they have chosen first. */
+const resetOnFullAddress = (
+  state: typeof initialState,
+  { payload }: PayloadAction<FeeProfile | undefined>,
+) => (payload?.has_full_address ? initialState : state)
 
 const billingSlice = createSlice({
   name: 'billing',
@@ -47,7 +49,9 @@ const billingSlice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addCase(createBillingSuccess, giveWay).addCase(updateBillingSuccess, giveWay),
+    builder
+      .addCase(createBillingSuccess, resetOnFullAddress)
+      .addCase(updateBillingSuccess, resetOnFullAddress),
 })
 
 export const {

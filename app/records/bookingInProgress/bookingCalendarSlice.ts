@@ -18,7 +18,7 @@ const initialState = {
   /** The chosen days. */
   days: [] as ReviewDates[],
   selectedDate: noSelection,
-  /** The day whose times were asked for last, as "DD-MM-YYYY". */
+  /** The day whose times were requested last, as "DD-MM-YYYY". */
   dayScheduled: null as string | null,
   startTimes: [] as PickerTime[],
   endTimes: [] as PickerTime[],
@@ -30,7 +30,7 @@ const bookingCalendarSlice = createSlice({
   initialState,
   reducers: {
     setSelectedDay: {
-      // Date objects stay out of the store.
+      // Date objects aren't serializable, so the store holds a text.
       prepare: ({ listingId, day }: { listingId: string; day: DateInput }) => ({
         payload: { listingId, date: getSelectedDate(day).date },
       }),

@@ -5,7 +5,7 @@ import { clearCreateBookingFields } from './clearCreateBookingFields'
 import type { IdentitySession } from './identitySession'
 import type { OfListing } from './ofListing'
 
-/** For what a guest may have to prove who they are. */
+/** The terms that decide whether a guest has to verify their identity. */
 export type BookingTerms = {
   listing_id: string
   alcohol_consumed: boolean
@@ -14,17 +14,17 @@ export type BookingTerms = {
   booking: SpaceRentalBooking
 }
 
-/** What does not outlive the booking in progress. */
-const noBooking = {
+/** Reset by `clearCreateBookingFields`. */
+const initialBookingFields = {
   /** The activity that the guest plans. */
   planning: '',
   numberOfGuests: 0,
-  /** Null until the guest says so. */
+  /** Null until the guest has answered. */
   alcoholConsumed: null as boolean | null,
-  /** The guest knows that drinking takes a proof of age. */
+  /** The guest has confirmed that drinking requires a proof of age. */
   ageVerified: false,
   setUpTimeEnabled: false,
-  /** Of the offer for which guests may have to prove who they are, where it isn't the new booking. */
+  /** The terms of the offer that the identity check is for; null if it is for the new booking. */
   offeredTerms: null as BookingTerms | null,
   newIdentitySession: null as IdentitySession | null,
   /** The checked session once its result is final. */
@@ -34,7 +34,7 @@ const noBooking = {
 }
 
 const initialState = {
-  ...noBooking,
+  ...initialBookingFields,
   canTryIdentity: true,
   isPolling: false,
   isLoading: false,
@@ -110,7 +110,7 @@ const bookingDetailsSlice = createSlice({
       stopPolling(state)
       state.pollingIdentitySession = payload.session
     },
-    /** Who they are is proved once, for the check of whichever booking. */
+    /** Names no listing, and so changes all bookings in progress: a guest verifies their identity only once. */
     guestVerified(state, { payload }: PayloadAction<{ session: IdentitySession }>) {
       stopPolling(state)
       state.errorMessage = ''
@@ -123,7 +123,7 @@ const bookingDetailsSlice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addCase(clearCreateBookingFields, (state) => ({ ...state, ...noBooking })),
+    builder.addCase(clearCreateBookingFields, (state) => ({ ...state, ...initialBookingFields })),
 })
 
 export const {

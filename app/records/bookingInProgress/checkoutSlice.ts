@@ -8,33 +8,33 @@ import { NEW_CARD_ID } from './payment/paymentConstants'
 import { SplitPaymentVariant } from './payment/splitPaymentVariant'
 import { waysToPay, type WayToPay } from './payment/waysToPay'
 
-/** The sums and terms of a booking, and what the guest had chosen: another choice has another price. */
+/** The amounts and terms that the guest has seen, and what they had chosen: another choice has another price. */
 type Agreement = { choice: string; shown: AgreedTerms }
 
-/** What does not outlive the booking in progress. */
-const noBooking = {
+/** Reset by `clearCreateBookingFields`. */
+const initialBookingFields = {
   isLoading: false,
-  /** The booking is being quoted anew, with credits or without. */
+  /** A new quote is loading, with or without credits. */
   loadingCVCredits: false,
   errorMessage: '',
-  /** What the guest agreed to with the last press, whose request has failed. */
+  /** What the guest agreed to in the last request, if that has failed. */
   agreement: null as Agreement | null,
-  /** What the payment service can take for this booking besides cards. */
+  /** The payment methods besides cards that the payment service supports for this booking. */
   availableWays: [] as WayToPay[],
   applyCredits: false,
-  /** Credits were applied when the checkout was left, and are again when the guest comes back to it. */
+  /** Credits were applied when the checkout unmounted. They are applied again when the guest returns to it. */
   keepsCredits: false,
 }
 
 const initialState = {
-  ...noBooking,
-  /** The fraud check refused the last request. */
+  ...initialBookingFields,
+  /** The fraud check has rejected the last request. */
   isFraudNoAuth: false,
-  /** The card that pays this booking. Until the guest chooses, it is the one that they used last before. */
+  /** The card that pays for this booking. Until the guest chooses one, it is the one that they used last. */
   card: null as PaymentCard | null,
-  /** What was chosen in the payment service's own sheet, as long as the service keeps it. */
+  /** The card chosen in the payment service's own sheet, as long as the service keeps it. */
   sheetCard: null as PaymentCard | null,
-  /** Null until the guest chooses, or something is chosen for them. */
+  /** Null until the guest chooses, or the app preselects an option. */
   splitPaymentVariant: null as SplitPaymentVariant | null,
   wayToPay: 'card' as WayToPay,
 }
@@ -46,7 +46,7 @@ const endPayment = (state: CheckoutState) => {
   state.errorMessage = ''
 }
 
-/** What was chosen before may be offered no longer. */
+/** Falls back to a card if the chosen payment method is no longer available. */
 const offerWays = (state: CheckoutState, ways: WayToPay[]) => {
   state.availableWays = ways
   if (!ways.includes(state.wayToPay)) state.wayToPay = 'card'
@@ -84,7 +84,7 @@ const checkoutSlice = createSlice({
       state.loadingCVCredits = false
     },
     applyCorvantiaCreditsFailure(state, _action: OfListing) {
-      // Where they were removed, the price on the screen is without them already.
+      // False also if removing them has failed: the price on the screen is without them already (optimistic).
       state.applyCredits = false
       state.loadingCVCredits = false
     },
@@ -94,8 +94,8 @@ const checkoutSlice = createSlice({
       state.keepsCredits = false
     },
     /**
-     * Nobody waits for a payment any more. What was chosen stays, for the guest may come back. Only the
-     * steps before show prices without credits.
+     * The checkout has unmounted, and no longer waits for a payment. The guest's choices stay, since they may return.
+     * Only credits are removed, because the previous steps show prices without them.
      */
     closeCheckout(state, _action: OfListing) {
       endPayment(state)
@@ -109,18 +109,18 @@ const checkoutSlice = createSlice({
       if (payload.card.id === NEW_CARD_ID) state.sheetCard = payload.card
       if (!waysToPay[state.wayToPay].needsCard) state.wayToPay = 'card'
     },
-    /** What the guest has seen here stays, whatever they pay with elsewhere. */
+    /** Keeps the card that the guest has seen here, even if they use another one elsewhere. */
     keepCard(state, { payload }: OfListing<{ card: PaymentCard }>) {
       state.card ??= payload.card
     },
-    /** The payment service's new sheet forgets what was chosen in the last one, for whichever booking. */
+    /** The payment service's new sheet discards the card chosen in the previous one, for all bookings. */
     forgetSheetCard(state) {
       state.sheetCard = null
     },
     setSplitPaymentVariant(state, { payload }: OfListing<{ variant: SplitPaymentVariant }>) {
       state.splitPaymentVariant = payload.variant
     },
-    /** Pays in parts until the guest chooses. */
+    /** Preselects paying in parts, unless the guest has chosen already. */
     suggestSplitPayment(state, _action: OfListing) {
       state.splitPaymentVariant ??= SplitPaymentVariant.PayPart
     },
@@ -140,8 +140,8 @@ const checkoutSlice = createSlice({
   },
   extraReducers: (builder) =>
     builder.addCase(clearCreateBookingFields, (state) => {
-      Object.assign(state, noBooking)
-      // The next checkout may not offer it, and would hide that a card is charged.
+      Object.assign(state, initialBookingFields)
+      // The next checkout may not offer this method, and would then hide that a card is charged.
       if (waysToPay[state.wayToPay].choice) state.wayToPay = 'card'
     }),
 })

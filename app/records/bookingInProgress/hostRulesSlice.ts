@@ -3,7 +3,7 @@ import type { OfListing } from './ofListing'
 
 const initialState = {
   acceptAgreement: false,
-  /** What the rules were then, as `describeRules` writes them. */
+  /** The rules that the guest has accepted, as `describeRules` returns them. */
   acceptedRules: '',
   isLoading: false,
   /** The last load of the policy has failed. */

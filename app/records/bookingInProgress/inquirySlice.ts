@@ -8,20 +8,20 @@ const initialState = {
   isFlexible: false,
   activity: '',
   numOfGuests: 1,
-  /** The inquiry's price is asked for. */
+  /** The inquiry's price is loading. */
   isPricing: false,
   alcoholConsumed: false,
-  /** What the search has filled in. The guest may have changed it since. */
+  /** The search that has prefilled the inquiry. It does so only once: the guest may have changed the values since. */
   prefilledFrom: '',
-  /** The space's own service was counted in. The guest may have said otherwise since. */
+  /** Alcohol was preselected (`assumeService`). The guest may have changed that since. */
   isServiceAssumed: false,
-  /** The ids of the guest's earlier inquiries, once they are read. */
+  /** The ids of the guest's earlier inquiries; undefined until they are loaded. */
   earlierIds: undefined as string[] | undefined,
 }
 
 /**
  * What a guest's first message to a host is about. Its days and its quote are those of the booking in
- * progress, and its words are those of a form (`messageForms.ts`).
+ * progress, and its text is in a form (`messageForms.ts`).
  */
 const inquirySlice = createSlice({
   name: 'inquiry',
@@ -42,7 +42,7 @@ const inquirySlice = createSlice({
     setPrefilledFrom(state, { payload }: OfListing<{ search: string }>) {
       state.prefilledFrom = payload.search
     },
-    /** What is served comes with the space until the guest says otherwise. */
+    /** Full service includes drinks: preselects alcohol once, until the guest changes it. */
     assumeService(state, _action: OfListing) {
       if (state.isServiceAssumed) return
       state.isServiceAssumed = true

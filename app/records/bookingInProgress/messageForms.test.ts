@@ -11,7 +11,7 @@ import { recordLeft, recordOpened } from 'app/services/state/keptById'
 import { startTestStore } from 'app/store/startTestStore'
 import { getInquiryKey } from './messageForms'
 
-test('whoever leaves a listing gives up what they have written to its host, unless a late refusal or a link came in between', () => {
+test('leaving a listing discards the messages to its host, unless sending has failed later or a link has closed the form', () => {
   const { dispatch, getState } = startTestStore(createBookingWatchers)
   const [listingId, other] = ['10062', '10063']
   const key = getInquiryKey(listingId)

@@ -10,7 +10,7 @@ export type InquiryValues = { introMessage: string; organization: string; profes
 
 export const getInquiryKey = (listingId: string): FormKey => `inquiry/${listingId}`
 
-/** What goes along with a booking. */
+/** The message to the host that is sent with a booking. */
 export type HostMessageValues = { message: string }
 
 export const getHostMessageKey = (listingId: string): FormKey => `hostMessage/${listingId}`
@@ -18,8 +18,8 @@ export const getHostMessageKey = (listingId: string): FormKey => `hostMessage/${
 type End = ReturnType<typeof clearCreateBookingFields | typeof recordLeft>
 
 /**
- * The words go with the rest of the booking in progress. What was refused when nobody saw it, and what a link
- * has interrupted, waits for the next visit.
+ * Discards the messages to the host together with the rest of the booking in progress. A message is kept for the next
+ * visit if sending it has failed after the form had unmounted, or if a link has closed the form.
  */
 export function* forgetHostWordsWorker(action: End) {
   const { listingId } = action.payload
@@ -27,8 +27,8 @@ export function* forgetHostWordsWorker(action: End) {
   if (recordLeft.match(action) && (yield* select(selectIsBookingOpen, listingId))) return
   for (const key of [getInquiryKey(listingId), getHostMessageKey(listingId)]) {
     const { save, isInterrupted, pendingSaves } = yield* select(selectForm, key)
-    const isRefusedUnseen = save.outcome === 'failed' && !save.visit
-    if (isRefusedUnseen || (isInterrupted && !pendingSaves)) continue
+    const hasFailedAfterUnmount = save.outcome === 'failed' && !save.visit
+    if (hasFailedAfterUnmount || (isInterrupted && !pendingSaves)) continue
     yield* put(formDiscarded({ key, isNextNew: true }))
   }
 }

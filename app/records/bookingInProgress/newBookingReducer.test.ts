@@ -162,7 +162,7 @@ test("an inquiry's quote replaces the booking's, even while that one loads", () 
   })
 })
 
-test('who chose to pay at once is not led back to paying in parts', () => {
+test('paying in parts is not preselected once the guest has chosen to pay in full', () => {
   const { dispatch, read, quote } = createStore()
   quote({ split_payment_permitted: true })
   expect(read(selectSplitPaymentVariant)).toBe(SplitPaymentVariant.PayFull)
@@ -173,7 +173,7 @@ test('who chose to pay at once is not led back to paying in parts', () => {
   expect(read(selectSplitPaymentVariant)).toBe(SplitPaymentVariant.PayFull)
 })
 
-test('a card pays once the wallet that was chosen is offered no longer', () => {
+test('falls back to a card when the chosen payment method is no longer available', () => {
   const { dispatch, read } = createStore()
   dispatch(getStripeConfigsSuccess({ listingId, ways: ['wallet', 'klarna'] }))
   dispatch(setWayToPay({ listingId, wayToPay: 'klarna' }))

@@ -8,15 +8,15 @@ import type { RootState } from 'app/session/rootState'
 import { getHostMessageKey } from './messageForms'
 import { newBookingReducer } from './newBookingReducer'
 
-const nothingChosen = newBookingReducer(undefined, { type: '' })
+const initialNewBooking = newBookingReducer(undefined, { type: '' })
 
 /** The booking in progress of a listing. It is kept as long as the listing's page or a step is open. */
 export const selectNewBooking = (state: RootState, listingId: string) =>
-  state.createBooking[listingId]?.state ?? nothingChosen
+  state.createBooking[listingId]?.state ?? initialNewBooking
 
-/** Reads something of the booking in progress of a listing. */
+/** Creates a selector that reads the booking in progress of a listing. */
 export const ofNewBooking =
-  <Value>(read: (booking: typeof nothingChosen) => Value) =>
+  <Value>(read: (booking: typeof initialNewBooking) => Value) =>
   (state: RootState, listingId: string) =>
     read(selectNewBooking(state, listingId))
 
@@ -27,12 +27,12 @@ export const selectTimersLoading = ofNewBooking(
   ({ bookingCalendar }) => bookingCalendar.isLoadingTimes,
 )
 export const selectReviewPricingDates = ofNewBooking(({ bookingCalendar }) => bookingCalendar.days)
-/** The chosen days as the server writes them. */
+/** The chosen days in the server's format. */
 export const selectInquiryDates = createSelector(
   [selectReviewPricingDates],
   convertReviewDatesToSchedule,
 )
-/** One of the days has begun on the clocks of the space. Nobody can book it any more. */
+/** Whether one of the days has begun in the time zone of the space. It can't be booked any more. */
 export const selectHasStartPassed = (
   state: RootState,
   listingId: string,
@@ -53,7 +53,7 @@ export const bookingListForDayError = (state: RootState) => state.bookings.booki
 
 export const selectPlanning = ofNewBooking(({ bookingDetails }) => bookingDetails.planning)
 export const selectNumOfGuests = ofNewBooking(({ bookingDetails }) => bookingDetails.numberOfGuests)
-/** What is served comes with a full-service space until the guest says otherwise. */
+/** Full service includes drinks: true by default there, until the guest changes it. */
 export const selectAlcoholConsumed = (state: RootState, listingId: string) =>
   selectNewBooking(state, listingId).bookingDetails.alcoholConsumed ??
   selectListing(state, listingId).full_service?.active ??
@@ -78,7 +78,7 @@ export const selectIsPolling = ofNewBooking(({ bookingDetails }) => bookingDetai
 export const selectPollingIdentitySession = ofNewBooking(
   ({ bookingDetails }) => bookingDetails.pollingIdentitySession,
 )
-/** The need for an identity check, or the check itself, is being asked about. */
+/** A request about the identity check is pending: whether it is needed, or the check itself. */
 export const selectIsIdentityLoading = ofNewBooking(
   ({ bookingDetails }) => bookingDetails.isLoading,
 )

@@ -6,7 +6,7 @@ export type OfListing<Rest = unknown> = PayloadAction<{ listingId: string } & Re
 
 type Creator = { match: (action: Action) => boolean }
 
-/** Matches these actions where they are about the booking of this listing. */
+/** Matches these actions if they are about the booking of this listing. */
 export const aboutListing =
   (listingId: string, ...creators: Creator[]) =>
   (action: Action) =>

@@ -15,7 +15,7 @@ import { getAmountDue } from './payment/amountDue'
 import { stripePublicKeyNames } from './payment/paymentConstants'
 import { SplitPaymentVariant } from './payment/splitPaymentVariant'
 
-/** What can be ordered with the space, and how much of it the guest has chosen. */
+/** The add-ons of the listing, with how many of each the guest has chosen. */
 export const selectAddOns = createSelector(
   [selectListingAddOns, ofNewBooking(({ addOns }) => addOns.counts)],
   (addOns, counts) =>
@@ -58,12 +58,12 @@ export const selectReviewPricingError = ofNewBooking(({ reviewPricing }) => revi
 export const selectReviewPricingLoading = ofNewBooking(
   ({ reviewPricing }) => reviewPricing.isLoading,
 )
-/** The last price belongs to the booking as it stands now. */
+/** Whether the last quote is up to date with the guest's choices. */
 export const selectHasCurrentPrice = (state: RootState, listingId: string) =>
   !selectReviewPricingLoading(state, listingId) && !selectReviewPricingError(state, listingId)
 /**
- * The price of the chosen days is known or on its way. When it can't be told, the one that the listing
- * had before is still true.
+ * Whether the price of the chosen days is loaded or loading. If it has failed to load, the price that the listing had
+ * before still applies.
  */
 export const selectIsQuoted = (state: RootState, listingId: string) =>
   selectReviewPricingDates(state, listingId).length > 0 &&
@@ -71,7 +71,7 @@ export const selectIsQuoted = (state: RootState, listingId: string) =>
 export const selectSplitPaymentPermitted = (state: RootState, listingId: string) =>
   selectBookingInformation(state, listingId).split_payment_permitted ?? false
 
-/** A choice to pay in parts that the quote doesn't allow counts as paying at once. */
+/** If the quote doesn't allow paying in parts, the guest pays in full, whatever they have chosen. */
 export const selectSplitPaymentVariant = (state: RootState, listingId: string) =>
   selectBookingInformation(state, listingId).split_payment_permitted === false
     ? SplitPaymentVariant.PayFull
@@ -81,7 +81,7 @@ export const selectSplitPaymentVariant = (state: RootState, listingId: string) =
 export const selectPaysPartNow = (state: RootState, listingId: string) =>
   selectSplitPaymentVariant(state, listingId) === SplitPaymentVariant.PayPart
 
-/** What the guest has to pay, after credits when the quote counts them. */
+/** The total that the guest has to pay, after credits if the quote includes them. */
 export const selectBookingTotalPrice = (state: RootState, listingId: string) =>
   getAmountDue(selectBookingInformation(state, listingId)).total
 
@@ -112,7 +112,7 @@ export const selectCheckoutCreditsState = createSelector(
     const processedCredits = details?.subtotal_cv_credit
     const suggested = details?.suggested?.subtotal_cv_credit ?? 0
     return {
-      /** What the guest could use, and once applied what the quote takes off. */
+      /** The credits that the guest can use; once applied, those that the quote deducts. */
       cvCredits: applyCredits ? Math.max(processedCredits ?? 0, suggested) : balance,
       applyCredits,
       /** Nothing is left to pay. */
@@ -137,6 +137,6 @@ const keyNames: Partial<Record<string, StripeKeyName>> = {
 export const getPublicKeyNameByCountry = (country: string) =>
   keyNames[country] ?? stripePublicKeyNames.StripePublicKey
 
-/** What opens the account of the country where the space lies that is paid for. */
+/** The public key of the payment service's account for the space's country. */
 export const selectStripePublicKey = (state: RootState, country = '') =>
   selectStripePublicKeys(state)?.[getPublicKeyNameByCountry(country)]

@@ -12,7 +12,7 @@ import { clearCreateBookingFields } from './clearCreateBookingFields'
 import { getInquiryPricingSuccess } from './inquirySlice'
 import type { OfListing } from './ofListing'
 
-/** What the server is to price. */
+/** The request for a quote. */
 export type BookingQuoteQuery = {
   listing: ListingDetails
   host_id: string
@@ -28,7 +28,7 @@ export type BookingQuoteQuery = {
   sales_tax_disable?: boolean
 }
 
-/** What is given takes the place of what the booking in progress holds. */
+/** Overrides the values of the booking in progress. */
 export type QuoteOptions = {
   schedule?: InquiryDate[]
   numOfGuests?: number | string
@@ -46,9 +46,9 @@ const reviewPricingSlice = createSlice({
   name: 'reviewPricing',
   initialState,
   reducers: {
-    /** Asks for the price of what the request names. */
+    /** Fetches a quote for the values of the payload. */
     getBookingPricing: startWorker<OfListing<BookingQuoteQuery>['payload']>(),
-    /** Collects what is chosen by now, and then asks for its price. */
+    /** Collects the guest's current choices, and then fetches a quote for them. */
     getBookingPricingNew: startWorker<OfListing<QuoteOptions>['payload']>(),
     getBookingPricingIdle(state, _action: OfListing) {
       state.isLoading = true
@@ -71,7 +71,7 @@ const reviewPricingSlice = createSlice({
       .addCase(applyCorvantiaCredits, (state, { payload }) => {
         const details = state.bookingInformation.guest_payment_method_details
         if (payload.isApplied || !details) return
-        // Every sum on the screen is without them at once, however late the new quote comes.
+        // Optimistic update: every amount is shown without credits at once, before the new quote has loaded.
         details.subtotal_remaining = details.total
         details.subtotal_cv_credit = 0
       })

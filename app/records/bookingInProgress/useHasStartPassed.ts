@@ -4,11 +4,11 @@ import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectHasStartPassed } from './newBookingSelectors'
 
-/** Whether a chosen day has begun, which it may also do before the guest's eyes. */
+/** Whether a chosen day has begun. Re-renders when one begins while the screen is open. */
 export function useHasStartPassed(listingId: string) {
   const { getState } = useStore<RootState>()
   const read = (state: RootState) => selectHasStartPassed(state, listingId)
-  // Other days are told by the store, and their time by the clock.
+  // The selector re-renders when the days change, and the clock as time passes.
   useAppSelector(read)
   return useClock(() => read(getState()))
 }

@@ -11,7 +11,10 @@ import { selectReviewPricingDates } from './newBookingSelectors'
  */
 export const useNewBooking = (listingId: string) => useKeptRecord('listingId', listingId)
 
-/** As `useNewBooking`, for a step, which gets its listing. */
+/**
+ * As `useNewBooking`, for a step of the booking. Returns the listing. Once days are chosen, the browser warns before
+ * the page is closed.
+ */
 export function useBookingStep(listingId: string) {
   useNewBooking(listingId)
   const hasDays = useAppSelector((state) => selectReviewPricingDates(state, listingId)).length > 0

@@ -1,11 +1,11 @@
 import { UserFacingError } from 'app/i18n/UserFacingError'
 
 /**
- * The booking, or what it costs, is no longer what the person has seen. The text says so, and for them alone:
- * it is no fault.
+ * The booking or its price has changed since the user has seen it. The message is for the user only, and isn't
+ * reported: this is no fault.
  */
 export class BookingChangedError extends UserFacingError {
-  /** Names the terms that are new. */
+  /** The names of the changed terms. */
   title: string
   constructor(message: string, { title = '', ...options }: ErrorOptions & { title?: string } = {}) {
     super(message, options)

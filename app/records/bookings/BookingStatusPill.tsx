@@ -53,7 +53,7 @@ const getBookingTypeConfig = (state: string) => colors[state] ?? quiet
 type Props = {
   /** The text to show. */
   status: string
-  /** The server's state, which gives the colours. */
+  /** The server's state, which decides the colours. */
   bookingType: string
   testID?: string
 }
@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: radiusTokens.roundedCircular,
   },
-  // In line with the texts above it.
+  // Aligned with the texts above it.
   bare: { paddingHorizontal: 0, borderColor: 'transparent', borderLeftWidth: 0 },
 })

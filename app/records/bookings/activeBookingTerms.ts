@@ -13,11 +13,11 @@ export const findContract = (
   kind: (typeof ContractTypes)[keyof typeof ContractTypes],
 ) => contracts?.find(({ type }) => type === kind)
 
-/** What waits for an answer, or else what is booked. A list without entries says that nothing waits. */
+/** The pending contracts, or else the current ones. An empty list of pending ones means that there are none. */
 export const getNewestContracts = ({ contracts, pending_contracts }: BookingBundle) =>
   (pending_contracts?.length ? pending_contracts : contracts) ?? []
 
-/** The booked days and add-ons, to start a change from; on request those of what is still pending. */
+/** The booked days and add-ons, to prefill a change. With `fromPending`, the add-ons are the pending ones. */
 export function getReviewsDatesAddOnsFromActiveBooking(
   booking?: BookingBundle | null,
   fromPending = false,
@@ -44,7 +44,7 @@ export function getSpaceRentalCostsFromActiveBooking({ contracts, details }: Boo
     ({ type, meta }) => type === 'upcharge' && meta?.charge_str?.toLowerCase() === 'cleaning',
   )
   return {
-    // An offer knows no discounts: without them the same price would be a higher one.
+    // Offers have no discounts. Without deducting them here, the price would rise.
     spaceRentalSubtotal:
       rent === undefined
         ? (details?.list_price?.total ?? 0)

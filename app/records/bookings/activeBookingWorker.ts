@@ -26,7 +26,7 @@ export const getActiveBookingWorker = quietWorker(
       yield* put(getActiveBookingSuccess({ bookingId, data, message: 'Active booking fetched.' }))
       if (deeplink) DeeplinkNavigationSubject$.next({ route: getChatRoute(bookingId, data) })
     } catch (error) {
-      // Whoever followed the link stays where they are.
+      // The user who followed the link stays on the current screen.
       if (deeplink) DeeplinkNavigationSubject$.next({ error: true })
       throw error
     }
@@ -34,7 +34,7 @@ export const getActiveBookingWorker = quietWorker(
   (message, { payload: { bookingId } }) => getActiveBookingFailure({ bookingId, message }),
 )
 
-/** What a link to a booking's conversation waits for. */
+/** Loads the booking for a link that opens its conversation. */
 export function* loadLinkedBooking({
   payload,
 }: {

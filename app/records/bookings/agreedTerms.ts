@@ -9,7 +9,7 @@ import { BookingChangedError } from './BookingChangedError'
 import { ContractTypes } from './bookingStates'
 import { requestOnBooking } from './requestOnBooking'
 
-/** When, with how many people and with what: the open booking, or what waits for an answer in its place. */
+/** The schedule, attendees and add-ons of a booking as one text, to compare them. Pending ones take precedence. */
 export function describeTerms(booking: BookingBundle) {
   const { details, pending_contracts } = booking
   const pending = findContract(pending_contracts, ContractTypes.SpaceRental)?.meta?.booking
@@ -21,25 +21,25 @@ export function describeTerms(booking: BookingBundle) {
   ])
 }
 
-/** By the keys of the names that they have on the screen. */
+/** Terms by the text keys of the names that the screen shows for them. */
 type NamedTerms = Partial<Record<TextKey | '', string | boolean>>
 
-/** A sum that isn't known, such as one that an answer lacks, is agreed to by nobody. */
+/** Amounts and terms. An unknown amount, such as one that a response lacks, is undefined: nobody can agree to it. */
 export type AgreedTerms = (number | string | NamedTerms | undefined)[]
 
-type Agreement<Answer> = {
-  /** What stood on the screen when its button was pressed: the sums, and the terms, by name or as one text. */
+type Agreement<Data> = {
+  /** What the screen showed when the user tapped the button: the amounts, and the terms by name or as one text. */
   shown: AgreedTerms
-  /** What stood there when the request before this one was sent, and failed. It may have been read anew since. */
+  /** What it showed for the previous request, if that has failed. The screen may have been refetched since. */
   agreedBefore?: AgreedTerms
-  /** Whose price it is, once there is a booking. */
+  /** The booking that the price belongs to, if it exists already. */
   bookingId?: string
-  /** Asks for the booking or the quote once more. */
-  ask: () => Promise<{ data: Answer }>
-  /** The sums and terms of `shown` as the answer has them. */
-  read: (answer: Answer) => AgreedTerms
-  /** Puts the answer on the screen, unless it is left by then. */
-  show?: (answer: Answer) => Action | Action[]
+  /** Refetches the booking or the quote. */
+  ask: () => Promise<{ data: Data }>
+  /** Reads the same amounts and terms as in `shown` from the response. */
+  read: (data: Data) => AgreedTerms
+  /** The actions that show the response, unless the screen has closed (`isOpen`). */
+  show?: (data: Data) => Action | Action[]
   isOpen?: () => boolean
 }
 
@@ -49,10 +49,10 @@ const getTerms = (agreed: AgreedTerms): NamedTerms =>
   Object.assign({}, ...agreed.map((part) => (typeof part === 'string' ? { '': part } : part)))
 
 /**
- * Comes right before money moves. The other side may have changed the price or the terms since they
- * were drawn; then the new ones are shown, and the error keeps the caller from sending anything.
+ * Refetches the price and the terms right before a payment or a refund (optimistic concurrency control). If the other
+ * side has changed them since they were rendered, it shows the new ones and throws, so that the caller sends nothing.
  */
-export function* assertTermsUnchanged<Answer>({
+export function* assertTermsUnchanged<Data>({
   shown,
   agreedBefore = shown,
   bookingId,
@@ -60,7 +60,7 @@ export function* assertTermsUnchanged<Answer>({
   read,
   show,
   isOpen = () => true,
-}: Agreement<Answer>) {
+}: Agreement<Data>) {
   const { data } = yield* bookingId ? requestOnBooking(bookingId, ask) : call(ask)
   const now = read(data)
   if ([...shown, ...now].includes(undefined)) throw new Error('A sum is unknown')

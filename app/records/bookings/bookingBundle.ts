@@ -18,7 +18,7 @@ export const participantSchema = record({
   profession: text(),
 })
 
-/** What a space's rules are written from. */
+/** The fields from which the rules of a space are composed. */
 export const rulesSchema = {
   rules: text(),
   min_age: number(),
@@ -86,7 +86,7 @@ const details = record({
   }),
   payout: record({ total: number(), currency: text() }),
   is_system_managed: flag(),
-  /** The invitation to the event, once the guest has written one; `true` stands for a saved title. */
+  /** The invitation to the event, once the guest has written one; `true` means that a title is saved. */
   public_fields: record({
     guest_title: (value): string | true | undefined =>
       value === true || typeof value === 'string' ? value : undefined,
@@ -119,7 +119,7 @@ const bookingBundle = record({
 
 export type BookingBundle = Infer<typeof bookingBundle>
 
-/** An answer that names no booking is none: no screen could open it. */
+/** Returns undefined for a booking without an id: no screen could open it. */
 export function parseBooking(value: unknown) {
   const booking = bookingBundle(value)
   return booking?.details?.booking_id ? booking : undefined

@@ -6,15 +6,15 @@ import { keptWhileMounted } from 'app/services/state/keptById'
 type OfBooking = PayloadAction<{ bookingId: string; card: PaymentCard }>
 
 /**
- * The card that pays for a change of a booking, or for an offer. Until the guest chooses, it is the one that
- * they used last before.
+ * The card that pays for a change of a booking, or for an offer. Until the guest chooses one, it is the one that they
+ * used last.
  */
 const bookingCardSlice = createSlice({
   name: 'bookingCard',
   initialState: null as PaymentCard | null,
   reducers: {
     chooseBookingCard: (_card, { payload }: OfBooking) => payload.card,
-    /** What the guest has seen here stays, whatever they pay with elsewhere. */
+    /** Keeps the card that the guest has seen here, even if they use another one elsewhere. */
     keepBookingCard: (card, { payload }: OfBooking) => card ?? payload.card,
   },
   extraReducers: (builder) =>

@@ -52,7 +52,7 @@ const spaceRentalBooking = record({
   }),
   number_of_guests: number(),
   alcohol_consumed: flag(),
-  /** What the host wrote to an offer or a change. */
+  /** The host's message with an offer or a change. */
   booking_use_message: text(),
   schedule: scheduleSchema,
   tags: record({ activity: text() }),
@@ -85,8 +85,8 @@ const secondaryCharge = record({
 })
 
 /**
- * Charges that are told by their amount alone, where there are any. A new one needs a line wherever a price is broken
- * down: `breakdowns.test.tsx` names the places that lack it.
+ * Optional charges that have only an amount. A new one needs a line wherever a price is broken down:
+ * `breakdowns.test.tsx` names the places that lack it.
  */
 export const charges = {
   overtime: record({ amount: number() }),
@@ -192,7 +192,7 @@ const rentalTerms = {
   new_values: record({ booking_use_message: text() }),
 }
 
-/** The add-on as it was booked; the inventory may say something else by now. */
+/** The add-on as it was booked; the inventory may have changed since. */
 const addOnTerms = {
   /** "included" for what belongs to a prepaid menu. */
   type: text(),
@@ -242,11 +242,11 @@ export const bookingContract = record({
   /** The contract of the whole booking. */
   master: flag(),
   metadata: record({ fc_rejection: flag() }),
-  /** What a quote was asked for. */
+  /** What the quote was requested for. */
   items: list(contractItem),
   item_id: text(),
   units: number(),
-  /** The unit price in an offer, in the place of the add-on's own. */
+  /** The unit price in an offer, instead of the add-on's own. */
   custom_price: number(),
   name: text(),
   modified: text(),
@@ -256,7 +256,7 @@ export const bookingContract = record({
 
 export type BookingContract = Infer<typeof bookingContract>
 
-/** The contracts that a booking, a change or an offer would bring about. */
+/** The contracts that a booking, a change or an offer would create. */
 export const contractsOfQuote = { master: bookingContract, children: list(bookingContract) }
 export const pendingContracts = record(contractsOfQuote)
 

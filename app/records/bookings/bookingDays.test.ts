@@ -74,7 +74,7 @@ test.each([
   )
 })
 
-test('a day takes the place of the edited one, and meets only those that it overlaps', () => {
+test('a day replaces the edited one, and conflicts only with those that it overlaps', () => {
   const day = (startTime: string, endTime: string) => ({ date: '2030-01-05', startTime, endTime })
   const [first, second, third] = [
     day('9:00 am', '11:00 am'),

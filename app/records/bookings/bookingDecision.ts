@@ -14,23 +14,23 @@ import { selectBookingLoadStatus } from './bookingsSelectors'
 import { getActiveBookingRequest, setActiveBookingLoading } from './bookingsSlice'
 import { requestOnBooking } from './requestOnBooking'
 
-/** Reads a booking anew after work on it, as long as somebody looks at it. */
+/** Refetches a booking after a change, if a screen shows it. */
 export function* reloadBooking(bookingId: string) {
   const isShown = (yield* select(selectBookingLoadStatus, bookingId)) !== IDLE
   if (isShown) yield* put(getActiveBookingRequest({ bookingId }))
 }
 
-/** Sends a decision on a booking, which tells whether only the answer has been lost. */
-export const sendDecision = <Answer>(
+/** Sends a decision on a booking (idempotent update). If the response is lost, `isDone` checks the booking for it. */
+export const sendDecision = <Result>(
   bookingId: string,
   isDone: BookingPredicate,
-  send: () => Promise<Answer>,
+  send: () => Promise<Result>,
 ) => requestOnBooking(bookingId, () => sendOnce(send, () => bookingMatches(bookingId, isDone)))
 
 type Decision = Action & { payload: { bookingId: string } }
 
-/** Work that changes a booking. Whatever comes of it, the booking is read anew. */
-const changing = <A extends Decision>(decide: (action: A) => Generator) =>
+/** Wraps a worker that changes a booking: refetches the booking afterwards, even if the change has failed. */
+const withRefetch = <A extends Decision>(decide: (action: A) => Generator) =>
   function* (action: A) {
     const { bookingId } = action.payload
     yield* put(setActiveBookingLoading({ bookingId }))
@@ -41,21 +41,21 @@ const changing = <A extends Decision>(decide: (action: A) => Generator) =>
     }
   }
 
-/** A decision that no form holds. Its refusal is told as any other worker's. */
+/** The worker of a decision without a form. Its errors are shown as those of any `worker`. */
 export const bookingDecision = <A extends Decision>(
   location: string,
   decide: (action: A) => Generator,
-) => worker<A>(location, changing(decide))
+) => worker<A>(location, withRefetch(decide))
 
-/** A decision that a form about the booking holds. */
+/** The worker of a decision that the user submits in a form about the booking. */
 export function bookingForm<A extends Decision>(
   location: string,
   form: FormName,
   decide: (action: A) => Generator,
-  /** What is said of a failure. */
+  /** The text key of the error message. */
   failure: TextKey = 'common.exceptions.something_went_wrong',
 ) {
-  const change = changing(decide)
+  const change = withRefetch(decide)
   return formWorker<A>(
     location,
     ({ payload }) => `${form}/${payload.bookingId}`,

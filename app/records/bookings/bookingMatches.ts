@@ -1,6 +1,6 @@
 import type { BookingPredicate } from './bookingPredicates'
 import { bookingsApi } from './bookingsRequests'
 
-/** Whether a booking shows by now how far it has come: that a request has done its work, or not yet. */
+/** Fetches a booking and applies the predicate to it, such as whether a request has taken effect. */
 export const bookingMatches = async (bookingId: string, isDone: BookingPredicate) =>
   isDone((await bookingsApi.getBookingApi(bookingId)).data)

@@ -13,7 +13,7 @@ export type BookingItemInfo = {
   schedule: BookingSchedule[]
   number_of_guests: number
   alcohol_consumed?: boolean
-  /** Asks for a price and stores nothing. */
+  /** Only returns a price, and stores nothing. */
   prepare_only?: boolean
   ga_client_id?: string
   tags?: { activity: string }

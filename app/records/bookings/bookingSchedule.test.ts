@@ -22,7 +22,7 @@ test.each([
   expect(getSchedule(schedule)).toEqual([{ start, end }])
 })
 
-test("a day's times are asked for by its own keys", () => {
+test("a day's times are requested by its own keys", () => {
   const choice = { spaceId: 's', listingId: 'l', timeIndex: 4 }
   expect(handleStartTimeSelected('2030-01-05', choice)).toMatchObject({
     dateKeyDay: '05-01-2030',
@@ -96,6 +96,6 @@ test.each([
   [{}, ''],
   [undefined, ''],
   [null, ''],
-])('reads the reason of a refusal from %j', (body, message) => {
+])('reads the error message from %j', (body, message) => {
   expect(getProcessingBookingErrorMessage(bookingError(body))).toEqual(message)
 })

@@ -14,11 +14,11 @@ import { type SelectedDate, withEnd, withStart } from './selectedDate'
 /** A chosen day as quotes and requests send it, with the fields of its review date. */
 export type InquiryDate = BookingSchedule & { dateKey: string; startTime: string; endTime: string }
 
-/** The chosen days as the server takes them. */
+/** Converts the chosen days to the server's format. */
 export const convertReviewDatesToSchedule = (days: ReviewDates[]): InquiryDate[] =>
   days.map(({ date, startTime, endTime }) => {
     const { start, end } = TimeUtils.reviewToScheduleDates({ date, startTime, endTime })
-    // Also a booking that starts in the early morning.
+    // An end in the early morning is on the next day, even if the booking starts in the early morning as well.
     if (end.time.h <= LAST_HOUR_OF_NIGHT) {
       end.date = TimeUtils.parseDate(addDays(toDate(date), 1))
     }
@@ -30,7 +30,7 @@ const getPart = ({ date, time }: { date: ScheduleDate; time: ScheduleTime }) => 
   time: { h: time.h, m: time.m },
 })
 
-/** Only what the server knows of each period. */
+/** Only the fields that the server knows. */
 export const getSchedule = (schedule: BookingSchedule[]): BookingSchedule[] =>
   schedule.map(({ start, end }) => ({ start: getPart(start), end: getPart(end) }))
 
@@ -48,7 +48,7 @@ function getDateProps(date: DateInput | null | undefined) {
   }
 }
 
-/** What the free times of a day are asked for with. */
+/** The parameters with which the free times of a day are requested. */
 export type DayQuery = {
   day: string
   month: string
@@ -127,9 +127,9 @@ export function checkValidTimes(
 }
 
 /**
- * The times that the day still lacks. The guest's own choice stays, but for an end that is taken, in
- * whose place comes the last free one before it: so what the wheels show is what is booked. Once the
- * start is taken, the day is chosen anew. `now` is read off the space's clock.
+ * The times to set once the free slots of the day have loaded. If the chosen start is free, only the end is set: the
+ * chosen one, or if that is taken, the last free one before it (else the first), so that the wheels show what will be
+ * booked. If the start is taken, both times are preselected again. `now` is the local time of the space.
  */
 export function getNewSelectedTimes(
   selected: Pick<SelectedDate, 'date' | 'startTimeIndex' | 'endTimeIndex'>,

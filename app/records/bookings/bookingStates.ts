@@ -1,10 +1,7 @@
 /** The two sides of a booking. */
 export const BookingIdentifiers = { HOST: 'HOST', GUEST: 'GUEST' } as const
 
-/**
- * The states of the server's for which the app has screens of its own. Bookings in any other state are
- * managed on a web page.
- */
+/** The server's states for which the app has screens. Bookings in any other state are managed on a web page. */
 const managedStates = {
   Requested: 'REQUESTED',
   Active: 'ACTIVE',
@@ -27,7 +24,7 @@ export type ManagedState = (typeof managedStates)[keyof typeof managedStates]
 
 export const BookingStatus = {
   ...managedStates,
-  // The server never sends these three: they tell apart what a state means to each side.
+  // The app's own, which the server never sends: they distinguish what a state means to each side.
   HostCanceled: 'hostCanceled',
   GuestCanceled: 'guestCanceled',
   GuestReview: 'guestReview',
@@ -47,7 +44,7 @@ export const BookingObjectStates = {
   GuestClientActionNeeded: 'GUEST_CLIENT_ACTION_NEEDED',
   OfferClosed: 'OFFER_CLOSED',
   Offer: 'OFFER',
-  // The guest's card was refused, for the booking and for what may follow it.
+  // The guest's card was declined, for the booking or for a later payment.
   NoAuth: 'NO_AUTH',
   OfferNoCapture: 'OFFER_NO_CAPTURE',
   HostUpdateNoAuth: 'HOST_UPDATE_NO_AUTH',
@@ -57,7 +54,7 @@ export const BookingObjectStates = {
 
 export type BookingObjectState = (typeof BookingObjectStates)[keyof typeof BookingObjectStates]
 
-/** What a contract is about. Requests send one of the first, then one of the second an add-on. */
+/** The types of contracts, and of the items of requests: one `Booking`, then one `Item` for each add-on. */
 export const ContractTypes = {
   Booking: 'BOOKING',
   Item: 'ITEM',

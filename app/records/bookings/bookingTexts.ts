@@ -10,7 +10,7 @@ type Facts = {
   cancelledBy?: BookingSide
   isInstantBooking: boolean
   reviewPending: boolean
-  /** What is still to be paid, as money; empty until that is known. */
+  /** The outstanding amount, formatted; empty until it is known. */
   balanceText: string
   /** The other party's first name. */
   otherName: string
@@ -24,13 +24,13 @@ const host = (...keys: TextUnder<'manage_booking.host_status'>[]) =>
 const offer = (state: 'request' | 'declined' | 'expired' | 'withdrawn') =>
   [`invite_to_book.${state}.title`, `invite_to_book.${state}.subtitle`] as const
 
-/** The keys of a title and, for some states, of what stands below it. */
+/** The keys of a title and, for some states, of a subtitle. */
 type Keys = TextKey[] | null
 
 const guestKeys: Partial<Record<string, Keys>> = {
   [Status.Requested]: guest('requested_heading', 'requested_content'),
   [Status.Active]: guest('accepted_heading'),
-  // The two below it tell who has cancelled.
+  // `toStatus` replaces it by one of the next two, which say who has cancelled.
   [Status.Cancelled]: null,
   [Status.GuestCanceled]: guest('cancelled_guest_heading', 'cancelled_guest_content_1'),
   [Status.HostCanceled]: guest('cancelled_host_heading', 'cancelled_host_cancellations'),
@@ -58,7 +58,7 @@ const guestKeys: Partial<Record<string, Keys>> = {
 const hostKeys: Partial<Record<string, Keys>> = {
   [Status.Requested]: host('requested_heading'),
   [Status.Active]: host('accepted_heading'),
-  // The two below it tell who has cancelled.
+  // `toStatus` replaces it by one of the next two, which say who has cancelled.
   [Status.Cancelled]: null,
   [Status.GuestCanceled]: host('cancelled_guest_heading'),
   [Status.HostCanceled]: host('cancelled_host_heading', 'cancelled_host_content_3'),
@@ -66,7 +66,7 @@ const hostKeys: Partial<Record<string, Keys>> = {
   [Status.Expired]: host('expired_heading', 'expired_content'),
   [Status.Declined]: host('declined_heading', 'declined_content'),
   [Status.Executed]: host('executed_completed_heading'),
-  // It asks guests alone.
+  // Only guests are asked for a review here.
   [Status.GuestReview]: null,
   [Status.GuestUpdateRequested]: host(
     'update_requested_guest_heading',
@@ -84,7 +84,7 @@ const hostKeys: Partial<Record<string, Keys>> = {
   [Status.Inquired]: host('inquired_heading'),
 } satisfies Record<Status, Keys>
 
-/** Tells apart what one state of the server's means to each side. */
+/** Splits states of the server's by what they mean to each side. */
 function toStatus({ state, isGuest, cancelledBy, reviewPending }: Facts) {
   if (state === Status.Cancelled) {
     return cancelledBy === 'HOST' ? Status.HostCanceled : Status.GuestCanceled
@@ -100,7 +100,7 @@ function findKeys(facts: Facts) {
     : hostKeys[status]
 }
 
-/** What a booking's state means to the user; nothing for a state that is managed on the web. */
+/** Title and subtitle for the state of a booking; undefined if the state is managed on the web. */
 export function bookingTexts(facts: Facts) {
   const keys = findKeys(facts)
   if (!keys) return undefined
@@ -113,7 +113,7 @@ export function bookingTexts(facts: Facts) {
   }
 }
 
-/** What the booking itself says for these texts. */
+/** Reads from the booking what these texts depend on. */
 export function readFacts({ details = {} }: BookingBundle) {
   const isGuest = details.view_as === BookingIdentifiers.GUEST
   return {
@@ -134,5 +134,5 @@ export function formatBookingState(booking: BookingBundle) {
 
 const nativeStates: string[] = Object.values(Status)
 
-/** Whether a booking in this state is managed on a web page, as no booking at all is. */
+/** Whether a booking in this state is managed on a web page. True also without a state. */
 export const mustUseWeb = (state = '') => !nativeStates.includes(state)

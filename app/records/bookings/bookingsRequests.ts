@@ -17,7 +17,7 @@ const slot = record({
   time_label: text(),
   overnight: flag(),
 })
-/** Not every answer says which times belong to the following day. Their place in the table does. */
+/** Some responses lack the flag for times on the following day. It is then looked up in the table of time slots. */
 const times = list((value) => {
   const parsed = slot(value)
   return parsed && { overnight: timeSlotTable[parsed.time_index]?.overnight, ...parsed }
@@ -37,12 +37,12 @@ const bookingsPage = record({ bookings: list(parseBooking, []), total_count: num
 const getBookingApi = (bookingId: string) =>
   parseResponse(parseBooking, api.get(path`/v1/bundles/bookings-inbox/${bookingId}`))
 
-/** Each request takes a slow phone's processor for a moment: sent together they would hold up the screen. */
-const APART = 16
+/** Staggers the requests, in milliseconds: on a slow phone, sending all of them at once would block the UI. */
+const STAGGER_MS = 16
 
 const getBookingsApi = (bookingIds: string[]) =>
   fetchAllSettled('getBookingsApi', bookingIds, async (id, place) => {
-    await new Promise((resolve) => setTimeout(resolve, place * APART))
+    await new Promise((resolve) => setTimeout(resolve, place * STAGGER_MS))
     return (await getBookingApi(id)).data
   })
 

@@ -4,7 +4,7 @@ import { selectLastSelectedCard, selectSavedCard } from 'app/records/cards/cards
 import type { RootState } from 'app/session/rootState'
 import { type BookingListType, findCalendar } from './bookingsSlice'
 
-/** What was read last of a booking; null before the first answer. */
+/** The last loaded value of a booking; null before the first response. */
 export const selectBooking = (state: RootState, bookingId: string) =>
   state.bookingRecords[bookingId]?.state.value ?? null
 export const selectBookingStatus = (state: RootState, bookingId: string) =>
@@ -12,7 +12,7 @@ export const selectBookingStatus = (state: RootState, bookingId: string) =>
 export const selectBookingLoadStatus = (state: RootState, bookingId: string) =>
   state.bookingRecords[bookingId]?.state.status ?? IDLE
 
-/** What pays for a change of a booking, or for an offer. */
+/** The card that pays for a change of a booking, or for an offer. */
 export function selectBookingCard(state: RootState, bookingId = '') {
   const card = state.bookingCards[bookingId]?.state
   return card ? selectSavedCard(state, card) : selectLastSelectedCard(state)
@@ -21,7 +21,7 @@ export function selectBookingCard(state: RootState, bookingId = '') {
 /** The booking that a screen was opened for last. */
 export const selectActiveBookingId = (state: RootState) => state.bookings.activeBookingId
 
-/** When a space is taken, as far as that is known. */
+/** The booked times of a space, as far as they are loaded. */
 export const selectCalendar = (state: RootState, spaceId: string) =>
   findCalendar(state.bookings, spaceId)
 
@@ -32,7 +32,7 @@ export const selectSortedBookings = createSelector(
   (bookings) => Object.values(bookings).sort((a, b) => (a.order ?? 0) - (b.order ?? 0)),
 )
 
-/** What is known of a booking: as it was read by itself, or as the Bookings tab lists it. */
+/** A booking as it was loaded by itself, or else as the lists of the Bookings tab contain it. */
 export function selectKnownBooking(state: RootState, bookingId: string) {
   const { lists } = state.bookings
   return (
@@ -43,6 +43,6 @@ export function selectKnownBooking(state: RootState, bookingId: string) {
   )
 }
 
-/** Where the space lies: each country has its own account at the payment service. */
+/** The country of the space: each country has its own account at the payment service. */
 export const selectBookingCountry = (state: RootState, bookingId: string) =>
   selectKnownBooking(state, bookingId)?.details?.listing?.country

@@ -22,6 +22,7 @@ type ActiveBookingQuery = {
   bookingId: string
   /** Opens the booking's conversation. */
   deeplink?: boolean
+  /** Refetches in the background, without a loader. */
   isQuiet?: boolean
 }
 
@@ -41,7 +42,7 @@ const noCalendar = {
   ...markBookedDays({}, 0),
 }
 
-/** When a space is taken. */
+/** The booked times of a space. */
 type SpaceCalendar = typeof noCalendar
 
 /** The two lists of the Bookings tab that hold bookings. */
@@ -52,7 +53,7 @@ const emptyList = { bookings: {} as BookingsMap, totalCount: 0 }
 const initialState = {
   /** The booking that a screen was opened for last. */
   activeBookingId: '',
-  /** The lists of the Bookings tab. What is known of one shows while it is loaded again. */
+  /** The lists of the Bookings tab. While one is refetched, its last bookings are shown (stale-while-revalidate). */
   lists: { upcoming: emptyList, past: emptyList } as Record<BookingListType, typeof emptyList>,
   getBookingLists: { message: '', isLoading: true, hasFailed: false },
   /** The bookings that the host's calendar shows. */
@@ -108,7 +109,7 @@ export const {
   getActiveBookingFailure,
 } = bookingSlice.actions
 
-/** Each booking as long as a screen shows it. */
+/** Bookings by their id. Each is kept while a screen shows it. */
 export const bookingRecordsReducer = keptWhileMounted('bookingId', bookingSlice.reducer)
 
 const bookingsSlice = createSlice({
@@ -177,7 +178,7 @@ const bookingsSlice = createSlice({
     ) {
       addMonths(state, spaceId, { [date]: data }, now)
     },
-    /** The calendar is left. */
+    /** The calendar has unmounted. */
     clearBookingDatesForTheMonth(state, { payload }: PayloadAction<OfSpace>) {
       delete state.calendars[payload.spaceId]
     },
@@ -201,7 +202,7 @@ const bookingsSlice = createSlice({
       .addCase(recordOpened, (state, { payload: { bookingId } }) => {
         if (bookingId) state.activeBookingId = bookingId
       })
-      // A list reads only its first page anew while that keeps its order: the other rows change here.
+      // A refetch loads only the first page of a list if that has kept its order. The other rows are updated here.
       .addCase(getActiveBookingSuccess, (state, { payload: { bookingId, data } }) => {
         const { lists, hostBookings } = state
         for (const bookings of [lists.upcoming.bookings, lists.past.bookings, hostBookings]) {

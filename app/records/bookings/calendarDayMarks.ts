@@ -1,4 +1,4 @@
-/** How the month calendar draws a day. */
+/** How the month calendar renders a day. */
 export type CalendarDayMark = { disabled?: boolean; disableTouchEvent?: boolean; marked?: boolean }
 
 export const CalendarDayDisabled: CalendarDayMark = { disabled: true, disableTouchEvent: true }

@@ -3,10 +3,10 @@ import { bookingContract, charges } from './bookingContract'
 
 export const paymentChanges = record({
   refund_amount: number(),
-  /** Credits in the place of money. */
+  /** Refunded as credits instead of money. */
   credit_amount: number(),
   credit_payment_amount: number(),
-  /** Credits on top, for taking credits. */
+  /** Additional credits, as a bonus for choosing credits. */
   credit_incentive_amount: number(),
 })
 

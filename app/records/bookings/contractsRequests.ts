@@ -11,21 +11,21 @@ import { paymentRecord } from './payments'
 
 const api = apiClients.corvantiaAuthApi
 
-/** The server wants the moment of each call: of some in milliseconds, of others as a text. */
+/** The server requires a timestamp with each request: for some in milliseconds, for others as a text. */
 const at = (moment: number | string) => ({ params: { timestamp: String(moment) } })
 const inMs = () => at(Date.now())
 const asText = () => at(plainDateText())
 
-const unread: Schema<unknown> = (value) => value ?? null
+const unparsed: Schema<unknown> = (value) => value ?? null
 
-const post = <T>(address: string, body: object, answer: Schema<T>, moment = inMs) =>
-  parseResponse(answer, api.post(address, body, moment()))
+const post = <T>(address: string, body: object, schema: Schema<T>, moment = inMs) =>
+  parseResponse(schema, api.post(address, body, moment()))
 
-/** Sends something to a booking's contract. */
-const toContract =
-  <T = unknown>(decision: string, moment: typeof inMs, answer = unread as Schema<T>) =>
+/** Creates a request function that posts to the contract of a booking. */
+const postToContract =
+  <T = unknown>(decision: string, moment: typeof inMs, schema = unparsed as Schema<T>) =>
   (id: string, body: object) =>
-    post(path`/v1/contracts/${id}/` + decision, body, answer, moment)
+    post(path`/v1/contracts/${id}/` + decision, body, schema, moment)
 
 const cancelQuote = record({
   contracts: list(bookingContract),
@@ -43,36 +43,36 @@ const updateQuote = record({
   guest_payment_method_details: paymentMethodDetails,
 })
 
-const updateAnswer = record({ pending: pendingContracts })
+const updateResponse = record({ pending: pendingContracts })
 
-const offerAnswer = record({
+const offerResponse = record({
   ...contractsOfQuote,
   pending: pendingContracts,
   contracts: list(bookingContract),
 })
 
-export type OfferResponse = Infer<typeof offerAnswer>
+export type OfferResponse = Infer<typeof offerResponse>
 
 const balance = record({ outstanding_balance: number() })
 const payments = record({ objects: list(paymentRecord, []) })
 const inventory = record({ inventory: list(addOn, []) })
 
-/** Everything that becomes of a booking's contracts once the booking exists. */
+/** The requests about the contracts and payments of existing bookings, about offers and about add-ons. */
 export const contractsApi = {
-  acceptBookingContractApi: toContract('request/guest/accept', asText),
-  declineBookingContractApi: toContract('request/guest/decline', asText),
-  withdrawBookingContractApi: toContract('request/guest/withdraw', inMs),
+  acceptBookingContractApi: postToContract('request/guest/accept', asText),
+  declineBookingContractApi: postToContract('request/guest/decline', asText),
+  withdrawBookingContractApi: postToContract('request/guest/withdraw', inMs),
 
-  acceptBookingUpdateContractApi: toContract('update/guest/accept', asText),
-  declineBookingUpdateContractApi: toContract('update/guest/decline', asText),
-  withdrawUpdateContractApi: toContract('update/guest/withdraw', inMs),
-  getUpdateBookingPricingApi: toContract('update/guest/quote', inMs, updateQuote),
-  guestUpdateBookingApi: toContract('update/guest', asText, updateAnswer),
-  updateFailedPaymentMethod: toContract('update/guest/settle_balance', asText, updateAnswer),
+  acceptBookingUpdateContractApi: postToContract('update/guest/accept', asText),
+  declineBookingUpdateContractApi: postToContract('update/guest/decline', asText),
+  withdrawUpdateContractApi: postToContract('update/guest/withdraw', inMs),
+  getUpdateBookingPricingApi: postToContract('update/guest/quote', inMs, updateQuote),
+  guestUpdateBookingApi: postToContract('update/guest', asText, updateResponse),
+  updateFailedPaymentMethod: postToContract('update/guest/settle_balance', asText, updateResponse),
 
   cancelBookingContractApi: (id: string, side: string, body: object) =>
-    post(path`/v1/contracts/${id}/${side}/cancel`, body, unread),
-  guestCancelQuoteApi: toContract('guest/cancel/quote', inMs, cancelQuote),
+    post(path`/v1/contracts/${id}/${side}/cancel`, body, unparsed),
+  guestCancelQuoteApi: postToContract('guest/cancel/quote', inMs, cancelQuote),
 
   getContractSnapshot: (id: string) =>
     parseResponse(
@@ -89,20 +89,20 @@ export const contractsApi = {
   updateScheduledPaymentMethod: (id: string, body: object) =>
     api.put(path`/v2/payments/bookings/${id}/payments/scheduled/card`, body, asText()),
 
-  acceptCustomOfferContractApi: toContract('update/host/accept', asText),
-  declineCustomOfferContractApi: toContract('update/host/decline', asText),
-  withdrawOfferContractApi: toContract('update/host/withdraw', inMs),
-  getCustomOfferQuoteApi: toContract('update/host/quote', inMs, offerAnswer),
-  sendCustomOfferApi: toContract('update/host', inMs, offerAnswer),
+  acceptCustomOfferContractApi: postToContract('update/host/accept', asText),
+  declineCustomOfferContractApi: postToContract('update/host/decline', asText),
+  withdrawOfferContractApi: postToContract('update/host/withdraw', inMs),
+  getCustomOfferQuoteApi: postToContract('update/host/quote', inMs, offerResponse),
+  sendCustomOfferApi: postToContract('update/host', inMs, offerResponse),
 
-  acceptInviteToBookOfferContractApi: toContract('offer/accept', asText),
-  declineInviteToBookOfferContractApi: toContract('offer/decline', asText),
-  withdrawInviteToBookContractApi: toContract('offer/withdraw', inMs),
-  // These two make the booking's contract, so no id leads to it yet.
+  acceptInviteToBookOfferContractApi: postToContract('offer/accept', asText),
+  declineInviteToBookOfferContractApi: postToContract('offer/decline', asText),
+  withdrawInviteToBookContractApi: postToContract('offer/withdraw', inMs),
+  // These two create the contract, so there is no id for the path yet.
   getInviteToBookQuoteApi: (_id: string, body: object) =>
-    post('/v1/contracts/offer/quote', body, offerAnswer),
+    post('/v1/contracts/offer/quote', body, offerResponse),
   sendInviteToBookOfferApi: (_id: string, body: object) =>
-    post('/v1/contracts/offer', body, offerAnswer),
+    post('/v1/contracts/offer', body, offerResponse),
   updateGuestBillingForOfferReview: (id: string) =>
     api.post(path`/v1/contracts/${id}/offer/update_guest_billing`),
   getOfferPaymentOptions: (body: object) =>

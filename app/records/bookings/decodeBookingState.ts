@@ -29,23 +29,23 @@ const labelKeys: Partial<Record<string, TextKey | null>> = {
   [States.Cancelled]: 'booking_statuses.cancelled',
   [States.Declined]: 'booking_statuses.declined',
   [States.Withdrawn]: 'booking_statuses.withdrawn',
-  // As the server writes them.
+  // Shown as the server sends them.
   [States.HostUpdateSubmitted]: null,
   [States.Offer]: null,
 } satisfies Record<BookingObjectState, TextKey | null>
 
-/** A state without a text of its own shows as the server writes it. */
-const writeState = (state: string) =>
+/** A state without a text of its own is shown as the server sends it, with only the first letter in upper case. */
+const formatState = (state: string) =>
   state.length > 2 ? state[0].toUpperCase() + state.slice(1).toLowerCase() : ''
 
 const calledOff: string[] = [States.Cancelled, States.Declined, States.Expired, States.Withdrawn]
 
-/** The text that tells the user a booking's state. */
+/** The label for the state of a booking. */
 export function decodeBookingState(state = '') {
   const key = labelKeys[state]
-  return { bookingState: key ? localized(key) : writeState(state) }
+  return { bookingState: key ? localized(key) : formatState(state) }
 }
 
-/** Tells those who are invited that the event doesn't take place, and nothing of one that does. */
+/** For invited people: why the event doesn't take place; empty if it does. */
 export const getCalledOffText = (state = '') =>
   calledOff.includes(state) ? decodeBookingState(state).bookingState : ''

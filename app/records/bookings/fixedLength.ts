@@ -1,7 +1,7 @@
 import { localizeTimes, type PickerTime } from 'app/i18n/pickerTimes'
 import { plainLabel, SLOTS_PER_HOUR, timeSlotTable } from 'app/i18n/timeSlots'
 
-/** Every slot at which a booking can end, which the wheel needs to name the end of each start. */
+/** Every slot at which a booking can end. The time wheel needs them to show the end for each start. */
 export function getAllEndTimes(locale?: string | null): PickerTime[] {
   const slots = timeSlotTable.map(({ time, time_index, overnight }) => ({
     time: plainLabel(time),

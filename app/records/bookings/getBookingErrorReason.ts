@@ -2,7 +2,7 @@ import { parseClientError } from 'app/services/server/parseErrorBody'
 import { BookingChangedError } from './BookingChangedError'
 import { bookingError, getProcessingBookingErrorMessage } from './getProcessingBookingErrorMessage'
 
-/** Why a request about a booking was refused, or was not sent; an empty text when nobody says. */
+/** Why a request about a booking was rejected, or wasn't sent; empty if there is no reason. */
 export const getBookingErrorReason = (error: unknown) =>
   error instanceof BookingChangedError
     ? error.message

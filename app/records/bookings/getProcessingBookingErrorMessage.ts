@@ -3,15 +3,15 @@ import { localized } from 'app/i18n/localized'
 
 const anything: Schema<unknown> = (value) => value
 
-/** Each error is a pair of its name and what is said of it. */
+/** Each item of `errors` is a pair of a name and a message. */
 export const bookingError = record({
   message: anything,
   body: record({ message: anything, errors: list(list(anything)) }),
 })
 
-/** Why the server refused a booking, a quote or a card; an empty text when it doesn't say. */
-export function getProcessingBookingErrorMessage(answer?: Infer<typeof bookingError> | null) {
-  const { body, message } = answer ?? {}
+/** Why the server has rejected a booking, a quote or a card; empty if it gives no reason. */
+export function getProcessingBookingErrorMessage(error?: Infer<typeof bookingError> | null) {
+  const { body, message } = error ?? {}
   const found = body?.message || body?.errors?.[1]?.[1] || message || ''
   return typeof found === 'string'
     ? found

@@ -44,10 +44,7 @@ function markDay({ booked_times: booked = [], ...day }: Infer<typeof dayAvailabi
   return day.is_partially_booked || booked.length ? CalendarDayDisabledPartially : undefined
 }
 
-/**
- * The booked times of each day, and the marks of the days after today. `now` is read off the space's
- * clock.
- */
+/** The booked times of each day, and the marks of the days after today. `now` is the local time of the space. */
 export function markBookedDays(months: Record<string, MonthAvailability>, now: number) {
   const bookedTimes: Record<string, TimePair[]> = {}
   const disabledMonthDays: Record<string, CalendarDayMark> = {}

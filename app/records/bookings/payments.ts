@@ -1,7 +1,7 @@
 import { number, record, text, type Infer } from 'app/basics/schema'
 import { toDate } from 'app/i18n/dates'
 
-/** How far a payment has come, as the server names it. Other states may follow. */
+/** The server's states of a payment. It may add others. */
 export const PaymentStatus = {
   Scheduled: 'SCHEDULED',
   Authorized: 'AUTHORIZED',
@@ -24,7 +24,7 @@ export const paymentRecord = record({
   category: text(),
   method: text(),
   details: record({ brand: text(), last4: text(), exp_month: number(), exp_year: number() }),
-  /** The server's words for a payment without a card. */
+  /** The server's description of a payment without a card. */
   method_desc: text(),
   currency: text(),
   dts_payment_scheduled: text(),
@@ -32,7 +32,7 @@ export const paymentRecord = record({
   amount: number(),
   amount_refunded: number(),
   amount_credited: number(),
-  /** Null is not absent: a second payment without a state is taken for scheduled. */
+  /** Null differs from undefined: a second payment whose state is undefined counts as scheduled. */
   obj_state: (value) => (value === null ? null : text()(value)),
 })
 
@@ -40,26 +40,26 @@ export type PaymentRecord = Infer<typeof paymentRecord>
 
 const MINUTE = 60_000
 
-const isOfCredits = ({ method }: PaymentRecord) => method === PaymentMethodTypes.CVCredit
+const isPaidByCredits = ({ method }: PaymentRecord) => method === PaymentMethodTypes.CVCredit
 
-/** Some answers may tell a time also for what was paid at once: that of the payment itself. */
-const isSetBefore = ({ dts_payment_scheduled, date_created }: PaymentRecord) =>
+/** Immediate payments may also have a scheduled time in some responses: that of the payment itself. */
+const isScheduledAhead = ({ dts_payment_scheduled, date_created }: PaymentRecord) =>
   +toDate(dts_payment_scheduled) - +toDate(date_created) > MINUTE
 
 /**
- * What each payment of a booking in two parts was for. The second part alone has a time that was set before, and is
- * scheduled until then; the first card payment besides it is the first part. All others have paid for changes, or are
- * credits.
+ * Finds out what each payment was for if a booking is paid in two parts. Only the second part is scheduled in
+ * advance, and has the state "SCHEDULED" until then. The first card payment besides it is the first part. All others
+ * have paid for changes, or are credits.
  */
 export function sortPayments(records: PaymentRecord[]) {
   const payments = records
     .filter(({ category }) => category === 'booking')
     .sort(({ date_created: a = '' }, { date_created: b = '' }) => (a > b ? 1 : a < b ? -1 : 0))
   const second =
-    payments.find(isSetBefore) ??
+    payments.find(isScheduledAhead) ??
     payments.find(({ obj_state }) => obj_state === PaymentStatus.Scheduled)
   const others = payments.filter((payment) => payment !== second)
-  const first = others.find((payment) => payment.amount && !isOfCredits(payment)) ?? others[0]
+  const first = others.find((payment) => payment.amount && !isPaidByCredits(payment)) ?? others[0]
   const ofChanges = others.filter((payment) => payment.amount && payment !== first)
   const givenBack = payments.reduce(
     (sum, { amount_refunded = 0, amount_credited = 0 }) => sum + amount_refunded + amount_credited,

@@ -3,7 +3,7 @@ import { localized } from 'app/i18n/localized'
 import { BookingChangedError } from './BookingChangedError'
 import { getBookingErrorReason } from './getBookingErrorReason'
 
-/** Reports a failed request about a booking, and returns what its user is told of it. */
+/** Reports a failed request about a booking, and returns the error message for the user. */
 export function reportBookingError(location: string, error: unknown) {
   const reason = getBookingErrorReason(error)
   if (!(error instanceof BookingChangedError)) {

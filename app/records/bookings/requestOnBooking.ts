@@ -10,24 +10,24 @@ import { getActiveBookingSuccess } from './bookingsSlice'
 import { formatBookingState } from './bookingTexts'
 import { getBookingErrorReason } from './getBookingErrorReason'
 
-/** Nothing where it can't be read: the failure that led to this look is the one to tell. */
-const readAnew = (bookingId: string) =>
+/** Undefined if this fails too: the first error is shown. */
+const refetchBooking = (bookingId: string) =>
   bookingsApi.getBookingApi(bookingId).then(
     ({ data }) => data,
     () => undefined,
   )
 
 /**
- * Asks the server for something about a booking. Where somebody else was quicker the booking is read anew, and
- * the failure says what it is by now.
+ * Sends a request about a booking. On a 409 (the booking has changed in the meantime) it refetches the booking, and
+ * throws an error that names its new state.
  */
-export function* requestOnBooking<Answer>(bookingId: string, ask: () => Promise<Answer>) {
+export function* requestOnBooking<Result>(bookingId: string, request: () => Promise<Result>) {
   const previous = yield* select(selectBookingStatus, bookingId)
   try {
-    return yield* call(ask)
+    return yield* call(request)
   } catch (error) {
-    const booking = classifyError(error) === 'conflict' && (yield* call(readAnew, bookingId))
-    // Something else than the booking may be in the way, such as another one at that time.
+    const booking = classifyError(error) === 'conflict' && (yield* call(refetchBooking, bookingId))
+    // The conflict may have another cause, such as another booking at that time.
     if (!booking || booking.details?.obj_state === previous) throw error
     yield* put(getActiveBookingSuccess({ bookingId, data: booking, message: '' }))
     const text = localizedWithArgs('manage_booking.has_changed', formatBookingState(booking))
@@ -35,14 +35,14 @@ export function* requestOnBooking<Answer>(bookingId: string, ask: () => Promise<
   }
 }
 
-/** Asks for the price of what an open form holds: with its booking gone, the form is refused unsent. */
-export function* requestForForm<Answer>(
+/** Fetches a price for the values of an open form. On a 409 the form shows the error, before it is submitted. */
+export function* requestForForm<Result>(
   key: FormKey,
   bookingId: string,
-  ask: () => Promise<Answer>,
+  request: () => Promise<Result>,
 ) {
   try {
-    return yield* requestOnBooking(bookingId, ask)
+    return yield* requestOnBooking(bookingId, request)
   } catch (error) {
     if (classifyError(error) === 'conflict')
       yield* setFormError(key, getBookingErrorReason(error) || undefined)

@@ -5,7 +5,7 @@ import { SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
 import type { ReviewDates } from 'app/i18n/timeUtils'
 import type { SelectedDate } from './selectedDate'
 
-/** The shortest booking in the whole hours by which times are preselected. */
+/** The minimum duration in whole hours, since times are preselected by the hour. */
 export const getWholeMinimumHours = (hours: number = MINIMUM_BOOKING_DURATION) => Math.ceil(hours)
 
 type ChosenSlots = { startIndex: number; endIndex: number | null }
@@ -13,7 +13,7 @@ type ChosenSlots = { startIndex: number; endIndex: number | null }
 /** `isFSV`: the booking comes with full service, and always takes the minimum. */
 type Length = { isFSV?: boolean; minimumHours: number }
 
-/** Where a booking ends once its start has moved. */
+/** The end of a booking after its start has changed. */
 export function getEndIndex(
   { startIndex, endIndex }: ChosenSlots,
   { isFSV = false, minimumHours }: Length,
@@ -39,7 +39,7 @@ export function getChosenDay(
   return end ? { date, startTime: start.time, endTime: end.time } : null
 }
 
-/** Puts a day in place of the one being edited, else behind the others. */
+/** Replaces the day that is being edited, or else appends the new one. */
 export function placeReviewDate(
   reviewDates: ReviewDates[],
   day: ReviewDates,

@@ -7,5 +7,5 @@ const moment = required(
   }),
 )
 
-/** Booked days; one without a start or an end can't be shown. */
+/** Booked days. One without a start or an end is dropped, since it can't be shown. */
 export const scheduleSchema = list(record({ start: moment, end: moment }))

@@ -13,7 +13,7 @@ export type SelectedDate = {
   endTimeIndex: number | null
 }
 
-/** The chosen start in each of the forms that the calendar keeps; without a slot there is none. */
+/** The chosen start as a text and as the index of its slot; empty without a slot. */
 export const withStart = (slot?: PickerTime) => ({
   startTime: slot?.time.toUpperCase() ?? '',
   startTimeIndex: slot?.time_index ?? null,

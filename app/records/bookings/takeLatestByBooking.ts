@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit'
 import { takeLatestById } from 'app/services/state/takeLatestById'
 
-/** Runs a worker for the latest of these actions about each booking. */
+/** `takeLatest`, separately for each booking. */
 export const takeLatestByBooking = <A extends Action & { payload: { bookingId: string } }>(
   pattern: { match: (action: Action) => action is A },
   worker: (action: A) => Generator,

@@ -12,7 +12,7 @@ function openCalendar(hasFailed: boolean, isInFront = true) {
   return renderHook(useTimesFailure, { wrapper, initialProps: hasFailed })
 }
 
-test('times that do not come are told of once, by the calendar in front', () => {
+test('shows an error once if times fail to load, in the focused calendar', () => {
   render(<DialogHost />)
   const calendars = [openCalendar(false, false), openCalendar(false)]
   for (const { rerender } of calendars) rerender(true)

@@ -12,7 +12,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { selectCalendar } from './bookingsSelectors'
 import { clearBookingDatesForTheMonth, getBookingsListForYearRequest } from './bookingsSlice'
 
-/** When a space is taken, for the calendar in which a day is chosen. */
+/** Loads the booked times of a space, for the calendar in which the user chooses a day. */
 export function useBookedDays(spaceId: string, listingId: string) {
   const dispatch = useDispatch()
   const { months, isLoading, disabledMonthDays, bookedTimes } = useAppSelector((state) =>
@@ -33,14 +33,14 @@ export function useBookedDays(spaceId: string, listingId: string) {
 }
 
 /**
- * Closes the sheet of the times, should those of the pressed day not come. Of two calendars the one in
- * front does so, and none tells what went wrong before it was opened.
+ * Closes the sheet of the times and shows an error if those of the tapped day fail to load. Of two mounted calendars
+ * only the focused one does so, and none shows an error from before it was mounted.
  */
 export function useTimesFailure(hasFailed: boolean) {
   const { closeBottomSheet } = useBottomSheet()
   const isShown = useIsStillFocused()
-  const known = useRef(hasFailed)
-  const tell = useEffectEvent(() => {
+  const hadFailed = useRef(hasFailed)
+  const showError = useEffectEvent(() => {
     if (!hasFailed || !isShown()) return
     closeBottomSheet(BottomSheetNames.SelectBookingTime)
     void showDialog('', localized('common.exceptions.something_went_wrong'), [
@@ -48,7 +48,7 @@ export function useTimesFailure(hasFailed: boolean) {
     ])
   })
   useEffect(() => {
-    if (hasFailed !== known.current) tell()
-    known.current = hasFailed
+    if (hasFailed !== hadFailed.current) showError()
+    hadFailed.current = hasFailed
   }, [hasFailed])
 }

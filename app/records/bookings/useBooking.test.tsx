@@ -58,7 +58,7 @@ function openScreen() {
   }
 }
 
-test('a screen shows its own booking, whatever else is read, and lets go of it at the end', async () => {
+test('a screen shows its own booking, whatever else is loaded, and drops it on unmount', async () => {
   const { store, wrapper, arrive, fail } = openScreen()
   await arrive('a')
   await fail('a')
@@ -83,7 +83,7 @@ test('a screen shows its own booking, whatever else is read, and lets go of it a
   expect(store.getState().bookingRecords).toEqual({})
 })
 
-test('what a screen shows is read once at each return, and stays as it is until something has changed', async () => {
+test('refetches once on each focus, and keeps the same object until something has changed', async () => {
   const { wrapper, asked, arrive, fail, tell, dispatch } = openScreen()
   // Several parts of a screen show the same booking.
   const { result } = renderHook(
@@ -132,7 +132,7 @@ test('what a screen shows is read once at each return, and stays as it is until 
   expect(result.current.isLoading).toBe(true)
 })
 
-test('a booking that could not be read after work on it is read again by itself, below what is shown', async () => {
+test('a failed refetch after a change is retried automatically, in the background', async () => {
   jest.useFakeTimers()
   const { wrapper, asked, arrive, fail, dispatch } = openScreen()
   const { result } = renderHook(() => [useBooking('b'), useBooking('b')][0], { wrapper })

@@ -4,7 +4,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { keepBookingCard } from './bookingCardSlice'
 import { selectBookingCard } from './bookingsSelectors'
 
-/** The card that a guest sees to pay for something of a booking. */
+/** The card that pays for a change of a booking, or for an offer. Once it is shown, it stays the same. */
 export function useBookingCard(bookingId: string) {
   const dispatch = useDispatch()
   const card = useAppSelector((state) => selectBookingCard(state, bookingId))

@@ -2,5 +2,5 @@ import { createSubject } from 'app/basics/createSubject'
 
 type Outcome = { cardToken: string; success: boolean; message?: string }
 
-/** How saving a card has ended, with the text to show when it failed. */
+/** Emits the outcome of saving a card, with the error message if it has failed. */
 export const AddNewCreditCardSubject$ = createSubject<Outcome>()

@@ -25,11 +25,11 @@ import {
 } from './cardsSlice'
 import { localizeCreditCardError } from './localizeCreditCardError'
 
-const readCards = async () => (await profileApi.getProfileCreditCardsApi()).data.data
+const fetchCards = async () => (await profileApi.getProfileCreditCardsApi()).data.data
 
 export function* getProfileCreditCardsWorker() {
   try {
-    const cards = yield* call(readCards)
+    const cards = yield* call(fetchCards)
     const ssoId = yield* select(ssoIdSelector)
     yield* put(getCreditCardsSuccess({ data: cards, ssoId }))
   } catch (error) {
@@ -37,7 +37,7 @@ export function* getProfileCreditCardsWorker() {
   }
 }
 
-/** What the bank's question about a card that was just saved has come to, if it went wrong. */
+/** Lets the bank ask the user to confirm a new card, if it wants to. Returns the error message, or null. */
 function* findSetupFailure(card: NewPaymentCard) {
   if (!card.client_action_required) return null
   const me = yield* select(profilesMeSelector)
@@ -57,7 +57,9 @@ function* findSetupFailure(card: NewPaymentCard) {
   )
 }
 
-/** Saves a card, of which the app holds no more than the payment service's token. */
+/**
+ * Saves a card (idempotent create). The app only has the payment service's token for it, and its last four digits.
+ */
 export const addNewCreditCardWorker = worker(
   'addAccountCreditCardRequest',
   function* ({ payload }: ReturnType<typeof addNewCreditCardRequest>) {
@@ -67,7 +69,7 @@ export const addNewCreditCardWorker = worker(
     try {
       const send = async () => (await profileApi.postCreditCardApi(cardToken)).data
       const newCard: NewPaymentCard = yield* call(() =>
-        addOnce('card', { last4 }, { send, read: readCards }),
+        addOnce('card', { last4 }, { send, read: fetchCards }),
       )
       message = yield* call(findSetupFailure, newCard)
       if (message === null) {
@@ -78,12 +80,12 @@ export const addNewCreditCardWorker = worker(
         return
       }
     } catch (error) {
-      const refusal = parseErrorBody(cardError, error)?.error
-      codes = { errorCode: refusal?.code, declineCode: refusal?.decline_code }
+      const stripeError = parseErrorBody(cardError, error)?.error
+      codes = { errorCode: stripeError?.code, declineCode: stripeError?.decline_code }
       message = localizeCreditCardError(codes.errorCode, codes.declineCode)
     }
     const ssoid = (yield* select(ssoIdSelector)) ?? ''
-    // The text differs between languages, the codes don't.
+    // The message is translated, the codes aren't.
     TrackError({ ssoid, location: 'addAccountCreditCardRequest', detail: codes ?? message })
     yield* put(addNewCreditCardFailure({ message }))
     AddNewCreditCardSubject$.next({ cardToken, success: false, message })

@@ -16,7 +16,7 @@ const initialState = {
 
 type Failure = PayloadAction<{ message: string }>
 
-/** For a booking, which it is to pay. */
+/** With a booking, the new card is chosen to pay for it. */
 type NewCard = { bookingId?: string }
 
 /** What the signed-in user can pay with: their saved cards, and their credits. */
@@ -33,7 +33,7 @@ const cardsSlice = createSlice({
       const last = state.lastSelectedCard
       state.profileCreditCards = cards
       state.haveCardsFailed = false
-      // The first one is chosen until the user chooses, also once theirs has been removed.
+      // The first card is the default, until the user chooses one and when theirs was removed.
       state.lastSelectedCard = (last && cards.find(({ id }) => id === last.id)) ?? cards[0] ?? null
     },
     getCreditCardsFailure(state, _action: Failure) {
@@ -85,15 +85,15 @@ export const {
 export const cardsReducer = cardsSlice.reducer
 
 export const selectProfileCreditCards = (state: RootState) => state.cards.profileCreditCards
-/** Cards that are known outlive a load that fails. */
+/** False if there are cards: a failed refetch keeps those that were loaded before. */
 export const selectHaveCardsFailed = (state: RootState) =>
   state.cards.haveCardsFailed && selectProfileCreditCards(state).length === 0
 export const selectLastSelectedCard = (state: RootState) => state.cards.lastSelectedCard
-/** A card that was chosen, unless it has been removed since. No other one takes its place unasked. */
+/** The chosen card; null if it has been removed since. No other card replaces it automatically. */
 export const selectSavedCard = (state: RootState, { id }: PaymentCard) =>
   selectProfileCreditCards(state).find((card) => card.id === id) ?? null
 
-/** Nothing before the first load of the credits. */
+/** Undefined before the first load of the credits. */
 export const selectTotalCredits = (state: RootState) =>
   state.cards.profileCredits ? state.cards.profileCredits.balance : undefined
 export const selectReferralEarnings = (state: RootState) => state.cards.profileEarnings

@@ -1,6 +1,6 @@
 import { localized, localizedValue } from 'app/i18n/localized'
 
-/** Refusals for which a guest is told no more than that the card was declined. */
+/** Error codes for which the message only says that the card was declined. */
 const unexplainedDeclines = [
   'call_issuer',
   'do_not_honor',
@@ -16,7 +16,7 @@ const unexplainedDeclines = [
   'try_again_later',
 ]
 
-/** Whoever holds a stolen card must not learn that it was reported. */
+/** The message hides these codes: the holder of a stolen card must not learn that it was reported. */
 const concealedDeclines = [
   'card_declined_lost_card',
   'card_declined_stolen_card',
@@ -25,7 +25,7 @@ const concealedDeclines = [
   'merchant_blacklist',
 ]
 
-/** The text of a payment service's code; empty when there is none. */
+/** The message for an error code of the payment service; empty if there is none. */
 function getStripeErrorMessage(code: string) {
   if (unexplainedDeclines.includes(code)) return localized('stripe_payment_error.card_declined')
   if (concealedDeclines.includes(code)) return localized('stripe_payment_error.payment_declined')

@@ -7,7 +7,7 @@ export const feeProfile = record({
   type: text(),
   obj_state: text(),
   ...addressFields,
-  /** The server's word on whether the address is complete. */
+  /** Whether the server considers the address complete. */
   has_full_address: flag(),
   sso_id: text(),
 })

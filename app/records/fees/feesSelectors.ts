@@ -4,11 +4,14 @@ export const selectBillingAddressData = (state: RootState) => state.fees.billing
 export const selectHasFullBillingAddressFlag = (state: RootState) =>
   selectBillingAddressData(state).has_full_address ?? false
 export const selectIsFetching = (state: RootState) => state.fees.billingAddress.isFetching
-/** The last load has failed, so that there may be an address after all. */
+/** The last load has failed: the user may have an address that isn't loaded. */
 export const selectHasBillingFailed = (state: RootState) => state.fees.billingAddress.hasFetchFailed
 export const NOT_LOADED = 'account_edit.payments.billing_fetch_error'
 
-/** The key of the text why nothing can be paid; none with a full address. One that isn't known may be there. */
+/**
+ * The text key of the error that prevents paying; undefined with a full address. A failed load has an error of its
+ * own, since the user may have an address.
+ */
 export function selectAddressProblem(state: RootState) {
   if (selectHasFullBillingAddressFlag(state)) return undefined
   return selectHasBillingFailed(state) ? NOT_LOADED : 'screens.checkout.errors.full_billing_address'

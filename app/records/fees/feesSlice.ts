@@ -4,9 +4,9 @@ import { startWorker } from 'app/services/state/requestReducers'
 import type { FeeProfile } from './feeProfile'
 
 type OfForm = {
-  /** Without one it is saved while a guest books, without a word. */
+  /** Without a form, the address is saved in the background while a guest books. */
   form?: FormKey
-  /** The offer that is priced anew with the address. */
+  /** The offer whose price is recalculated with the address. */
   offeredBookingId?: string
 }
 
@@ -18,7 +18,7 @@ type BillingUpdate = OfForm & { feeProfileId: string; billingPayload: FeeProfile
 const notFetched = {
   isPosting: false,
   isFetching: false,
-  /** A request has ended, well or not. */
+  /** A request has ended, successfully or not. */
   hasFetched: false,
   hasFetchFailed: false,
   /** An empty record when there is none. */
@@ -82,7 +82,7 @@ const feesSlice = createSlice({
     },
     fetchBillingFailure(state) {
       failFetch(state.billingAddress)
-      // Paying takes a full address, so there has to be a way to give one.
+      // Paying requires a full address, so the user has to be able to enter one.
       state.showBillingAddress = !state.billingAddress.data.has_full_address
     },
     createBillingRequest: beginPost<BillingCreation>,

@@ -5,7 +5,7 @@ import { showDialog } from 'app/platform/views/dialog'
 import { NOT_LOADED } from './feesSelectors'
 import { fetchBillingRequest } from './feesSlice'
 
-/** Says why nothing can be paid. An address that isn't known is asked for meanwhile, for the next press. */
+/** Shows why the user can't pay. If the address has failed to load, it is refetched for the next tap. */
 export function showAddressProblem(problem: TextKey, dispatch: Dispatch) {
   if (problem === NOT_LOADED) dispatch(fetchBillingRequest())
   void showDialog('', localized(problem))

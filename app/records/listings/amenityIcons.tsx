@@ -3,7 +3,7 @@ import { Icon } from 'app/icons/Icon'
 import type { IconProperties } from 'app/icons/iconProperties'
 import * as icons from 'app/icons/namedIcons'
 
-const draw = (name: string) =>
+const createIcon = (name: string) =>
   function AmenityIcon({ color, style }: IconProperties) {
     return <Icon name={name} color={color} style={style} />
   }
@@ -55,14 +55,14 @@ export const AMENITY_ICON: Record<string, ComponentType<IconProperties> | undefi
   Whiteboard: icons.WhiteboardIcon,
   'Wheelchair Accessible': icons.HandicapAccessIcon,
   WiFi: icons.WifiIcon,
-  Bar: draw('CocktailBar24'),
-  Fireplace: draw('Fire24'),
-  Grill: draw('BBQ24'),
+  Bar: createIcon('CocktailBar24'),
+  Fireplace: createIcon('Fire24'),
+  Grill: createIcon('BBQ24'),
   'Loading dock': icons.WarehouseIcon,
   Loft: icons.LoftIcon,
-  'Patio heaters': draw('Fire24'),
-  Pool: draw('Pool24'),
+  'Patio heaters': createIcon('Fire24'),
+  Pool: createIcon('Pool24'),
 }
 
-/** Every amenity has one, so that their names stand below one another. */
+/** Falls back to a general icon, so that the names of all amenities are aligned. */
 export const getAmenityIcon = (id: string | null) => AMENITY_ICON[id ?? ''] ?? icons.NewIcon

@@ -19,6 +19,6 @@ const categoryIcons: Record<string, CategoryIcon | undefined> = {
   [AddOnCategory.PRODUCTION_EQUIPMENT]: icons.LightingProdIcon,
 }
 
-/** Stands in for the photo of an add-on. */
+/** The placeholder for the photo of an add-on. */
 export const getAddOnCategoryIcon = (categoryId?: string): CategoryIcon =>
   categoryIcons[categoryId ?? ''] ?? icons.ExperiencesIcon

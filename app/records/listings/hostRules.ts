@@ -12,15 +12,15 @@ type Ruled = Partial<
 type HostRuleRow = {
   subtitle: string
   data?: string[]
-  /** The host's own words; some screens show them without their title. */
+  /** Text that the host has typed; some screens show it without its title. */
   generalRules?: boolean
-  /** The marketplace's own rule on recording devices belongs below. */
+  /** Shows the marketplace's own rule on recording devices below. */
   showRecordingProhibition?: boolean
 }
 
 type Rule = TextUnder<'screens.listing.rules_faq'>
 
-/** A host who has not answered is given no rule. */
+/** The row for a yes-or-no question; none if the host hasn't answered it. */
 const answered = (answer: boolean | undefined, yes: Rule, no: Rule, data?: string[]) =>
   typeof answer === 'boolean' ? [{ subtitle: text(`rules_faq.${answer ? yes : no}`), data }] : []
 
@@ -61,7 +61,7 @@ function getHostContent(listing?: Ruled | null, showRecordingProhibition = false
   return rows
 }
 
-/** The rules as one text, by which a change of them is noticed. */
+/** The rules as one text, to detect changes. */
 export const describeRules = (listing: Ruled) => JSON.stringify(getHostContent(listing))
 
 /** The rules of a space as one section. */

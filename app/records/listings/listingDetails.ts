@@ -46,12 +46,12 @@ const price = record({ _id: text(), type: text(), value: number(), currency: tex
 
 export type ListingPrice = Infer<typeof price>
 
-/** What a booking for `min` to `max` attendees costs more an hour. */
+/** The surcharge per hour for a booking with `min` to `max` attendees. */
 const attendeeTier = record({ min: number(0), max: number(0), value: number() })
 
 export type AttendeeTier = Infer<typeof attendeeTier>
 
-/** What the host has switched off comes as a record that says no more than that. */
+/** An answer that the host has switched off comes as `{ deleted: true }`, and is dropped. */
 function faqAnswer(value: unknown) {
   if (typeof value !== 'object') return value ?? undefined
   const item = record({ deleted: flag(), description: text(), quantity: number() })(value)
@@ -64,7 +64,7 @@ export const eventFaqAnswers = (value: unknown) =>
 const fee = record({ obj_state: text(), value: number() })
 const addressPart = record({ long_name: text(), short_name: text() })
 
-export type ProductionDetails = ListingAnswer['production_details']
+export type ProductionDetails = ListingResponse['production_details']
 
 /** Food, drinks and staff come with the space. */
 const fullService = record({
@@ -164,19 +164,19 @@ export const listingResponse = record({
   event_faq_details: eventFaqAnswers,
 })
 
-type ListingAnswer = Infer<typeof listingResponse>
+type ListingResponse = Infer<typeof listingResponse>
 
-export type ListingDetails = Omit<ListingAnswer, 'event_faq_details'> & {
+export type ListingDetails = Omit<ListingResponse, 'event_faq_details'> & {
   operatingHours?: { key: string; value: string }[]
   /** The host's answers to the event questions. */
   eventFaqDetails?: EventFaqRecord
   /** The inventory of a listing that offers add-ons. */
-  addOns?: ListingAnswer['inventory']
+  addOns?: ListingResponse['inventory']
   /** Some add-ons are not part of every booking. */
   hasOptionalAddOns?: boolean
 }
 
-/** Stands in until a listing is loaded. */
+/** The placeholder until a listing has loaded. */
 export const DEFAULT_LISTING: ListingDetails = {
   _id: '',
   surveillance_info: { description: '', has_surveillance: false },

@@ -27,11 +27,11 @@ export const getRecommendedListings = (listingId: string, params: SimilarQuery =
 type ListingQuery = {
   listingId: string
   subresources?: string | readonly string[]
-  /** Without it the host's own words come, else their translation. */
+  /** Translates the host's texts. Without it they come as the host has written them. */
   locale?: string | null
 }
 
-/** A listing, whole or with the parts that are asked for. */
+/** Fetches a listing, complete or with the requested subresources. */
 export const getListingDataRequest = ({ listingId, subresources, locale }: ListingQuery) =>
   requireResponse(
     'getListingDataRequest',
@@ -44,7 +44,7 @@ export const getListingDataRequest = ({ listingId, subresources, locale }: Listi
     parseListing,
   )
 
-/** What the shortest booking costs; null where the server can't tell. */
+/** Fetches the price of the shortest booking; null if the server doesn't know it. */
 export const fetchPriceEstimateEndpoint = ({
   listingId,
   country,
@@ -59,8 +59,8 @@ export const fetchPriceEstimateEndpoint = ({
       data: { listing_ids: [listingId], country },
       options: { useAccessToken: false },
     }),
-    (answer) => {
-      const { [listingId]: estimate } = parseOrThrow(dictionary(record({})), answer)
+    (response) => {
+      const { [listingId]: estimate } = parseOrThrow(dictionary(record({})), response)
       return estimate ? convertPriceEstimateDto(estimate) : null
     },
     'checkout_screen.errors.unable_to_process_request',

@@ -6,7 +6,7 @@ import type { RootState } from 'app/session/rootState'
 import { DEFAULT_LISTING } from './listingDetails'
 import type { ListingReview } from './listingReview'
 
-/** What was read last of a listing; an empty one before the first answer. */
+/** The last loaded value of a listing; an empty one before the first response. */
 export const selectListing = (state: RootState, listingId: string) =>
   state.listingRecords[listingId]?.state.value ?? DEFAULT_LISTING
 /** Why a listing could not be loaded. */
@@ -14,13 +14,13 @@ export const selectListingFailure = (state: RootState, listingId: string) =>
   state.listingRecords[listingId]?.state.message ?? ''
 
 const noAddOns: AddOnRecord[] = []
-/** What can be ordered with a space, none of it chosen. */
+/** The add-ons of a listing, with none chosen. */
 export const selectListingAddOns = createSelector(
   [(state: RootState, id: string) => selectListing(state, id).addOns?.inventory ?? noAddOns],
   addOnsConverter,
 )
 
-/** What the clocks of a listing go by; empty when nobody knows. */
+/** The time zone of a listing; empty if it is unknown. */
 export const selectListingTimeZone = createSelector([selectListing], getZoneOfPlace)
 
 const noReviews = { list: [] as ListingReview[], hasFailed: false, isLoading: false }
@@ -35,11 +35,11 @@ export const selectIsPriceEstimateLoading = (state: RootState, listingId: string
 
 export const selectImageViewMode = (state: RootState) => state.listings.imageView.mode
 
-/** The spaces like a listing whose page is open; null before the first answer. */
+/** Similar spaces for the open page of a listing; null before the first response. */
 export const selectRecommendedListings = (state: RootState, listingId: string) =>
   state.recommendedListings[listingId]?.state.value ?? null
 export const selectRecommendedListingsStatus = (state: RootState, listingId: string) =>
   state.recommendedListings[listingId]?.state.status ?? IDLE
-/** With what the similar spaces were asked for last. Once that changes, the list begins anew. */
+/** The parameters of the last request for similar spaces. When they change, the list starts from its first page. */
 export const selectRecommendedListingsKind = (state: RootState, listingId: string) =>
   state.recommendedListings[listingId]?.state.kind

@@ -14,7 +14,7 @@ type ListingQuery = { id: string; localeCode: string | null }
 
 export const listingsApi = corvantiaApi.injectEndpoints({
   endpoints: (build) => ({
-    /** Puts the listing among those of the store, and keeps it there as long as the cache would. */
+    /** Writes the listing to the store (`listingRecords`), and keeps it there as long as its cache entry. */
     getListingById: build.query<null, ListingQuery>({
       async queryFn({ id, localeCode }, { dispatch }, extraOptions, request) {
         const { data, error } = await request({
@@ -27,9 +27,9 @@ export const listingsApi = corvantiaApi.injectEndpoints({
         return { data: null }
       },
       extraOptions: { useAccessTokenIfPossible: true },
-      // A broken link may name a listing "constructor", which the cache takes for its own.
+      // A broken link may name a listing "constructor", which the cache mistakes for a built-in property.
       providesTags: (_nothing, error, { id }) => (error ? [] : [{ type: 'Listings', id }]),
-      // The store holds one record of a listing, in the language that was asked for last.
+      // The store holds one record of a listing, in the language that was requested last.
       serializeQueryArgs: ({ queryArgs: { id } }) => ({ id }),
       forceRefetch: ({ currentArg, previousArg }) =>
         currentArg?.localeCode !== previousArg?.localeCode,
@@ -43,8 +43,8 @@ export const listingsApi = corvantiaApi.injectEndpoints({
 })
 
 /**
- * The listing for its own page, which keeps what it shows while a newer record loads. Guests read a
- * translation; to its host it speaks as it was written.
+ * The listing for its own page. Shows the stored record while a newer one loads (stale-while-revalidate), and
+ * refetches on focus. Guests see a translation; in a preview the host sees the original text.
  */
 export function useGetListing(listingId: string, isPreview = false) {
   const language = useUserLocale()
@@ -52,7 +52,7 @@ export function useGetListing(listingId: string, isPreview = false) {
   const listing = useAppSelector((state) => selectListing(state, listingId))
   const { error, isFetching, refetch } = listingsApi.endpoints.getListingById.useQuery(
     { id: listingId, localeCode },
-    // The pages below this one wait until their guest comes back to them.
+    // `refetchOnFocus` would also refetch the pages below this one. They refetch when the guest returns to them.
     { skip: !listingId, refetchOnMountOrArgChange: true, refetchOnFocus: false },
   )
   useOnScreenFocus(
@@ -66,7 +66,7 @@ export function useGetListing(listingId: string, isPreview = false) {
     listing,
     isLoading: !isKnown && !hasFailed && Boolean(listingId),
     hasFailed,
-    /** There is no such listing, so that another try is of no use. */
+    /** The listing doesn't exist, so a retry is of no use. */
     isGone: !listingId || (hasFailed && isNotFound(error)),
     isRetrying: hasFailed && isFetching,
     refetch,

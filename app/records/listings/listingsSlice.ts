@@ -21,7 +21,7 @@ export enum ImageViewMode {
 type SpaceReviews = { list: ListingReview[]; hasFailed: boolean; isLoading: boolean }
 
 const initialState = {
-  /** The reviews of each space that was looked at. */
+  /** The reviews by the id of their space. */
   reviews: {} as Record<string, SpaceReviews | undefined>,
   /** How the guest likes to see photos, in every gallery. */
   imageView: { mode: ImageViewMode.Default },
@@ -42,7 +42,7 @@ const listingSlice = createSlice({
 
 export const { getListing, getListingSuccess, getListingFailure } = listingSlice.actions
 
-/** Each listing as long as a screen shows it. */
+/** Listings by their id. Each is kept while a screen shows it. */
 export const listingRecordsReducer = keptWhileMounted('_id', listingSlice.reducer)
 
 const listingsSlice = createSlice({

@@ -9,7 +9,7 @@ import {
 } from './listingsWorkers'
 import { getPriceEstimate } from './priceEstimateSlice'
 
-/** Watchers that read what screens of several features show of a listing. */
+/** Watchers that load the data of listings for several features. */
 export const listingsWatchers: Watchers = [
   takeLatestById(getListing, ({ payload }) => payload._id, getListingWorker),
   takeEvery(getListingReviews, getListingReviewsWorker),

@@ -22,10 +22,10 @@ import {
   getPriceEstimateSuccess,
 } from './priceEstimateSlice'
 
-/** Prepares to read a listing in the language in which it is shown. */
+/** Returns a function that fetches a listing in the language in which it is shown. */
 export function* prepareListing(listingId: string) {
   const ofPage = listingsApi.endpoints.getListingById.select({ id: listingId, localeCode: null })
-  // The store holds a listing once: while its host previews it, it stays in their own words.
+  // The store holds each listing only once: while its host previews it, it stays untranslated.
   const isPreviewed = (yield* select(ofPage)).originalArgs?.localeCode === null
   const locale = isPreviewed ? null : yield* select(preferredLangSelector)
   return () => getListingDataRequest({ listingId, subresources: listingParts, locale })
@@ -35,8 +35,8 @@ export const getListingWorker = quietWorker(
   'getListingWorker',
   function* ({ payload: { _id: listingId } }: ReturnType<typeof getListing>) {
     if (!listingId) return
-    const ask = yield* prepareListing(listingId)
-    yield* put(getListingSuccess(yield* call(ask)))
+    const fetchListing = yield* prepareListing(listingId)
+    yield* put(getListingSuccess(yield* call(fetchListing)))
   },
   (message, { payload: { _id } }) => getListingFailure({ _id, message }),
 )

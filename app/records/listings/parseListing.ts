@@ -2,7 +2,7 @@ import { getEventFaqListingGate } from 'app/analytics/experiments'
 import { parseOrThrow } from 'app/services/server/parseOrThrow'
 import { listingResponse, type ListingDetails } from './listingDetails'
 
-/** What a listing is asked for with, when all of it is needed. */
+/** The subresources of a complete listing. */
 export const listingParts = [
   'prices',
   'amenities',
@@ -12,9 +12,9 @@ export const listingParts = [
   'ophours',
 ] as const
 
-/** The server's answer as the app keeps it. One that is no listing is a failure. */
-export function parseListing(answer: unknown): ListingDetails {
-  const { event_faq_details, ...listing } = parseOrThrow(listingResponse, answer)
+/** Converts the server's response to the app's record. Throws if it is no listing. */
+export function parseListing(response: unknown): ListingDetails {
+  const { event_faq_details, ...listing } = parseOrThrow(listingResponse, response)
   const { ophours, inventory, has_add_ons } = listing
   return {
     ...listing,

@@ -57,7 +57,7 @@ export const getActivityIdFromUseType = (useType: string) =>
 export const findActivityTitle = (categoryId: string) =>
   UGC_CATEGORIES.find((category) => category.categoryId === categoryId)?.title ?? ''
 
-/** Reports and records keep the English title; people read it in their own language. */
+/** Analytics and records use the English title; users see it in their own language. */
 export function nameIdeasActivity(title: string) {
   const id = UGC_CATEGORIES.find((category) => category.title === title)?.categoryId
   return id ? localized(`ideas_pages.activities.${id}`) : title

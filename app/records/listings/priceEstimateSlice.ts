@@ -30,5 +30,5 @@ const priceEstimateSlice = createSlice({
 export const { getPriceEstimate, getPriceEstimateSuccess, getPriceEstimateFailure } =
   priceEstimateSlice.actions
 
-/** Each as long as the listing's page, or a step that it has led to, is open. */
+/** Estimates by listing. Each is kept while the listing's page, or a step that it has led to, is open. */
 export const priceEstimatesReducer = keptWhileMounted('listingId', priceEstimateSlice.reducer)

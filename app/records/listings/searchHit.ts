@@ -1,7 +1,7 @@
 import { required, record, text, type Schema } from 'app/basics/schema'
 import type { SearchHit } from 'app/records/search/searchSlice'
 
-/** A listing of an answer. Its photos, and what its card draws, are brought into shape when they are needed. */
+/** A listing in a response. Its photos, and what its card shows, are parsed only when they are needed. */
 export const searchHit: Schema<SearchHit | undefined> = record({
   _id: required(text()),
   neighborhood: text(),

@@ -9,7 +9,7 @@ const listings = {
   read: (_id: string, isQuiet?: boolean) => getListing({ _id, isQuiet }),
 }
 
-/** The listing that a screen was opened for, an empty one until it is there. */
+/** The listing that a screen was opened for; an empty one until it has loaded. */
 export function useListing(listingId: string, options?: LoadOptions) {
   const { value, ...load } = useLoadedRecord(listings, listingId, options)
   return { listing: value ?? DEFAULT_LISTING, isLoaded: value !== null, ...load }

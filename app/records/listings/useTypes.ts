@@ -5,5 +5,5 @@ export enum UseType {
   Meeting = 'Off-Site',
 }
 
-/** Stands in wherever the guest has no recent use type. */
+/** The default for guests without a recent use type. */
 export const DEFAULT_USE_TYPE = UseType.Production

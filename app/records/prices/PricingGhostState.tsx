@@ -12,7 +12,7 @@ const rows = [
   [80, 20],
 ]
 
-/** Stands in for a price while it is asked for. */
+/** The skeleton of a price while it loads. */
 export const PricingGhostState = ({ hideTitle = false, bottomContainerStyle }: Props) => (
   <View aria-busy>
     {!hideTitle && (

@@ -9,13 +9,13 @@ const MAX_ATTENDEES = 1000
 export const hasAttendeePricing = (pricing?: AttendeePricing | null) =>
   pricing?.obj_state === 'ACTIVATED' && Boolean(pricing.tiers?.length)
 
-/** The tier that holds the number; the first one when none does. */
+/** The index of the tier that contains the number; 0 if none does. */
 export const getTierIndex = (tiers: Tiers, attendees: number) =>
   Math.max(
     0,
     tiers.findIndex(({ min, max }) => min <= attendees && attendees <= max),
   )
 
-/** The most attendees that the tiers allow. */
+/** The maximum number of attendees that the tiers allow. */
 export const getMostAttendees = (tiers: Tiers) =>
   Math.max(0, ...tiers.map(({ max }) => max)) || MAX_ATTENDEES

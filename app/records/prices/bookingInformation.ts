@@ -5,10 +5,10 @@ import { ContractTypes } from 'app/records/bookings/bookingStates'
 /** The contract about the space itself, among the children of a quote. */
 export const SpaceTypeVariant = { Rental: ContractTypes.SpaceRental } as const
 
-/** How credits and a card share a price. */
+/** How a price is split between credits and a card. */
 export const paymentMethodDetails = record({
   total: number(),
-  /** What remains to be paid once credits are taken off. */
+  /** The amount to pay after credits. */
   subtotal_remaining: number(),
   subtotal_cv_credit: number(),
   suggested: record({ subtotal_cv_credit: number() }),
@@ -24,13 +24,13 @@ export const bookingQuote = record({
 })
 
 export type BookingInformation = Infer<typeof bookingQuote> & {
-  /** Why the host has to approve first. Inquiries leave it out; it is empty when nothing stands against it. */
+  /** Why the host has to approve first; empty if nothing prevents instant booking. Inquiries omit it. */
   instantBookingFailedResponse?: string
-  /** The steps before the checkout leave out the taxes. */
+  /** The quotes before the checkout are without taxes. */
   isBeforeTaxes?: boolean
 }
 
-/** Stands in until the first quote. */
+/** The placeholder until the first quote. */
 export const DEFAULT_BOOKING_INFORMATION: BookingInformation = {
   instantBookingFailedResponse: '',
   split_payment_permitted: false,

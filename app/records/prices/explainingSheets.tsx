@@ -34,7 +34,7 @@ export function ProcessingBottomSheetV2() {
   )
 }
 
-/** Explains a line of a price under the text of a key. */
+/** Opens a sheet that explains a line of a price. */
 export const openExplainingSheet = (component: React.ReactNode, titleKey: TextKey) =>
   openGenericSheet(component, {
     title: localized(titleKey),

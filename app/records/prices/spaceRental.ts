@@ -7,7 +7,7 @@ import { type BookingInformation, SpaceTypeVariant } from './bookingInformation'
 export const extractSpaceRentalBooking = (quote?: BookingInformation | null) =>
   quote?.children?.find(({ type }) => type === SpaceTypeVariant.Rental)?.meta?.booking ?? null
 
-/** A price that was agreed on, or that changes with the hours, is no product of the rate. */
+/** Whether the price is rate × hours. A negotiated price isn't, nor one whose rate varies between the hours. */
 export function isByTheHour(booking?: SpaceRentalBooking | null) {
   const { rate = 0, calendar_pricing } = booking?.rate_details ?? {}
   const total = rate * (calendar_pricing?.total_hours ?? 0)
@@ -19,7 +19,7 @@ type Discount = NonNullable<SpaceRentalBooking['discounts']>[number]
 export const getDiscountLabel = ({ type, discount_str, title }: Discount) =>
   (type === 'DAY_RATE_DISCOUNT' ? discount_str : title) ?? ''
 
-/** What the space costs once discounts are off, with its cleaning unless that has a line of its own. */
+/** The price of the space after discounts, including the cleaning fee unless that has a line of its own. */
 export function getRentalTotal(booking: SpaceRentalBooking | null, withCleaning = true) {
   const discounts = booking?.discounts ?? []
   return (
@@ -31,7 +31,7 @@ export function getRentalTotal(booking: SpaceRentalBooking | null, withCleaning 
 
 type Total = { isFSV?: boolean; spaceRentalTotal?: number; skipVenueString?: boolean }
 
-/** What the total of a space rental is called. A venue with full service may include it. */
+/** The label of a space rental's total. A venue with full service may include the rental. */
 export function getSpaceRentalTotalLabel({
   isFSV,
   spaceRentalTotal,

@@ -7,14 +7,14 @@ import {
 import type { SearchFilter } from './searchFilter'
 
 type Choice = Partial<Pick<SearchFilter, 'dates' | 'dows' | 'months' | 'calendarType'>> & {
-  /** On the results screen's row of filters, where room is short. */
+  /** For the filter row of the results screen, which has little space. */
   isCarousel?: boolean
   preferredLocale?: string | null
-  /** An empty text, not the button's name, while no date is chosen. */
+  /** Returns an empty text, not the button's name, while no date is chosen. */
   noDefaultLabel?: boolean
 }
 
-/** The words of the date filter's button. */
+/** The label of the date filter's button. */
 export function getSearchAvailabilityFilterLabel(choice: Choice) {
   const { dates, dows, months, calendarType, isCarousel, noDefaultLabel } = choice
   const locale = choice.preferredLocale || getDeviceLocale()

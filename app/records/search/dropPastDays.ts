@@ -14,8 +14,8 @@ const anyTime = {
 } satisfies MadeSearch
 
 /**
- * A search without the days that have passed since, on which nothing can be found. When none of the
- * chosen days is left it is a search for any time. One whose days are all to come stays the same.
+ * Removes past days and months from a search, since nothing can be found there. If none is left, the search is for
+ * any time. If none has passed, it returns the same object.
  */
 export function dropPastDays<Search extends MadeSearch>(search: Search, now = new Date()): Search {
   const { dates = [], months = [] }: MadeSearch = search

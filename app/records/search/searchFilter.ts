@@ -1,6 +1,6 @@
 import { CalendarTypeEnum } from 'app/basics/enumerations'
 
-/** An option that the guest has chosen. Its name is the option's id, or the guest's own words. */
+/** An option that the guest has chosen. Its name is the option's id, or text that the guest has typed. */
 export type FilterChoice = { name: string; display_name: string }
 
 /** The searched box: north latitude, west longitude, south latitude, east longitude. */
@@ -80,7 +80,7 @@ export const initialFilter: SearchFilter = {
   calendar: {},
 }
 
-/** The place and the activity outlive a reset of the filters. */
+/** Resets the filters, but keeps the place and the activity. */
 export const resetFilter = ({ location, home, keyword }: SearchFilter): SearchFilter => ({
   ...initialFilter,
   location,

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit'
 import type { SearchFilter } from './searchFilter'
 
-/** What is remembered of a search, to take it up again later. */
+/** The part of a search that is stored, so that the guest can continue it later. */
 export type MadeSearch = Partial<
   Pick<
     SearchFilter,

@@ -72,7 +72,7 @@ export const selectSearchNextIndex = (state: RootState) => state.search.nextInde
 /** Nothing has been searched for yet. */
 export const selectIsSearchIdle = (state: RootState) => state.search.getSearch.status === IDLE
 export const selectIsSearchLoading = (state: RootState) => state.search.getSearch.status === LOADING
-/** No answer came. One that holds no listings is an answer, too. */
+/** The request has failed. A response without listings is no failure. */
 export const selectHasSearchFailed = ({ search: { getSearch } }: RootState) =>
   getSearch.status === FAILURE && getSearch.message !== NO_RESULTS
 export const selectLastSearchRequest = (state: RootState) => state.search.lastRequest

@@ -36,7 +36,7 @@ type FilterLists = Partial<
   >
 >
 
-/** A listing as a search answer holds it. */
+/** A listing in the response of a search. */
 export type SearchHit = ListingItemRecord & {
   _id: string
   neighborhood?: string
@@ -46,7 +46,7 @@ export type SearchHit = ListingItemRecord & {
   boost_meta?: unknown
   is_new_promo_for_activity?: boolean | null
   is_new_for_activity?: boolean | null
-  /** The place among all hits of the search. */
+  /** The position among all hits of the search. */
   sortOrder?: number
 }
 
@@ -67,7 +67,7 @@ export type DefaultTimes = { start?: TimeOfDay; end?: TimeOfDay }
 
 export type SearchRequestOptions = {
   size?: number
-  /** The first hit wanted; below 0 the search goes on after the last one received. */
+  /** The offset of the first hit. If negative, the next page is loaded. */
   from?: number
   fromMap?: boolean
   suggestFilters?: boolean
@@ -89,7 +89,7 @@ export type SearchResultPayload = {
   suggestedFilters?: FilterOption[]
   total?: number
   nextIndex?: number
-  /** In which the spaces name their prices. */
+  /** The currency of the prices. */
   currency?: string
 }
 
@@ -107,7 +107,7 @@ const noExperiment: ExperimentValues = {
   isOverridden: false,
 }
 
-/** The message of a search that was answered, but found nothing. */
+/** The message of a search whose response has no listings. */
 export const NO_RESULTS = 'No results were returned'
 
 const idle: { message?: string; status: RequestStatus } = { message: '', status: IDLE }
@@ -116,32 +116,32 @@ const initialState = {
   filter: initialFilter,
   /** Where the guest searches; the filter only names it. */
   place: {} as SavedLocation,
-  /** Nobody has chosen it, and where the user is may still be learnt. */
+  /** The user hasn't chosen the place, and their position may still replace it. */
   isPlaceGuessed: false,
-  /** The last search was one of this filter. */
+  /** The last search has used the filter as it is now. */
   isFilterSearched: false,
-  /** The results that were opened last have closed. */
+  /** The results screen that was opened last has closed, and has cleared its search. */
   isForgotten: false,
   searchId: '',
   addressType: 'city',
   foundListings: {} as Record<string, SearchHit>,
   allFilters: {} as FilterLists,
-  /** The activity whose filters they are. */
+  /** The activity that `allFilters` belong to. */
   allFiltersActivity: '',
   defaultTimesForActivity: {} as DefaultTimes,
   defaultTimesLoaded: false,
   maxResults: 0,
-  /** The currency of the spaces found last, also while none are shown. */
+  /** The currency of the last results. It stays when they are cleared. */
   currency: LocaleCurrencies.USD as string,
   nextIndex: -1,
   firstPageNewListingSpotId: null as string | null,
-  /** The map has still to go where was searched. */
+  /** The map has yet to move to the searched region. */
   resetMap: false,
   filtersOpen: false,
   getSearch: idle,
-  /** What was asked for last, to ask for it once more. */
+  /** The options of the last request, for a retry. */
   lastRequest: {} as SearchRequestOptions,
-  /** The results sheet is down, so that the map is in view. */
+  /** The results sheet is collapsed, so that the map is visible. */
   showSearchMap: false,
   experimentValues: noExperiment,
   suggestedFilters: [] as FilterOption[],
@@ -153,20 +153,20 @@ const initialState = {
     focusedInput: '' as '' | 'activity' | 'location',
   },
   isListingCardShowing: false,
-  /** The booking of the listing that was opened last begins with it. */
+  /** Prefills the booking of the listing that was opened last. */
   prefilledDate: null as PrefilledDate | null,
 }
 
 type SearchState = typeof initialState
 
-const forgetResults = (state: SearchState) => {
+const clearResults = (state: SearchState) => {
   state.foundListings = {}
   state.nextIndex = -1
   state.getSearch = idle
   state.experimentValues = noExperiment
 }
 
-/** A listing that comes again keeps its place. */
+/** Adds a page of results. A listing that is already in the list keeps its position. */
 function addListings({ foundListings }: SearchState, hits: SearchHit[]) {
   for (const hit of hits) {
     const previous = foundListings[hit._id]
@@ -194,13 +194,13 @@ const searchSlice = createSlice({
       state.isFilterSearched = true
       state.isForgotten = false
       state.getSearch = { message: payload.message, status: LOADING }
-      // The filters may search once more before the map is seen.
+      // A filter may start another search before the map is visible: the reset is still pending then.
       state.resetMap ||= payload.resetMap ?? false
     },
     getSearchSuccess(state, { payload }: PayloadAction<SearchResultPayload>) {
       const { data, total = 0, nextIndex = -1, addressType, suggestedFilters = [] } = payload
       const isWhole = Object.keys(data).length === total
-      // What the map's region holds stands for itself; the list grows page by page.
+      // The results for a map region replace the previous ones; the list is loaded page by page.
       if (isWhole || state.lastRequest.fromMap) state.foundListings = data
       else addListings(state, Object.values(data))
       if (addressType) state.addressType = addressType
@@ -212,9 +212,9 @@ const searchSlice = createSlice({
     },
     getSearchFailure(state, { payload }: PayloadAction<{ message: string }>) {
       state.getSearch = { message: payload.message, status: FAILURE }
-      // Without an answer nothing is known of the listings: those that were found stay.
+      // The request has failed: the previous results stay.
       if (payload.message !== NO_RESULTS) return
-      // In the list it only means that there is no further page.
+      // In the list, a response without listings only means that there is no further page.
       if (state.lastRequest.fromMap) state.foundListings = {}
       state.maxResults = Object.keys(state.foundListings).length
       if (!state.maxResults) state.suggestedFilters = []
@@ -222,16 +222,16 @@ const searchSlice = createSlice({
     endMapReset(state) {
       state.resetMap = false
     },
-    getSearchIdle: forgetResults,
+    getSearchIdle: clearResults,
     postFiltersRequest(state, { payload }: PayloadAction<Partial<SearchFilter>>) {
       state.filter = { ...state.filter, ...payload }
-      // The box alone comes from a search itself, or right before one.
+      // `mapViewport` alone is set by a search itself, or right before one.
       if (Object.keys(payload).some((field) => field !== 'mapViewport')) {
         state.isFilterSearched = false
       }
     },
     choosePlace: setPlace,
-    /** The place of the last start. */
+    /** Restores the place that was stored before the app was closed. */
     restorePlace: setPlace,
     guessPlace(state, { payload }: PayloadAction<SavedLocation>) {
       state.place = payload
@@ -240,10 +240,10 @@ const searchSlice = createSlice({
     resetSearchFilters: keepPlaceAndActivity,
     clearSearch(state) {
       keepPlaceAndActivity(state)
-      forgetResults(state)
+      clearResults(state)
       state.isForgotten = true
       state.showSearchMap = false
-      // Otherwise the next map would make room for it, and keep its buttons away.
+      // Otherwise the next map would leave space for the card, and hide its buttons.
       state.isListingCardShowing = false
       state.maxResults = 0
       state.prefilledDate = null
@@ -285,7 +285,7 @@ const searchSlice = createSlice({
     setActivityInput(state, { payload }: PayloadAction<string>) {
       state.typedInput.activityInput = payload
     },
-    /** The field begins with the place of the last search. */
+    /** Prefills the field with the place of the last search. */
     prefillLocationInput(state) {
       const title = state.place.title || state.place.city || ''
       state.typedInput.locationInput = title

@@ -9,7 +9,7 @@ export const selectEnteredActivity = createSelector(
   (activities, keyword) => activities?.find(({ dropdown }) => dropdown === keyword),
 )
 
-/** Until they are loaded, the filters are those of a former activity, or none. */
+/** Whether the filters of the entered activity are loaded. Until then they are those of the previous one, or none. */
 export const selectHasActivityFilters = (state: RootState) =>
   state.search.allFiltersActivity === selectEnteredActivity(state)?.id
 

@@ -22,7 +22,7 @@ export function* getProfileListingsWorker({
   }
 }
 
-/** Only the signed-in user's own spaces are ever loaded. Those that are known outlive a lost request. */
+/** Only the signed-in user's own spaces are ever loaded. A failed refetch keeps those that were loaded before. */
 export function* getProfileSpacesWorker() {
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
   try {
@@ -30,7 +30,7 @@ export function* getProfileSpacesWorker() {
     yield* put(getProfileSpacesSuccess({ data, ssoId }))
   } catch {
     const known = (yield* select(selectProfileSpaces))[ssoId]
-    // Nobody may take a lost answer for that of a host without spaces.
+    // A failed request must not look like a host without spaces.
     yield* put(getProfileSpacesFailure(known && { ssoId, data: known }))
   }
 }

@@ -14,7 +14,7 @@ const initialState = {
   haveListingsFailed: false,
 }
 
-/** The spaces of the signed-in host, and what hosts list. */
+/** The spaces of the signed-in host, and the listings of hosts. */
 const spacesSlice = createSlice({
   name: 'spaces',
   initialState,
@@ -33,7 +33,7 @@ const spacesSlice = createSlice({
       state.profileSpaces = { [payload.ssoId]: payload.data.spaces }
       state.haveSpacesChanged = false
     },
-    /** Without an id no spaces are known for anybody afterwards. */
+    /** Without a payload it clears the spaces. */
     getProfileSpacesFailure(
       state,
       { payload }: PayloadAction<{ ssoId: string; data: Space[] } | undefined>,
@@ -73,7 +73,7 @@ const noListings: OwnerListing[] = []
 
 export const selectProfileSpaces = (state: RootState) => state.spaces.profileSpaces
 export const selectHaveSpacesFailed = (state: RootState) => state.spaces.haveSpacesFailed
-/** The host has changed one, and what was saved has not been loaded yet. */
+/** The spaces are stale: the host has changed one, and the refetch has failed. */
 export const selectLackSpacesChange = (state: RootState) =>
   state.spaces.haveSpacesFailed && state.spaces.haveSpacesChanged
 export const selectMySpaces = (state: RootState) =>

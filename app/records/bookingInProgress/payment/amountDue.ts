@@ -2,15 +2,14 @@ import { shiftDecimal } from 'app/basics/shiftDecimal'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 
 /**
- * What the guest of a quote pays: everything now, or a part now and the rest later, for a fee. Credits that are
- * applied are paid already, but count for nobody who pays in parts. A part that the quote doesn't tell is unknown,
- * and then nothing can be charged.
+ * The amounts that a guest pays: everything now, or a part now and the rest later, for a fee. Applied credits are
+ * deducted, but not when paying in parts. An amount that the quote lacks is undefined: then nothing can be charged.
  */
 export function getAmountDue(
   { master, guest_payment_method_details: details }: BookingInformation,
   isInParts = false,
 ) {
-  // The quote tells the parts once more for each person. These are the ones that are charged.
+  // The quote also lists the parts by user (`tenant.summary`). These are the ones that are charged.
   const { payment, split_payment: split } = master?.calculations?.guest ?? {}
   const remaining = details?.subtotal_remaining
   const total = remaining ?? payment ?? 0
@@ -20,5 +19,5 @@ export function getAmountDue(
   return { now, later, fee, total: (details?.total ?? total) + fee }
 }
 
-/** 19.99 dollars are 1999 cents. Parts of a cent are dropped. */
+/** 19.99 dollars are 1999 cents. Fractions of a cent are dropped. */
 export const convertToSmallestUnit = (amount: number) => Math.floor(shiftDecimal(amount, 2))

@@ -25,7 +25,7 @@ export const StripeDeclinedErrorCodeToLocalizedKey: Partial<Record<string, TextK
 
 /** The publishable keys in the server's environment record. */
 export const stripePublicKeyNames = {
-  /** Of every country without a key of its own. */
+  /** For countries without a key of their own. */
   StripePublicKey: 'stripe_public_key',
   StripeAuPublicKey: 'stripe_au_public_key',
   StripeCaPublicKey: 'stripe_ca_public_key',
@@ -39,5 +39,5 @@ export const NEW_CARD_ID = 'card_id'
 
 export const MERCHANT_DISPLAY_NAME = 'Corvantia Inc.'
 
-/** Names the app to the wallets where the build settings don't. */
+/** Identifies the app to wallets if the build settings have no merchant id. */
 export const DEFAULT_MERCHANT_ID = 'merchant.com.corvantia.app'

@@ -5,10 +5,10 @@ import { selectListing } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { waysToPay } from './waysToPay'
 
-/** The experiments with ways to pay, and whether this guest takes part. */
+/** The experiments with payment methods, and whether this guest takes part. */
 export const useTriedWays = () => ({ klarna: useKlarnaExperiment() })
 
-/** The ways to pay that are offered besides cards: over time, and at once. */
+/** The payment methods that are offered besides cards: those that pay over time, and those that pay at once. */
 export function useOfferedWays(listingId: string) {
   const { country, prices } = useAppSelector((state) => selectListing(state, listingId))
   const available = useAppSelector((state) => selectAvailableWaysToPay(state, listingId))

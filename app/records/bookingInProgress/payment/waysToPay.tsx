@@ -4,7 +4,7 @@ import { ApplePayMarkIcon, GooglePayMarkIcon, KlarnaIcon } from 'app/icons/named
 import { device } from 'app/platform/device/device'
 import type { useTriedWays } from './useOfferedWays'
 
-/** What the payment service takes besides cards, by its own names. */
+/** The payment service's own names for payment methods besides cards. */
 export type PaymentName = 'apple_pay' | 'google_pay' | 'klarna'
 
 type Brand = { name: string; Mark: ComponentType }
@@ -15,27 +15,27 @@ type Offer = {
   isIn: (currency: string, country: string) => boolean
 }
 
-/** Texts are given by their keys. */
+/** A payment method. Its texts are keys. */
 type Way = {
   /** The row under "Choose how to pay", for what pays over time. The others stand under "Payment method". */
   choice: { label: TextKey; hint: TextKey } | null
-  /** Stands on the button that pays. Without one the button says what becomes of the booking. */
+  /** Shown on the pay button. Without a brand the button says what happens to the booking. */
   brand: Brand | null
-  /** What the guest is told of the payment while the host has to approve. */
+  /** The hint about the payment if the host has to approve the booking. */
   requestHint: TextKey
   needsCard: boolean
-  /** Why a card has to be saved, though it is not what pays. */
+  /** Why a saved card is required, though it isn't what is charged. */
   savedCardHint: TextKey | null
   /** Where it is offered, if not always. */
   offer: Offer | null
-  /** The phone's wallet pays, and not the payment service's sheet. */
+  /** Paid with the phone's wallet, not in the payment service's sheet. */
   isWallet: boolean
-  /** What the sheet offers and the server charges, where it is no card. */
+  /** The type that the sheet offers and the server charges, if it is no card. */
   paymentMethodType: PaymentName | null
   analyticsName: string
 }
 
-/** Only cards go without a brand, and are offered everywhere. */
+/** Only cards have no brand, and are offered everywhere. */
 type OtherWay = Way & { brand: Brand; offer: Offer }
 
 const currencies = 'eur dkk gbp nok sek usd czk ron aud nzd cad pln chf'.split(' ')
@@ -101,5 +101,5 @@ const otherWays = {
 
 export type WayToPay = 'card' | keyof typeof otherWays
 
-/** All that tells the ways to pay apart. */
+/** All differences between the payment methods. */
 export const waysToPay: Record<WayToPay, Way> = { card, ...otherWays }

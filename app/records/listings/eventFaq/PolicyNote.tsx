@@ -17,7 +17,7 @@ export const openEventPolicy = (destination: string) =>
 
 type Note = 'quiet_hours.residential_note_body' | 'related.note'
 
-/** What holds for residential spaces. Some rules lead to it by a star. */
+/** The policy for residential spaces. Some rules refer to it with an asterisk. */
 export const PolicyNote = ({ name, hasStar = false }: { name: Note; hasStar?: boolean }) => (
   <Text style={styles.box}>
     {hasStar && '* '}

@@ -42,7 +42,7 @@ const available = [
   'misc_activities',
 ] as const
 
-/** What guests see of it before they write to the host: the events that the host prefers not to have. */
+/** The fields that guests see before they send an inquiry: the events that the host prefers not to have. */
 export const INQUIRY_ACTIVITIES = [
   'is_21st_bday_prohibited',
   'is_after_party_prohibited',
@@ -111,7 +111,7 @@ export function getAvailableItems() {
   return [{ ...first, title: faqText('activities.available.title') }, ...others]
 }
 
-/** Check boxes; other events are written into a field of their own. */
+/** Checkboxes; the host types other events into a separate field. */
 export const getProhibitedItems = (): EventFaqOption[] =>
   INQUIRY_ACTIVITIES.filter((field) => field !== 'other_prohibited_activity').map((field) => ({
     value: field,

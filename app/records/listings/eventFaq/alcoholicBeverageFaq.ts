@@ -27,7 +27,7 @@ const consumption = [
   'can_purchase_beer_wine_at_bar',
 ] as const
 
-/** What guests see of it before they write to the host. */
+/** The fields that guests see before they send an inquiry. */
 export const INQUIRY_ALCOHOLIC_BEVERAGE = [
   'bring_alcohol',
   'bring_alcohol_rules',
@@ -37,7 +37,7 @@ export const INQUIRY_ALCOHOLIC_BEVERAGE = [
 
 const text = (value: string) => optionText(alcoholicBeverageTranslationKeys, value)
 
-/** Who may bring drinks is told what; who may not, where they come from. */
+/** If guests may bring alcohol, the entry says which; if not, where they can get it. */
 function alcoholEntry(details: EventFaqRecord): CategoryContentEntry[] {
   const { bring_alcohol, bring_alcohol_rules, other_alcohol_consumption_rules: other } = details
   if (!bring_alcohol || !(bring_alcohol in alcoholicBeverageTranslationKeys)) return []

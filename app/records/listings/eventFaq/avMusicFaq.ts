@@ -26,7 +26,7 @@ export const avMusicTranslationKeys: Record<string, TextKey> = {
   is_connected_amplified_music_allowed: `${FAQ}.av.rules.connected_music`,
 }
 
-/** What guests see of it before they write to the host. */
+/** The fields that guests see before they send an inquiry. */
 export const INQUIRY_AV_MUSIC = [
   'microphones',
   'projector',
@@ -39,7 +39,7 @@ const rules = ['is_dj_allowed', 'is_live_music_allowed', 'is_amplified_music_all
 
 export function avMusicMutator(details: EventFaqRecord): ListingCategoryRecord | undefined {
   if (!isAnswered(details, [...INQUIRY_AV_MUSIC, ...rules])) return undefined
-  // Guests' own devices are a question only where music may be loud at all.
+  // Whether guests may connect their own devices only matters if amplified music is allowed at all.
   const shownRules = details.is_amplified_music_allowed
     ? [...rules, 'is_connected_amplified_music_allowed' as const]
     : rules

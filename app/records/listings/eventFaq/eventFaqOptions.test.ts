@@ -15,7 +15,7 @@ import { getFurnitureItems } from './furnitureFaq'
 import { getRestroomItems } from './restroomsFaq'
 import { getFlexibleHoursItems, getQuietHoursItems, getRelatedRuleItems } from './rulesFaq'
 
-test('every question for hosts has a text, and each is told apart', () => {
+test('every question for hosts has a text of its own', () => {
   const lists = [
     [getFoodBeverageItems(), 4],
     [getCookingPrepItems(), 3],

@@ -1,15 +1,15 @@
 import { localized } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
 
-/** One choice, switch or thing of which hosts are asked, in the user's language. */
+/** A radio button, switch or item in the questions for hosts, in the user's language. */
 export type EventFaqOption = {
-  /** The answer's field, or its value where one of several is chosen. */
+  /** The field of the answer or, for radio buttons, its value. */
   value: string
   key?: string
   label?: string
   /** The label of a check box. */
   placeholder?: string
-  /** Heads the options from this one on. */
+  /** A heading above this option, for it and the next ones. */
   title?: string
   sublabel?: string
   /** Explains what is counted. */
@@ -20,11 +20,11 @@ export type EventFaqOption = {
 
 type Keys = Record<string, TextKey>
 
-/** One of these options is the answer. */
+/** Radio buttons: the host chooses one of the options. */
 export const radioOptions = (values: readonly string[], keys: Keys): EventFaqOption[] =>
   values.map((value) => ({ key: value, label: localized(keys[value]), value }))
 
-/** Each is answered by itself. The test identifiers name the fields. */
+/** Options that are answered separately. The keys of `testIDs` are their fields. */
 export const fieldOptions = (
   testIDs: Record<string, string>,
   keys: Keys,

@@ -68,7 +68,7 @@ type FlagKey =
 type TextKey = 'other_alcohol_consumption_rules' | 'other_prohibited_activity' | 'other_event_rules'
 
 type Choices = {
-  /** One of the choices or, as in `food_prep_rules`, the host's own words. */
+  /** One of the choices or, as in `food_prep_rules`, text that the host has typed. */
   food_beverage_rules: string
   food_prep_rules: string
   bring_alcohol: 'bring_alcohol_allowed' | 'bring_alcohol_not_allowed' | 'no_alcohol_allowed'

@@ -16,13 +16,13 @@ export const blockTitle = (name: EventTopicName) =>
 
 type Rule = Field & TextUnder<'spoken.not'>
 
-/** The text of an answer. A host's own words are no key and stand as they are. */
+/** The text of an answer. Text that the host has typed has no key, and is returned as it is. */
 export function optionText(keys: Keys, value: string) {
   const key = keys[value]
   return (key && localized(key)) || value
 }
 
-/** The host has answered, be it with "no". */
+/** Whether the host has answered any of these questions, even with "no". */
 export const isAnswered = (details: EventFaqRecord, fields: readonly Field[]) =>
   fields.some((field) => details[field] !== undefined)
 

@@ -37,12 +37,12 @@ const rules = ['food_beverage_rules', 'food_prep_rules'] as const
 const kitchens = ['full_kitchen', 'commercial_kitchen', 'kitchenette', 'prep_area'] as const
 const tableware = ['place_settings', 'serving_utensils', 'cups_glasses', 'wine_glasses'] as const
 
-/** What guests see of it before they write to the host. */
+/** The fields that guests see before they send an inquiry. */
 export const INQUIRY_FOOD_BEVERAGE = rules
 
 type Title = TextBetween<`${typeof FAQ}.foodbeverage`, 'title'>
 
-/** A host's own rule may be long. */
+/** A rule that the host has typed may be long, and is truncated. */
 const rule = (title: Title, value?: string): CategoryContentEntry[] =>
   value
     ? [

@@ -7,7 +7,7 @@ import type { EventFaqRecord } from './eventFaqRecord'
 import { blockTitle, FAQ, isAnswered, offeredItems, optionText } from './faqEntries'
 import type { ListingCategoryRecord } from './listingCategory'
 
-/** What guests see of it before they write to the host: all. */
+/** The fields that guests see before they send an inquiry: all of them. */
 export const INQUIRY_FURNITURE = ['tables', 'chairs', 'soft_seating'] as const
 
 const furnitureTranslationKeys = (

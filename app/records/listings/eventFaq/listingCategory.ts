@@ -13,7 +13,7 @@ export type CategoryItemRecord = {
   truncate?: boolean
   /** Not allowed, or not there. */
   strikethroughLabel?: boolean
-  /** Says in words what the line through the label means. */
+  /** For screen readers: says what the strikethrough means. */
   spokenLabel?: string
 }
 
@@ -33,7 +33,7 @@ export type ListingCategoryRecord = {
   Icon: ComponentType<{ color?: string }>
   title: string
   content: CategoryContentEntry[]
-  /** Draws a line between the entries. */
+  /** Shows a line between the entries. */
   showDivider?: boolean
   testID?: string
 }

@@ -6,10 +6,10 @@ import type { EventFaqRecord } from './eventFaqRecord'
 import { blockTitle, FAQ, faqText, isAnswered, offeredItems } from './faqEntries'
 import type { ListingCategoryRecord } from './listingCategory'
 
-/** What guests see of it before they write to the host: all. */
+/** The fields that guests see before they send an inquiry: all of them. */
 export const INQUIRY_RESTROOMS = ['standard_restrooms', 'ada_restrooms', 'nursing_rooms'] as const
 
-/** Only of ordinary restrooms the host says how many there are, which the tooltip explains. */
+/** Only standard restrooms have a quantity, which the tooltip explains. */
 const restroomTranslationKeys = (tooltip = false): Record<string, TextKey> => ({
   standard_restrooms: `${FAQ}.restrooms.${tooltip ? 'amount.tooltip' : 'on_site.label'}`,
   ada_restrooms: `${FAQ}.restrooms.ada.label`,

@@ -26,7 +26,7 @@ const eventRulesTranslationKeys: Record<string, TextKey> = {
   other_event_rules: `${RULES}.related.other`,
 }
 
-/** What guests see of it before they write to the host. */
+/** The fields that guests see before they send an inquiry. */
 export const INQUIRY_RULES = [
   'has_quiet_hours',
   'loud_music_ends_by',
@@ -45,7 +45,7 @@ const related = [
 
 const text = (value: string) => optionText(eventRulesTranslationKeys, value)
 
-/** Nothing as long as the host has not said by when it has to be quiet. */
+/** Undefined or empty until the host has entered when loud music has to end. */
 function quietHours({ has_quiet_hours, loud_music_ends_by }: EventFaqRecord) {
   if (has_quiet_hours === undefined) return undefined
   if (!has_quiet_hours) return text('no_quiet_hours')
@@ -94,7 +94,7 @@ export const getQuietHoursItems = () =>
 export const getFlexibleHoursItems = () =>
   radioOptions(['hours_adjusted_upon_request', 'has_no_flexible_hours'], eventRulesTranslationKeys)
 
-/** The star leads to a note on residential spaces. */
+/** The asterisk refers to a note on residential spaces. */
 export function getRelatedRuleItems() {
   const { eventRules: ids } = testIDs.screens
   return fieldOptions(

@@ -15,18 +15,18 @@ const ids = testIDs.components.attendees
 type Props = {
   item: AttendeeTier
   attendees: number
-  /** Receives the most attendees of the tier. */
+  /** Is called with the tier's maximum. */
   setAttendees: (attendees: number) => void
-  /** Tell the tier's currency. */
+  /** Their currency is that of the tier. */
   prices?: ListingPrice[]
   isFirst: boolean
-  /** Only tells the price. */
+  /** Shows the tier and its price, without a radio button. */
   disabled?: boolean
   blackVariant?: boolean
   hidePrices?: boolean
 }
 
-/** What a booking for so many people costs more an hour. */
+/** A tier of attendees, with what it adds to the hourly price. */
 export function AttendeesItem({
   item: { min = 0, max = 0, value = 0 },
   attendees,

@@ -23,10 +23,10 @@ type Props = {
   listing: Pick<ListingDetails, '_id' | 'attendee_pricing' | 'prices'>
   /** Zero until the user has said how many. */
   attendees?: number
-  /** Applied while there are none. */
+  /** Applied while `attendees` is 0. */
   defaultAttendees?: number
   updateAttendees: (attendees: number) => void
-  /** Opens something else than the row's own picker. */
+  /** Replaces the row's own picker. */
   onPressRow?: () => void
   showIcon?: boolean
   isRequired?: boolean
@@ -34,7 +34,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** How many will attend, in the terms of the listing's prices. */
+/** Shows the number of attendees, as a tier if the listing's price depends on it, and opens a picker to change it. */
 export function AttendeesPricingRow({
   listing: { _id, attendee_pricing, prices },
   attendees = 0,
@@ -54,7 +54,7 @@ export function AttendeesPricingRow({
 
   const apply = useEffectEvent(() => {
     if (count <= 0) return
-    // A number that its owner holds already would pass for a new one.
+    // The parent treats each call as a change, even with the number that it already has.
     if (count !== attendees) updateAttendees(count)
     for (const { min = 0, max = 0 } of fitting) {
       PricingCalcAttendeeAnalytics({ min, max }, _id || 'unknown')

@@ -13,7 +13,7 @@ export type RentalDiscounts = NonNullable<SpaceRentalBooking['discounts']>
 
 type Props = { currency: string; discounts?: RentalDiscounts; textStyle?: StyleProp<TextStyle> }
 
-/** What is taken off a space rental. */
+/** The discounts on a space rental. */
 export function DiscountRows({ currency, discounts = [], textStyle }: Props) {
   const money = useMoney(currency)
   return discounts.map((discount, index) => (

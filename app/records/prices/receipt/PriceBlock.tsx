@@ -10,14 +10,14 @@ import { SpaceRentalItem } from './SpaceRentalItem'
 export type PriceRow = {
   label: string
   price?: number
-  /** The amount is taken off. */
+  /** The amount is subtracted. */
   minus?: boolean
   /** Explains the charge; the label is then a link. */
   onPress?: () => void
   testID?: string
 }
 
-/** A payment that is set off from the others. Its explanation hangs on an icon. */
+/** A highlighted payment. An icon opens its explanation. */
 export type ExtraPayment = PriceRow & { style?: StyleProp<TextStyle> }
 
 type Props = {
@@ -28,12 +28,12 @@ type Props = {
   totalPrice: number
   prices?: (PriceRow | { discounts: RentalDiscounts })[]
   additionalPaymentInfo?: ExtraPayment[] | null
-  /** Under a line of their own. */
+  /** Shown below a divider. */
   payments?: PriceRow[]
   itemContainerTestId?: string
 }
 
-/** A table of prices with its total in a receipt or an offer. Others are a `PriceSummary`. */
+/** The price table of a receipt or an offer, with its total. Elsewhere use `PriceSummary`. */
 export function PriceBlock({
   currency,
   title,
@@ -45,12 +45,12 @@ export function PriceBlock({
   itemContainerTestId,
 }: Props) {
   const money = useMoney(currency)
-  const write = ({ price = 0, minus }: PriceRow) => money(minus ? -price : price)
-  const drawRow = (row: PriceRow, index: number) => (
+  const formatPrice = ({ price = 0, minus }: PriceRow) => money(minus ? -price : price)
+  const renderRow = (row: PriceRow, index: number) => (
     <SpaceRentalItem
       key={index}
       label={row.label}
-      price={write(row)}
+      price={formatPrice(row)}
       toolTip={false}
       onPress={row.onPress}
       labelStyle={[styles.regular, !!row.onPress && styles.link]}
@@ -72,7 +72,7 @@ export function PriceBlock({
               <DiscountRows currency={currency} discounts={row.discounts} />
             </View>
           ) : (
-            drawRow(row, index)
+            renderRow(row, index)
           ),
         )}
         <SpaceRentalItem
@@ -87,7 +87,7 @@ export function PriceBlock({
           <SpaceRentalItem
             key={index}
             label={row.label}
-            price={write(row)}
+            price={formatPrice(row)}
             toolTip={!!row.onPress}
             onPress={row.onPress}
             labelStyle={[styles.extra, row.style]}
@@ -99,7 +99,7 @@ export function PriceBlock({
       {payments.length > 0 && (
         <>
           <Divider variant="medium" />
-          <View style={styles.payments}>{payments.map(drawRow)}</View>
+          <View style={styles.payments}>{payments.map(renderRow)}</View>
         </>
       )}
     </View>

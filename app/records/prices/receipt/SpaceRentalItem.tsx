@@ -13,9 +13,9 @@ const ids = testIDs.components.spaceRental
 
 type Props = {
   label: string
-  /** The price as it is shown. */
+  /** The formatted price. */
   price: ReactNode
-  /** An icon after the label tells that there is an explanation. */
+  /** Shows an icon after the label: a tap opens an explanation. */
   toolTip?: boolean
   onPress?: () => void
   labelStyle?: StyleProp<TextStyle>

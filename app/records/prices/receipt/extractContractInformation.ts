@@ -9,13 +9,13 @@ import { getSpaceRentalTotalLabel } from 'app/records/prices/spaceRental'
 
 const { spaceRental: rentalIds, price: priceIds } = testIDs.screens.manageBooking.guestReceipt
 
-/** One line of a receipt, its amount not yet written out. */
+/** One line of a receipt, its amount not yet formatted. */
 export type ReceiptLineItem = {
   label: string
   price?: number
-  /** What the space costs before anything comes on top. */
+  /** The price of the space before additional charges. */
   isSubtotal?: boolean
-  /** The amount is taken off. */
+  /** The amount is subtracted. */
   minus?: boolean
   discount?: boolean
   /** Explains the line. */
@@ -55,7 +55,7 @@ function getSpaceRentalItems(rental: BookingContract | undefined, subtotal?: num
   return items
 }
 
-/** What a guest pays on top of the booking itself, or what a host's payout is cut by. */
+/** The fees and taxes that a guest pays, or the fee that is deducted from a host's payout. */
 function getFeeItems(
   master: BookingContract | undefined,
   userId: string,
@@ -99,7 +99,7 @@ function getFeeItems(
 
 const nothing = () => {}
 
-/** The receipt that one user reads out of a booking's contracts: a guest's payment or a host's payout. */
+/** The receipt of a booking for one of its two users: the guest's payment, or the host's payout. */
 export function extractContractInformation(
   contracts: BookingContract[] | null | undefined,
   userId: string,

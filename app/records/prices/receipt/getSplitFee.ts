@@ -1,5 +1,5 @@
 import type { BookingContract } from 'app/records/bookings/bookingContract'
 
-/** What paying in two parts costs the guest on top. */
+/** The guest's fee for paying in two parts. */
 export const getSplitFee = (master?: BookingContract) =>
   (master?.split_payment_checkout && master.calculations?.guest?.split_payment_fee_amount) || 0

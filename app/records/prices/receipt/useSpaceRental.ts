@@ -10,7 +10,7 @@ type Options = {
   currency?: string
 }
 
-/** What the rental of a space costs, as texts. */
+/** The prices of a space rental, as formatted texts. */
 export function useSpaceRental({ bookingInformation, currency }: Options) {
   const money = useMoney(currency)
   const rental = bookingInformation.children?.findLast(
