@@ -3,10 +3,10 @@ import permissionTexts from './scripts/native/permissionTexts.json'
 
 const env = process.env
 
-/** Its package refuses to prepare a single platform. */
+/** Both files are needed: the config plugin of Firebase fails if only one platform has its file. */
 const hasFirebase = env.ANDROID_FIREBASE_FILE && env.IOS_FIREBASE_FILE
 
-/** Each server has a key of its own, and a build may know only one of them. */
+/** Each server has its own key, and a build may have only one of them. */
 const hasPush =
   env.EXPO_PUBLIC_ONE_SIGNAL_KEY_PROD ||
   env.EXPO_PUBLIC_ONE_SIGNAL_KEY_BETA ||
@@ -26,16 +26,16 @@ const nativePlugins: ExpoConfig['plugins'] = [
   'expo-location',
   [
     'expo-splash-screen',
-    // The app's own loader follows on the same colour.
+    // The background of the app's own loader, which follows.
     { backgroundColor: '#000000', image: './app/assets/images/splash.png', imageWidth: 200 },
   ],
   [
     'expo-build-properties',
     {
-      // Android tells only who asks for it that a phone can call.
+      // Android requires this declaration before an app can check whether the phone can make calls.
       android: { manifestQueries: { intent: [{ action: 'VIEW', data: { scheme: 'tel' } }] } },
       ios: {
-        // Without it iOS ends an app that is built with Xcode 27. The next SDK does so by itself.
+        // Without it iOS kills an app that is built with Xcode 27. The next Expo SDK sets it automatically.
         enableSceneSupport: true,
         // Firebase's iOS packages are static frameworks; its own parts read headers that those hide.
         ...(hasFirebase && {
@@ -100,7 +100,7 @@ if (env.EXPO_PUBLIC_GOOGLE_IOS_URL_SCHEME) {
   ])
 }
 
-/** Web addresses that open the app; each host has to name the app in its own files. */
+/** Universal links: hosts whose URLs open the app. Each host has to name the app in its own association files. */
 const linkHosts: string[] | undefined = env.LINK_HOSTS?.split(',')
 
 const shortLinks = [env.EXPO_PUBLIC_SHORT_LINK_URL, env.EXPO_PUBLIC_SHORT_LINK_ALPHA_URL]
@@ -108,9 +108,9 @@ const isForShortLinks = (host: string) =>
   host.endsWith('.app.link') || shortLinks.some((address) => address?.includes(`//${host}`))
 
 /**
- * The pages of the web site that the app has screens for, a slash at the end standing for all that
- * follows. Android opens the other ones in a browser: those that the app claimed in vain, as the
- * terms, would open nowhere.
+ * The pages of the web site for which the app has screens. A slash at the end matches every path below it.
+ * Android opens all other pages in a browser. If the app claimed a page without a screen, such as the terms,
+ * it would not open anywhere.
  */
 const webPages = [
   '/boards',
@@ -129,7 +129,7 @@ const webPages = [
   '/settings',
 ]
 
-const claim = (host: string) => ({
+const intentFilterFor = (host: string) => ({
   action: 'VIEW',
   autoVerify: true,
   data: isForShortLinks(host)
@@ -150,10 +150,10 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   icon: './app/assets/images/app-icon.png',
   userInterfaceStyle: 'light',
-  // Android draws the buttons of its dialogs in it, and the payment service its screens.
+  // Android uses it for the buttons of its dialogs, and the payment service for its screens.
   primaryColor: '#6C30D1',
   platforms: ['android', 'ios', 'web'],
-  // English too: an iPhone would take the second language of its owner for an app that lacks the first.
+  // Includes English: if the app lacked the user's first language, an iPhone would use their second one.
   locales: Object.fromEntries(
     Object.entries(permissionTexts).map(([language, ios]) => [language, { ios }]),
   ),
@@ -165,10 +165,10 @@ const config: ExpoConfig = {
     entitlements: { 'com.apple.developer.applesignin': ['Default'] },
     associatedDomains: linkHosts?.map((host) => `applinks:${host}`),
     infoPlist: {
-      // Apple refuses an app without a sentence for all that its packages could ask for.
+      // Apple rejects an app without a text for every permission that its packages could request.
       ...permissionTexts.en,
       CFBundleAllowMixedLocalizations: true,
-      // A part of Facebook's package is in every build, and ends an app that has no id.
+      // A part of Facebook's package is in every build, and crashes an app without an id.
       ...(!env.EXPO_PUBLIC_FACEBOOK_APP_ID && {
         FacebookAppID: '0',
         FacebookAutoLogAppEventsEnabled: false,
@@ -177,12 +177,12 @@ const config: ExpoConfig = {
     googleServicesFile: env.IOS_FIREBASE_FILE,
   },
   android: {
-    // A backup would hold what the app has stored of its user.
+    // A backup would contain the user's data.
     allowBackup: false,
     package: env.APP_BUNDLE_ID ?? 'com.corvantia.app',
     permissions: ['android.permission.CAMERA'],
-    // Standard ones that nothing here needs, but for push messages, which may vibrate. The calendar is
-    // only opened, never read, and the phone's own camera films.
+    // Permissions that packages add and the app doesn't need. Only push messages may need VIBRATE. The app opens the
+    // calendar without reading it, and records videos with the phone's own camera app.
     blockedPermissions: [
       'android.permission.READ_CALENDAR',
       'android.permission.RECORD_AUDIO',
@@ -198,9 +198,9 @@ const config: ExpoConfig = {
     },
     versionCode: Number(env.APP_BUILD_NUMBER ?? 1),
     googleServicesFile: env.ANDROID_FIREBASE_FILE,
-    // Without any key a map ends the app; with a wrong one it stays empty.
+    // Without a key a map crashes the app; with an invalid one it stays empty.
     config: { googleMaps: { apiKey: env.EXPO_PUBLIC_GOOGLE_KEY || 'none' } },
-    intentFilters: linkHosts?.map(claim),
+    intentFilters: linkHosts?.map(intentFilterFor),
   },
   web: { bundler: 'metro', output: 'single' },
   experiments: { reactCompiler: true },

@@ -1,12 +1,12 @@
 const COMPILER_CACHE = 'react/compiler-runtime'
-const ownCache = require.resolve('./app/i18n/compilerRuntime.ts')
+const languageCache = require.resolve('./app/i18n/compilerRuntime.ts')
 
-/** Gives the components of the app a cache that follows the language: see app/i18n/compilerRuntime.ts. */
-const followLanguage = () => ({
+/** Replaces the React Compiler's cache with one that depends on the language: see app/i18n/compilerRuntime.ts. */
+const replaceCompilerCache = () => ({
   visitor: {
     Program: {
       exit({ node }, { filename }) {
-        if (filename === ownCache) return
+        if (filename === languageCache) return
         for (const { source } of node.body) {
           if (source?.value === COMPILER_CACHE) source.value = 'app/i18n/compilerRuntime'
         }
@@ -15,24 +15,24 @@ const followLanguage = () => ({
   },
 })
 
-/** Lets Babel make a `require()` of `import()` too, which tests don't know. */
-const requireLater = () => ({
+/** Makes Babel compile `import()` to `require()`, since jest doesn't support dynamic imports. */
+const importToRequire = () => ({
   pre: (file) => file.set('@babel/plugin-proposal-dynamic-import', true),
 })
 
 const expo = (options) => ['babel-preset-expo', { worklets: false, reanimated: false, ...options }]
 
-/** In tests, too, a screen is read when it is opened: reading all of them nearly doubles a first run. */
-const readWhenOpened = { test: /Screens\.ts$/, presets: [expo({ lazyImports: () => true })] }
+/** Loads a screen's module when the screen opens, in tests too. Loading all of them nearly doubles a first run. */
+const lazyScreens = { test: /Screens\.ts$/, presets: [expo({ lazyImports: () => true })] }
 
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web')
-  // Functions for the phones' second thread carry their own source text, which a browser never needs.
+  // Worklets include their own source code for the UI thread of phones, which a browser doesn't need.
   const worklets = ['react-native-worklets/plugin', { omitNativeOnlyData: isWeb }]
   return {
-    plugins: [followLanguage, ...(api.env('test') ? [requireLater] : [])],
-    // The later preset runs first.
+    plugins: [replaceCompilerCache, ...(api.env('test') ? [importToRequire] : [])],
+    // Presets run from last to first.
     presets: [() => ({ plugins: [worklets] }), expo()],
-    overrides: api.env('test') ? [readWhenOpened] : [],
+    overrides: api.env('test') ? [lazyScreens] : [],
   }
 }

@@ -1,5 +1,5 @@
-// What only this project forbids: mostly, who may import whom. What most projects forbid stands in
-// .oxlintrc.json; oxlint checks it in a second.
+// The rules of this project, mostly which folder may import which. General rules are in .oxlintrc.json, which oxlint
+// checks within a second.
 import parser from '@typescript-eslint/parser'
 import { defineConfig } from 'eslint/config'
 
@@ -11,36 +11,39 @@ const imports = (files, ...patterns) => ({
   rules: { 'no-restricted-imports': ['error', { patterns: patterns.flat() }] },
 })
 
-const parent = ban("Import by the path from the project's root.", '../*')
+const parent = ban("Use a path from the project root ('app/…') instead of '../'.", '../*')
 const upward = ban(
-  'Lower code is handed what it needs of the session, the navigator or a screen.',
+  'This folder must not import the session, the store, the navigator or a screen. Take what you need from them as a parameter or prop.',
   'app/session/**',
   'app/store/**',
   'app/navigation/**',
   'app/screens/**',
 )
 const services = forbid(
-  'Services stand above: what knows nothing of the app belongs to app/basics, anything else is handed in.',
+  'This folder must not import app/services. Move generic helpers to app/basics, and take anything else as a parameter.',
   'app/services/**',
 )
-const assembly = ban(
-  'app/store puts the features together: only App.tsx and tests import it. What features read of the user stands in app/session.',
+const storeFolder = ban(
+  'Only App.tsx and tests may import app/store. Selectors for the user, the profile and the server settings are in app/session.',
   'app/store/**',
 )
 const back = {
   ...ban(
-    'Back works in browsers too with app/platform/views/modal and backButton.',
+    'Use app/platform/views/modal or backButton instead: they also handle the Back button of browsers.',
     'react-native',
   ),
   importNames: ['Modal', 'BackHandler'],
 }
 const touchable = {
-  ...ban('With app/platform/views/touchable phones tell what can be pressed.', 'react-native'),
+  ...ban(
+    'Use app/platform/views/touchable instead: it also tells screen readers on phones that this is a button.',
+    'react-native',
+  ),
   importNames: ['TouchableOpacity'],
 }
-const sheets = ban('Sheets are drawn with app/components/sheets.', '@gorhom/bottom-sheet')
+const sheets = ban('Use the components in app/components/sheets instead.', '@gorhom/bottom-sheet')
 const sheetState = {
-  ...ban('Only sheetPackageState.ts knows the private state of the package.', ...sheets.group),
+  ...ban('Only sheetPackageState.ts may use the private state of this package.', ...sheets.group),
   importNames: ['useBottomSheetInternal'],
 }
 const outside = [
@@ -48,7 +51,7 @@ const outside = [
   touchable,
   sheets,
   ban(
-    'Outside services are reached through app/platform.',
+    'Only app/platform may import the packages of external services and of the device. Use its modules instead.',
     '@sentry/*',
     '@segment/*',
     '@statsig/*',
@@ -98,28 +101,28 @@ const features = [
   'Landing',
 ]
 const aboveRecords = forbid(
-  'No feature stands below the records: hand in what they need of it.',
+  'app/records must not import a feature. Take what you need from it as a parameter.',
   'app/screens/**',
 )
 const featureRules = features.map((feature, place) => {
   const later = features.slice(place + 1).map((name) => `app/screens/${name}/**`)
   const above = forbid(
-    `${feature} stands below that feature (the list in eslint.config.mjs). Move what both need to app/records, or let the other one listen to an action, a route or an event.`,
+    `${feature} may only import features before it in the list in eslint.config.mjs. Move shared code to app/records, or let the other feature react to an action, a route or an event.`,
     ...later,
   )
   const inner = forbid(
-    "Import from the top of that feature's folder, or move the shared part there.",
+    "Import only files at the top level of another feature's folder, not from its subfolders. Move shared code to the top level.",
     'app/screens/*/*/**',
     `!app/screens/${feature}/**`,
   )
-  const common = [parent, outside, assembly, inner]
+  const common = [parent, outside, storeFolder, inner]
   return imports([`app/screens/${feature}/**`], ...common, later.length ? above : [])
 })
 
 const lookbehind = {
   selector: 'Literal[regex.pattern=/\\(\\?<[!=]/]',
   message:
-    'Safari before 16.4 reads no file with a lookbehind in it: match what stands before, too.',
+    'Safari before 16.4 fails to load any file with a regex lookbehind. Include the preceding characters in the match instead.',
 }
 const syntax = (files, ...bans) => ({
   files,
@@ -130,15 +133,16 @@ export default defineConfig([
   { ignores: ['**/*.json', 'node_modules', 'dist', '.expo', '.cache', 'android', 'ios'] },
   { files: ['**/*.{ts,tsx}'], languageOptions: { parser } },
   syntax(['app/**']),
-  // A worker that yields an effect without its type loses the type of the answer.
+  // With a plain `yield`, the result of an effect has no type.
   syntax(['app/**/*Workers.ts', 'app/**/*Saga.ts'], {
     selector: 'YieldExpression[delegate=false]',
-    message: 'Write yield* with typed-redux-saga.',
+    message: 'Use yield* with the effects of typed-redux-saga: the result then has a type.',
   }),
   syntax(['app/**/*Slice.ts'], {
     selector:
       'Property[method=true]:not([key.name=/(Success|Failure|Error)$/]) > FunctionExpression > BlockStatement[body.length=0]',
-    message: 'Write startWorker(): the console then says so when no worker takes the action.',
+    message:
+      'Use startWorker() instead of an empty reducer: in development, the console then warns if no worker handles the action.',
   }),
   {
     files: ['app/**'],
@@ -150,7 +154,7 @@ export default defineConfig([
           object: 'process',
           property: 'env',
           message:
-            'Read it from app/platform/settings: other modules are shared by builds with other settings (metro.config.js).',
+            'Read settings from app/platform/settings instead: builds with different settings share the compiled code of all other modules (metro.config.js).',
         },
       ],
     },
@@ -158,21 +162,21 @@ export default defineConfig([
   syntax(['app/platform/settings/readSettings.ts', '**/stateInspector.ts'], {
     selector:
       ':not(MemberExpression[computed=false]) > MemberExpression[object.name=process][property.name=env]',
-    message: 'Write the setting out in full: the bundler replaces nothing else.',
+    message: 'Write process.env.NAME in full: the bundler replaces only that form.',
   }),
-  imports(['app/**'], parent, outside, assembly),
+  imports(['app/**'], parent, outside, storeFolder),
   imports(['app/store/**'], parent, outside),
   imports(
     ['app/basics/**'],
     outside,
-    forbid('This folder knows nothing of the app.', '../*', 'app/**'),
+    forbid('app/basics must not import any other code of the app.', '../*', 'app/**'),
   ),
   imports(['app/platform/**'], parent, upward, services),
   imports(['app/{theme,i18n,icons,analytics}/**'], parent, outside, upward, services),
   imports(['app/{services,components}/**'], parent, outside, upward),
   imports(['app/components/sheets/**'], parent, outsideSheets, sheetState, upward),
   imports(['app/components/sheets/sheetPackageState.ts'], parent, outsideSheets, upward),
-  imports(['app/records/**'], parent, outside, assembly, aboveRecords),
+  imports(['app/records/**'], parent, outside, storeFolder, aboveRecords),
   ...featureRules,
   imports(['app/App.tsx'], parent, outside),
 ])

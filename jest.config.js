@@ -1,7 +1,7 @@
 const { transform } = require('jest-expo/web/jest-preset')
 const { compileComponents } = require('./scripts/jest/compileComponents')
 
-/** Packages that ship code which node can't read as it is. */
+/** Packages that have to be compiled for node. */
 const transformed = [
   '(jest-)?react-native',
   '@react-native(-community)?',
@@ -32,19 +32,19 @@ module.exports = {
   testEnvironment: './scripts/jest/environment.js',
   transform: compileComponents(transform),
   setupFiles: ['./scripts/jest/setup.ts'],
-  setupFilesAfterEnv: ['./scripts/jest/patience.ts'],
+  setupFilesAfterEnv: ['./scripts/jest/asyncTimeout.ts'],
   moduleNameMapper: {
-    // Tests have every language at hand.
+    // Loads languages synchronously.
     '^\\./loadLanguage$': '<rootDir>/scripts/jest/loadLanguage.js',
-    // And every screen.
+    // Loads screens synchronously, as phones do, and not as chunks.
     '^app/navigation/lazyScreen$': '<rootDir>/app/navigation/lazyScreen.tsx',
     // The local server runs in the tests too, and needs node's build.
     '^ws$': '<rootDir>/node_modules/ws/index.js',
-    // Its other build isn't compiled for the tests, and would ask for the phones' react-native.
+    // The package's other build isn't compiled for the tests, and requires the phones' react-native.
     '^markdown-to-jsx/native$': '<rootDir>/node_modules/markdown-to-jsx/dist/native.js',
   },
   testMatch: ['<rootDir>/(app|server|scripts)/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: [`node_modules/(?!(${transformed}))`],
-  // Machines that do other work beside the tests are slow.
+  // Generous, for a machine that is busy with other work.
   testTimeout: 180_000,
 }

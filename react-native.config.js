@@ -17,11 +17,11 @@ const keys = {
   ),
 }
 
-const leftOut = ([name, { android, ios }]) => [
+const excludeWithoutKey = ([name, { android, ios }]) => [
   name,
   { platforms: { ...(!android && { android: null }), ...(!ios && { ios: null }) } },
 ]
 
-// The native part of a service ends the app when it is used without its key. A build without the key
-// leaves that part out, and the app does without the service.
-module.exports = { dependencies: Object.fromEntries(Object.entries(keys).map(leftOut)) }
+// Autolinking: the native module of a service crashes the app when it is used without the service's key. A build
+// without the key excludes the module, and the app works without the service.
+module.exports = { dependencies: Object.fromEntries(Object.entries(keys).map(excludeWithoutKey)) }

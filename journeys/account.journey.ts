@@ -52,7 +52,7 @@ test('a guest looks at the host of a space, and opens another space of theirs', 
   await space.click()
   await byId(page, 'listingTitleLbl').filter({ hasText: title }).last().waitFor()
 
-  // Also where that space lies below its host already.
+  // Also when that space is already open below the host's profile.
   await byId(page, 'hostNameLbl').last().click()
   await byId(page, 'joinDateLbl').filter({ visible: true }).waitFor()
   await byId(page, 'eventSectionCnt').getByRole('link').first().click()
@@ -61,7 +61,7 @@ test('a guest looks at the host of a space, and opens another space of theirs', 
   await byId(page, 'joinDateLbl').filter({ visible: true }).waitFor()
 })
 
-test('a photo that could not be sent is told to its user, and to nobody who comes later', async () => {
+test('a failed photo upload shows a message to its user, and not to the next one', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'guest-1' })
   const notice = page.getByText('Your photo could not be added.')
@@ -81,19 +81,19 @@ test('a photo that could not be sent is told to its user, and to nobody who come
   await notice.waitFor({ state: 'detached' })
   await page.goBack()
 
-  const answer = server.control.holdResponses('/v1_1/')
-  const refused = page.waitForResponse(/v1_1/)
+  const release = server.control.holdResponses('/v1_1/')
+  const uploadResponse = page.waitForResponse(/v1_1/)
   await choosePhoto()
   await page.goBack()
   await byId(page, 'logOutBtn').getByRole('button').click()
   await byId(page, 'logOutBtn').waitFor({ state: 'detached' })
-  answer()
-  await refused
+  release()
+  await uploadResponse
   await atRest(page)
   assert.equal(await notice.count(), 0)
 })
 
-test('what is saved with a photo that is still being sent waits for it, also after the form was left', async () => {
+test('a save waits for the photo that is still uploading, even after the form is closed', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'guest-1' })
   const profile = () => server.state.profiles.get('guest-1')!
@@ -102,7 +102,7 @@ test('what is saved with a photo that is still being sent waits for it, also aft
     await byId(page, 'userAvatar').first().click()
   }
   async function saveWithPhoto() {
-    const answer = server.control.holdResponses('/v1_1/')
+    const release = server.control.holdResponses('/v1_1/')
     const [chooser] = await Promise.all([
       page.waitForEvent('filechooser'),
       page.getByText('Edit Photo').click(),
@@ -110,7 +110,7 @@ test('what is saved with a photo that is still being sent waits for it, also aft
     await chooser.setFiles(path.join(__dirname, '..', 'server', 'pictures', 'event-1.jpg'))
     await byId(page, 'saveBtn').click()
     await page.goBack()
-    return answer
+    return release
   }
   await open()
   await byId(page, 'professionTxt').fill('Painter')
@@ -127,7 +127,7 @@ test('what is saved with a photo that is still being sent waits for it, also aft
   const previous = profile().avatar_url
   assert.match(previous, /c_crop,g_custom/)
 
-  // A photo without other changes is waited for, too.
+  // A save without other changes waits for the photo, too.
   await open()
   const sendAnother = await saveWithPhoto()
   sendAnother()

@@ -14,7 +14,7 @@ test('a host accepts one request and declines another', async () => {
   const stateOf = (bookingId: string) =>
     server.state.bookings.find(({ id }) => id === bookingId)?.state
 
-  // A party in this space is accepted only by a host who answers for its safety.
+  // To accept a party in this space, the host has to agree to the policy for social events.
   const page = await openPhone({ user: 'host-1', link: 'booking_details/booking-2' })
   await openReview(page)
   await checkScreen(page)
@@ -65,7 +65,7 @@ test('a guest accepts an offer, once its rules are accepted', async () => {
   assert.deepEqual(more, [])
 })
 
-test('a guest pays an overdue balance where a gateway has failed, and is led to the host when the card is refused', async () => {
+test('a guest pays an overdue balance after a gateway error, and can message the host after a declined card', async () => {
   const { openPhone, server } = await startApp()
   const settle = '/v1/contracts/booking-23/update/guest/settle_balance'
   const page = await openPhone({ user: 'guest-4', link: 'booking_details/booking-23' })

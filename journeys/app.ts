@@ -10,7 +10,7 @@ import { chooseBrowser } from '../scripts/chromium.mjs'
 import { createServer } from '../server/createServer'
 import { requireBundle } from './requireBundle'
 
-/** The production bundles: one for developers, with all that is played there, and one as users get it. */
+/** The production bundles: `web` is for developers and has the mock services, `users` is as users get it. */
 type Build = 'web' | 'users'
 
 const types: Record<string, string> = {
@@ -23,9 +23,9 @@ const types: Record<string, string> = {
   '.ttf': 'font/ttf',
 }
 
-/** Serves a production bundle; an address that is no file is a link into the app. */
+/** Serves a production bundle. A URL that is not a file gets index.html: it is a link into the app. */
 async function serveBundle(bundle: string) {
-  // As a web server has to send them, but for the local one, which has no certificate.
+  // The headers that a web server has to send, without https and wss: the local server has no certificate.
   const headers = readFileSync(path.join(bundle, '_headers'), 'utf8')
     .replace(/(https|wss):/g, (scheme) => scheme.replace('s:', ':'))
     .matchAll(/^  ([\w-]+): (.+)$/gm)
@@ -42,14 +42,14 @@ async function serveBundle(bundle: string) {
   return site
 }
 
-const defaultValue = { width: 390, height: 844 }
+const defaultViewport = { width: 390, height: 844 }
 
-/** The loader stays for its three seconds, however ready the app is: hardly anybody here waits to see it. */
-function hurryLoader() {
+/** The loader stays for at least three seconds, even when the app is ready. Most journeys skip it. */
+function skipLoaderDelay() {
   const { setTimeout } = window
   window.setTimeout = ((run: () => void, ms = 0, ...rest: unknown[]) => {
-    // The app asks for half of them where its first answers came at once. A toast takes as long later, and
-    // keeps its time.
+    // The loader's timeout is shorter when the first responses came at once. Only that timeout is skipped:
+    // a later toast has one of the same length.
     const isLoader =
       ms > 1000 && ms <= 3000 && !!document.querySelector('[data-testid=appLoaderAnimation]')
     if (isLoader) window.setTimeout = setTimeout
@@ -58,10 +58,10 @@ function hurryLoader() {
 }
 
 /**
- * The page's history follows what the app opens and closes a moment later. The browser could join its Back with
- * such a step, and close nothing.
+ * The app updates the browser's history a moment after a screen opens or closes. Going back before that could
+ * merge the two steps, and close nothing.
  */
-async function followedByHistory(page: Page) {
+async function waitForHistory(page: Page) {
   const seen = await page.evaluateHandle(() => ({ place: 0, frames: 0 }))
   await page.waitForFunction((seen) => {
     const place: number = history.state?.place ?? 0
@@ -71,13 +71,13 @@ async function followedByHistory(page: Page) {
   }, seen)
 }
 
-/** A page lives for seconds here: making its code fast costs more than that brings. */
-const withoutCompiler = '--js-flags=--no-opt --no-maglev --no-sparkplug'
+/** A page lives for seconds here: optimising its code would take longer than it saves. */
+const withoutJit = '--js-flags=--no-opt --no-maglev --no-sparkplug'
 
 /** Opens a Chromium of phone size, the production bundle and a marketplace server of their own. */
 export async function openApp(
   build: Build = 'web',
-  { folder = requireBundle(build), hasCompiler = false } = {},
+  { folder = requireBundle(build), hasJit = false } = {},
 ) {
   const [site, server] = await Promise.all([serveBundle(folder), createServer()])
   const sitePort = (site.address() as AddressInfo).port
@@ -85,12 +85,12 @@ export async function openApp(
   const browser = await chromium.launch({
     ...chooseBrowser(),
     args: [
-      // The bundle asks the server at its usual port.
+      // The bundle sends its requests to the server's default port.
       `--host-resolver-rules=MAP localhost:4010 localhost:${serverPort}`,
       '--disable-background-networking',
       '--disable-component-update',
       '--disable-sync',
-      ...(hasCompiler ? [] : [withoutCompiler]),
+      ...(hasJit ? [] : [withoutJit]),
     ],
   })
   async function close() {
@@ -99,17 +99,17 @@ export async function openApp(
     site.close()
   }
 
-  /** A fresh phone: nothing stored but the session of a `user`, in San Francisco. */
+  /** A new browser context in San Francisco, with empty storage but for the session of a `user`. */
   async function openPhone({
     link = '',
     locale = 'en-US',
     user = '',
-    viewport = defaultValue,
-    /** Without it, what slides is there at once. */
+    viewport = defaultViewport,
+    /** False sets `prefers-reduced-motion`. */
     hasMotion = true,
-    /** For what happens while the app starts. */
+    /** True keeps the loader, for tests of the start. */
     seesLoader = false,
-    /** Has the page before the app. */
+    /** Is called with the page before the app loads. */
     prepare = async (_page: Page) => {},
   } = {}) {
     const context = await browser.newContext({
@@ -121,11 +121,11 @@ export async function openApp(
       permissions: ['geolocation'],
       reducedMotion: hasMotion ? 'no-preference' : 'reduce',
     })
-    if (!seesLoader) await context.addInitScript(hurryLoader)
+    if (!seesLoader) await context.addInitScript(skipLoaderDelay)
     const page = await context.newPage()
     const goBack = page.goBack.bind(page)
     page.goBack = async (options) => {
-      await followedByHistory(page)
+      await waitForHistory(page)
       return goBack(options)
     }
     page.on('pageerror', (error) => console.error('In the page:', error))
@@ -150,8 +150,8 @@ export async function openApp(
   return { browser, server, openPhone, close, address: `http://localhost:${sitePort}/` }
 }
 
-/** Keeps what each page shows, from which a failure is understood. */
-async function keepPictures(browser: Browser, name: string) {
+/** Saves a screenshot of each page, to show why a test failed. */
+async function saveScreenshots(browser: Browser, name: string) {
   const pages = browser.contexts().flatMap((context) => context.pages())
   for (const [i, page] of pages.entries()) {
     const file = path.join('.cache', 'journeys', `${name.replace(/\W+/g, '-')}-${i + 1}.png`)
@@ -163,20 +163,20 @@ async function keepPictures(browser: Browser, name: string) {
 /** Opens the app for a test, or for all tests of a file, and closes it after them. */
 export async function startApp(build?: Build) {
   const app = await openApp(build)
-  const look = async (context: unknown) => {
-    // A hook around the whole file is told of no test.
+  const saveOnFailure = async (context: unknown) => {
+    // Without a test's name when the hook runs for the whole file.
     const { name, passed } = (context ?? {}) as { name?: string; passed?: boolean }
-    if (name && passed === false) await keepPictures(app.browser, name)
+    if (name && passed === false) await saveScreenshots(app.browser, name)
   }
-  afterEach(look)
+  afterEach(saveOnFailure)
   after(async (context) => {
-    await look(context)
+    await saveOnFailure(context)
     await app.close()
   })
   return app
 }
 
-/** The element that carries this test identifier. */
+/** The element with this test ID. */
 export const byId = (page: Page | Locator, id: string) => page.getByTestId(id)
 
 /** Opens a link in the running app, as a notification on a phone does. */
@@ -186,16 +186,16 @@ export const followLink = (page: Page, link: string) =>
     new URL(`/${link}`, page.url()).href,
   )
 
-/** Waits for what no element shows, as what the server has stored. */
-export async function until(holds: () => boolean | Promise<boolean>) {
+/** Polls until the condition holds, for what no element shows, such as the server's state. */
+export async function until(condition: () => boolean | Promise<boolean>) {
   const deadline = Date.now() + 30_000
-  while (!(await holds())) {
-    assert.ok(Date.now() < deadline, `In vain: ${holds}`)
+  while (!(await condition())) {
+    assert.ok(Date.now() < deadline, `In vain: ${condition}`)
     await new Promise((resolve) => setTimeout(resolve, 50))
   }
 }
 
-/** Waits until this element, or all of the screen, has come into view and stands still. */
+/** Waits until this element is in view and has stopped moving, or until the whole screen has. */
 export async function atRest(page: Page, element?: Locator) {
   const watched = await element?.elementHandle()
   const seen = await page.evaluateHandle(() => ({ places: '', frames: 0 }))
@@ -215,21 +215,21 @@ export async function atRest(page: Page, element?: Locator) {
 
 const axe = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8')
 
-type AxeAnswer = { violations: { id: string; nodes: { html: string }[] }[] }
+type AxeResult = { violations: { id: string; nodes: { html: string }[] }[] }
 
-/** Looks with axe-core for what would stop somebody who can't see, or use a finger, on this screen. */
+/** Checks the accessibility of this screen with axe-core. */
 export async function checkScreen(page: Page) {
   await page.evaluate(axe)
   let faults: string[] = []
   const isGood = async () => {
-    // A screen that still slides in covers another one, which is not hidden yet.
+    // While a screen slides in, the one below it is not hidden yet.
     await atRest(page)
-    // What passes would be listed too, in a megabyte.
+    // Otherwise axe also lists every check that passed, in a megabyte.
     const run = "axe.run({ resultTypes: ['violations'] })"
-    const { violations } = await page.evaluate<AxeAnswer>(run)
+    const { violations } = await page.evaluate<AxeResult>(run)
     faults = violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))
     return faults.length === 0
   }
-  // Some parts come later, as the rows of a list that can be reached only by them.
+  // Some parts render later, such as the rows that make a list focusable.
   await until(isGood).catch(() => assert.deepEqual(faults, []))
 }

@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { atRest, byId, checkScreen, followLink, startApp, until } from './app'
 
-/** A busy machine can take longer for a whole press, with its pointer, than a toast stays. */
+/** A click event without the pointer: on a busy machine a full click can take longer than a toast stays. */
 const pressOnToast = (page: Page, button: string) =>
   page.getByText(button, { exact: true }).dispatchEvent('click')
 
@@ -27,7 +27,7 @@ test('a group plans on one board, and its owner stays in charge', async () => {
   await field.fill('Nice. '.repeat(150))
   await byId(theo, 'sendMessageBtn').click()
   await byId(theo, 'boardsCommentsBottomSheetTitle').getByText('3 comments').waitFor()
-  // The whole of it can be read above the field.
+  // The whole comment is visible above the field.
   await until(async () => {
     const comment = await theo.getByText('Nice. Nice.').last().boundingBox()
     return comment!.y + comment!.height <= (await field.boundingBox())!.y
@@ -102,12 +102,12 @@ test('a space is saved to a board, taken off it and put back', async () => {
   await heart.click()
   await tick()
   await page.getByText('No saved listings yet').waitFor()
-  // Loaded anew, the page can no longer undo it.
+  // After a reload the removal can't be undone, so it is sent.
   await page.reload()
   await until(() => saved() === 0)
 })
 
-test('what is written on a board waits while another one lies above it', async () => {
+test('unsent text on a board stays while another board is open above it', async () => {
   const { openPhone } = await startApp()
   const page = await openPhone({ user: 'guest-1', link: 'boards/board-1-shared' })
   const shown = (id: string) => byId(page, id).filter({ visible: true })
@@ -123,7 +123,7 @@ test('what is written on a board waits while another one lies above it', async (
   await shown('boardTitle').getByText('Spring lookbook').waitFor()
   await page.goBack()
   await shown('addCommentTxt').getByText('Too dark').waitFor()
-  // Back counts for the board as soon as its comments close.
+  // Back works on the board as soon as its comments start to close.
   await shown('boardsCommentsBottomSheetCloseBtn').evaluate((button: HTMLElement) => {
     button.click()
     history.back()
@@ -154,7 +154,7 @@ test('a board from a link leads to its copy and back, and to a list of spaces', 
   await page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last().click()
   await page.waitForURL(`**/${link}`)
 
-  // From its map each way back leads to the board.
+  // The browser's Back and the arrow both lead from the map to the board.
   const arrow = page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last()
   for (const goBack of [() => page.goBack(), () => arrow.click()]) {
     await visible('mapBtn').click()

@@ -38,13 +38,13 @@ test('a guest takes a space from its page to the checkout', async () => {
   assert.equal(await accept.isDisabled(), true)
   await page.getByPlaceholder(/Introduce yourself/).fill('We turn ten.')
   const quotes = '/v1/contracts/request/guest/quote'
-  const answer = server.control.holdResponses(quotes)
+  const release = server.control.holdResponses(quotes)
   await accept.click()
   await byId(page, 'paymentTlt').waitFor()
-  // Until the taxes are known, the price is told for what it is.
+  // Until the taxes are known, the price is labelled as one before taxes.
   const shown = (total: string) => page.getByText(total).filter({ visible: true }).first()
   await shown('Total before taxes').waitFor()
-  answer()
+  release()
   await shown('Total including taxes').waitFor()
 
   const [quote] = server.control.received(quotes).slice(-1)
@@ -58,7 +58,7 @@ test('a guest takes a space from its page to the checkout', async () => {
   )
 })
 
-test('a guest turns the wheel past a booked stretch, and at once takes the time that it shows', async () => {
+test('the time wheel skips booked hours, and a guest submits its time while it still turns', async () => {
   const { openPhone, server } = await startApp()
   type Starts = { start_availability: { available: boolean }[] }
   server.control.rewrite(
@@ -91,19 +91,19 @@ test('a guest turns the wheel past a booked stretch, and at once takes the time 
   await page.mouse.move(x, y)
   await page.mouse.down()
   await page.mouse.move(x, y - 40, { steps: 8 })
-  // Held still, the wheel does not run on.
+  // Holding still before the release gives the wheel no momentum.
   await page.waitForTimeout(100)
   await page.mouse.move(x, y - 40)
   await page.mouse.up()
   await byId(page, 'submitDateTimeBtn').click()
 
-  // Another day keeps the hours of the one that it replaces.
+  // A new day keeps the times of the one that it replaces.
   await page.getByText('9:00 am - 10:00 am').click()
   await byId(page, format(nextThursday(addDays(new Date(), 14)), 'yyyy-MM-dd')).click()
   await isShown('9:00 am')
 })
 
-test('drinks that come with a space take a proof of age, until the guest does without', async () => {
+test('a space with drinks asks for a proof of age, until the guest declines the drinks', async () => {
   const { openPhone } = await startApp()
   const page = await openPhone({ user: 'guest-1', link: 'pages/listings/10039' })
   const next = byId(page, 'bookingDetailsNextBtn')
@@ -125,12 +125,12 @@ test('drinks that come with a space take a proof of age, until the guest does wi
 
   await page.getByLabel(/back$/i).filter({ visible: true }).last().click()
   await next.waitFor({ state: 'detached' })
-  // The way back leads to the calendar, where the chosen day keeps its times.
+  // Back leads to the calendar, where the chosen day keeps its times.
   await page.getByRole('heading', { name: 'Select date' }).waitFor()
   assert.equal(await submit.isVisible(), false)
   await byId(page, format(addDays(new Date(), 8), 'yyyy-MM-dd')).click()
   await submit.click()
-  // The answer stays with the booking, and so does what it takes.
+  // The answer stays with the booking, and so does its effect: no proof of age.
   await page.getByRole('radio', { name: 'No', exact: true, checked: true }).waitFor()
   assert.equal(await proof.count(), 0)
 })

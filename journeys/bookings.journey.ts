@@ -16,11 +16,11 @@ test('a guest finds a booking with all that it takes to get there', async () => 
   await panel.getByText('Add to Calendar').click()
   assert.equal((await download).suggestedFilename(), 'event.ics')
 
-  // What is known shows without a wait; the answer comes later.
-  const answer = server.control.holdResponses('/v1/bundles')
+  // The data that is already loaded shows before the server responds.
+  const release = server.control.holdResponses('/v1/bundles')
   await byId(panel, 'bookingDetailsBtn').click()
   await byId(page, 'manageBookingBtn').waitFor()
-  answer()
+  release()
   await page.getByText('Wi-Fi Access').waitFor()
   await checkScreen(page)
   await page.getByRole('button', { name: 'Host Rules' }).click()
@@ -35,7 +35,7 @@ test('a guest finds a booking with all that it takes to get there', async () => 
   assert.equal(await page.getByText('Add to Calendar').filter({ visible: true }).count(), 0)
 })
 
-test('whoever has the link reads an invitation; a signed-in guest accepts it', async () => {
+test('anyone with the link can read an invitation; a signed-in guest accepts it', async () => {
   const { openPhone, server } = await startApp()
   const link = 'invite/pid-slow-light'
   const stranger = await openPhone({ link })
@@ -56,7 +56,7 @@ test('whoever has the link reads an invitation; a signed-in guest accepts it', a
   assert.equal(server.control.received('/v1/attendees/rsvp/').length, 1)
   await checkScreen(guest)
   await byId(guest, 'viewGuestListBtn').click()
-  // The organizer stands there too, but is none of them.
+  // The list has the organizer too, who is not counted.
   await guest.getByText('Attending (1)').waitFor()
   const row = byId(guest, 'guestListCnt').filter({ hasText: 'Priya R.' })
   await row.getByText('Accepted').waitFor()
@@ -65,7 +65,7 @@ test('whoever has the link reads an invitation; a signed-in guest accepts it', a
   await guest.getByRole('tab', { name: 'Invites' }).waitFor()
 })
 
-test('a guest takes an answer back, and finds the latest one behind the link', async () => {
+test('a guest changes their answer to an invitation, and the link shows the latest one', async () => {
   const { openPhone, server } = await startApp()
   const link = 'invite/pid-jonahs-party'
   const party = server.state.bookings.find(({ id }) => id === 'booking-7')!
@@ -89,7 +89,7 @@ test('a guest takes an answer back, and finds the latest one behind the link', a
   // Somebody else has declined.
   await guest.getByText('Attending (1)').waitFor()
 
-  // Below the invitation the event is open still.
+  // The event is still open below the invitation.
   await guest.goBack()
   await followLink(guest, link)
   await decline.click()
@@ -106,7 +106,7 @@ test('a guest takes an answer back, and finds the latest one behind the link', a
   assert.equal(await byId(late, 'acceptBtn').count(), 0)
 })
 
-test('whoever is invited saves the evenings that are shown, and reads nothing of the booking itself', async () => {
+test('an invited guest saves the evenings that are shown, and sees nothing of the booking itself', async () => {
   const { openPhone, server } = await startApp()
   const party = server.state.bookings.find(({ id }) => id === 'booking-7')!
   const evening = (ahead: number) => {
@@ -127,7 +127,7 @@ test('whoever is invited saves the evenings that are shown, and reads nothing of
   await panel.getByText('Add to Calendar').click()
   const file = await readFile(await (await download).path(), 'utf8')
   const written = [...file.matchAll(/DT(?:START|END):(.*)/g)].map(([, moment]) => moment.trim())
-  // The party is booked from seven on.
+  // The booking itself starts at seven.
   const shown = [0, 2].flatMap((ahead) =>
     [2, 4].map((hours) => addHours(addDays(party.start, ahead), hours)),
   )
@@ -143,7 +143,7 @@ test('a booking that waits for another card is managed on its web page', async (
   await byId(page, 'manageBookingBtn').click()
   const web = page.frameLocator('iframe')
   await web.getByText(/: NO_AUTH$/).waitFor()
-  // A screen takes no press in its first moments, which a button within a frame doesn't tell.
+  // A new screen ignores clicks for a moment. Playwright notices that on the iframe, but not on a button in it.
   await page.locator('iframe').click({ trial: true })
   await web.getByRole('button', { name: 'Done' }).click()
   await page.locator('iframe').waitFor({ state: 'detached' })
@@ -168,7 +168,7 @@ test('a guest writes an invitation, shares it, and finds it again', async () => 
   const wheel = byId(page, 'startTimePicker')
   await atRest(page, wheel)
   await wheel.press('ArrowDown')
-  // The wheel turns on for a moment.
+  // The wheel keeps turning for a moment.
   await atRest(page)
   await byId(page, 'submitDateTimeBtn').filter({ visible: true }).click()
 

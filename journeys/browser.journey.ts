@@ -5,7 +5,7 @@ import { atRest, byId, startApp } from './app'
 
 const path = (page: Page) => new URL(page.url()).pathname
 
-test('the browser’s Back closes what Android’s does, and leaves from the first screen', async () => {
+test('the browser’s Back button works like Android’s, and leaves the app from the first screen', async () => {
   const { openPhone } = await startApp()
   const page = await openPhone({ seesLoader: true })
   await byId(page, 'continueAsGuestBtn').waitFor()
@@ -17,7 +17,7 @@ test('the browser’s Back closes what Android’s does, and leaves from the fir
   await page.waitForURL(/\/pages\/listings\/\w+$/)
   const listing = path(page)
 
-  // A reload finds the space again, and the home screen below it.
+  // A reload restores the space, with the home screen below it.
   await page.reload()
   await title.waitFor()
   await byId(page, 'appLoaderAnimation').waitFor({ state: 'detached' })
@@ -26,13 +26,13 @@ test('the browser’s Back closes what Android’s does, and leaves from the fir
   await title.waitFor({ state: 'detached' })
   assert.equal(path(page), '/')
 
-  // Forward opens it again. A press of Back that comes before the app hears it is made up for.
+  // Forward opens it again. A Back that comes before the app listens for it takes effect later.
   await page.goForward()
   await title.waitFor()
   assert.equal(path(page), listing)
   await page.reload()
   await byId(page, 'appLoaderAnimation').waitFor()
-  // At once: `goBack` would first wait for the history to stand still.
+  // Immediately: `goBack` would first wait until the history is stable.
   await page.evaluate(() => history.back())
   await byId(page, 'appLoaderAnimation').waitFor({ state: 'detached' })
   await title.waitFor({ state: 'detached' })
@@ -55,8 +55,8 @@ test('the keyboard reaches what is open, and Escape closes it', async () => {
   await page.getByText('Recently viewed').waitFor()
   await byId(page, 'appLoaderAnimation').waitFor({ state: 'detached' })
   const focused = () => page.evaluate(() => document.activeElement?.textContent)
-  /** What the key reaches until it leaves the page. */
-  async function reach() {
+  /** The texts of all elements that Tab reaches, until it leaves the page. */
+  async function listTabStops() {
     const texts: string[] = []
     while (texts.length < 500) {
       await page.keyboard.press('Tab')
@@ -66,8 +66,8 @@ test('the keyboard reaches what is open, and Escape closes it', async () => {
     }
     throw new Error('The key never leaves the page')
   }
-  const home = await reach()
-  // The account is drawn, but not shown. Its tab comes after all the cards, also those that are not drawn yet.
+  const home = await listTabStops()
+  // The account is pre-rendered, but hidden. Its tab comes after all cards, even those not rendered yet.
   assert.ok(!home.some((text) => /log out/i.test(text)))
   assert.equal(home.at(-1), 'Account')
 
@@ -76,7 +76,7 @@ test('the keyboard reaches what is open, and Escape closes it', async () => {
   const title = page.getByRole('heading', { name: 'Your boards' })
   await title.waitFor()
   await page.waitForFunction(() => document.activeElement?.textContent === 'Your boards')
-  assert.equal((await reach())[0], 'Create new board')
+  assert.equal((await listTabStops())[0], 'Create new board')
   await page.keyboard.press('Escape')
   await title.waitFor({ state: 'hidden' })
   await page.waitForFunction(
@@ -88,7 +88,7 @@ test('the keyboard reaches what is open, and Escape closes it', async () => {
   await card.press('Enter')
   const listing = byId(page, 'listingTitleLbl')
   await listing.waitFor()
-  // The page, and the screen that has the focus, are called as the title reads, which comes later.
+  // The page title and the label of the focused screen follow the listing's title, which loads later.
   await page.waitForFunction(() => {
     const { ariaLabel } = document.activeElement!
     return ariaLabel && document.title === `${ariaLabel} – Corvantia`
@@ -98,7 +98,7 @@ test('the keyboard reaches what is open, and Escape closes it', async () => {
   await listing.waitFor({ state: 'detached' })
   await page.waitForFunction(() => document.activeElement?.getAttribute('role') === 'link')
 
-  // The button that has led to a screen stays within reach.
+  // The button that opened a screen gets the focus back, and stays in the tab order.
   const search = byId(page, 'youActivityTxt')
   await search.press('Enter')
   await byId(page, 'enterActivityTxt').waitFor()
@@ -109,7 +109,7 @@ test('the keyboard reaches what is open, and Escape closes it', async () => {
   assert.equal(await search.evaluate((button) => (button as HTMLElement).tabIndex), 0)
 })
 
-test('without motion a sheet stands as high when it first opens as later', async () => {
+test('with reduced motion a sheet opens at the same height the first time and later', async () => {
   const { openPhone } = await startApp()
   const page = await openPhone({ user: 'guest-1', link: 'inbox/booking-3', hasMotion: false })
   const heights: (number | undefined)[] = []
@@ -125,23 +125,23 @@ test('without motion a sheet stands as high when it first opens as later', async
   assert.equal(heights[0], heights[1])
 })
 
-test('what a lost connection has left out comes with the next one', async () => {
+test('what failed to load offline loads when the connection is back', async () => {
   const { openPhone } = await startApp()
   const page = await openPhone({ user: 'guest-1' })
   await byId(page, 'appLoaderAnimation').waitFor({ state: 'detached' })
-  // The other screens come a moment after the first one.
+  // The other screens load a moment after the first one.
   await page.waitForFunction(() =>
     performance.getEntriesByType('resource').some(({ name }) => name.includes('deferredScreens')),
   )
-  // The browser gives up the map's file only when the connection is back.
+  // The request for the map's script fails only when the connection is back.
   const card = byId(page, 'listingCardTitleLbl').filter({ visible: true }).first()
-  const giveUpLate = (route: Route) => card.waitFor().then(() => route.abort())
-  await page.route(/browserMap/, giveUpLate, { times: 1 })
-  const mapAsked = page.waitForRequest(/browserMap/)
+  const abortLate = (route: Route) => card.waitFor().then(() => route.abort())
+  await page.route(/browserMap/, abortLate, { times: 1 })
+  const mapRequest = page.waitForRequest(/browserMap/)
   await page.context().setOffline(true)
   await page.getByText('Birthday Party').first().click()
   await page.getByText('This couldn’t be loaded.').first().waitFor()
-  await mapAsked
+  await mapRequest
   await page.context().setOffline(false)
   await card.waitFor()
   await byId(page, 'mapBtn').filter({ visible: true }).click()

@@ -3,10 +3,10 @@ import { test } from 'node:test'
 import { subDays } from 'date-fns'
 import { atRest, byId, checkScreen, followLink, startApp } from './app'
 
-test('a guest sees what comes back, takes it as credits, and finds it in the details', async () => {
+test('a guest sees the refund, takes it as credits, and finds it in the details', async () => {
   const { openPhone, server } = await startApp()
   const booking = server.state.bookings.find(({ id }) => id === 'booking-10')!
-  // Three days before the start half of the price is given back.
+  // Three days before the start, half of the price is refunded.
   booking.start = subDays(booking.start, 13)
   const link = `manage_booking/${booking.id}?gate_cancel_for_credits=1`
   const page = await openPhone({ user: booking.guestId, link })
@@ -30,7 +30,7 @@ test('a guest sees what comes back, takes it as credits, and finds it in the det
   await page.getByText('Cancellation Details').click()
   const amount = byId(page, 'spaceRentalTotalPrice').last()
   await page.getByText('Credit amount').waitFor()
-  // With the bonus, which stands above it.
+  // Includes the bonus, which has a line of its own above.
   const read = (text: string | null) => Number(text?.replace(/[$,]/g, ''))
   assert.equal(read(await amount.textContent()), Math.round(read(refund) * 120) / 100)
   await page.getByText('Rained out').waitFor()
@@ -43,7 +43,7 @@ test('a guest sees what comes back, takes it as credits, and finds it in the det
   await paidBack.getByText('Corvantia Credits').waitFor()
 })
 
-test('a guest who cancels what the host has cancelled is told so', async () => {
+test('a guest who cancels a booking that the host has already cancelled sees a message', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'guest-1', link: 'manage_booking/booking-1' })
   await byId(page, 'cancelBookingBtn').click()
@@ -54,7 +54,7 @@ test('a guest who cancels what the host has cancelled is told so', async () => {
   await page.getByText(/^This booking has changed .*: Theo cancelled your booking/).waitFor()
 })
 
-test('a host thinks twice, and is told when a booking could not be cancelled', async () => {
+test('a host changes their mind, and sees an error when a booking could not be cancelled', async () => {
   const { openPhone, server } = await startApp()
   const booking = server.state.bookings.find(({ isInstant }) => isInstant)!
   const path = `/v1/contracts/${booking.id}/host/cancel`
@@ -66,7 +66,7 @@ test('a host thinks twice, and is told when a booking could not be cancelled', a
     await page.getByText('Cancel Booking', { exact: true }).click()
     await page.getByText('The guest has several unfavorable reviews').click()
     await page.getByRole('textbox').fill('Water')
-    // The second press must not close what the first one opens.
+    // The second click must not close the sheet that the first one opens.
     await page.getByRole('button', { name: 'Cancel booking' }).dblclick()
     await page.getByText('Your guest will be immediately refunded.').waitFor()
     await page.getByRole('button', { name: answer }).last().dblclick()
@@ -79,12 +79,12 @@ test('a host thinks twice, and is told when a booking could not be cancelled', a
   await decide('Cancel booking')
   await page.getByText('Something went wrong').waitFor()
   await page.getByText('Your booking is confirmed').waitFor()
-  // What was written is there for the next try.
+  // The form keeps its values for the next attempt.
   await page.getByText('Cancel Booking', { exact: true }).click()
   assert.equal(await page.getByRole('textbox').inputValue(), 'Water')
   await page.getByRole('radio', { name: /unfavorable reviews/, checked: true }).waitFor()
   await page.goBack()
-  // What opens while the sheet closes stays open.
+  // A screen that opens while the sheet closes stays open.
   const other = server.state.bookings.find(
     ({ id, state, listing }) =>
       id !== booking.id && state === 'ACTIVE' && listing.ownerId === booking.listing.ownerId,

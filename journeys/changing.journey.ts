@@ -11,10 +11,10 @@ test('a guest moves a booking, adds people and an add-on, and agrees to the new 
   await byId(page, 'updateBookingBtn').click()
   await shown('newPriceLbl').waitFor()
 
-  // From ten o'clock to nine, and as long as before.
+  // Starts at nine instead of ten, with the same length.
   await byId(page, 'dateLbl').click()
   await byId(page, format(booking.start, 'yyyy-MM-dd')).click()
-  // The wheels stand on the booking's own hours.
+  // The wheels start at the booking's current times.
   const turnBack = async (side: string, to: string) => {
     const wheel = page.getByRole('listbox', { name: `${side} time` })
     await wheel.press('ArrowUp')
@@ -26,7 +26,7 @@ test('a guest moves a booking, adds people and an add-on, and agrees to the new 
   await turnBack('End', '2:00 pm')
   await byId(page, 'submitDateTimeBtn').click()
   await page.getByText('9:00 am - 2:00 pm').waitFor()
-  // The hours that the booking still has are not taken by somebody else.
+  // The booking's own hours don't count as taken.
   await byId(page, 'dateLbl').click()
   await byId(page, format(booking.start, 'yyyy-MM-dd')).click()
   const free = page.getByText('This space is available!')
@@ -34,9 +34,11 @@ test('a guest moves a booking, adds people and an add-on, and agrees to the new 
   await page.getByRole('button', { name: 'Close' }).last().click()
   await free.waitFor({ state: 'hidden' })
   await page.goBack()
-  const refusal = page.waitForResponse((answer) => /quote\b/.test(answer.url()) && !answer.ok())
+  const errorResponse = page.waitForResponse(
+    (response) => /quote\b/.test(response.url()) && !response.ok(),
+  )
   await byId(page, 'numberOfAttendeesTxt').fill('1001')
-  await refusal
+  await errorResponse
   await atRest(page)
   assert.equal(await page.getByText(/^This space allows up to 1,?000/).count(), 1)
   await byId(page, 'numberOfAttendeesTxt').fill('12')
@@ -54,11 +56,11 @@ test('a guest moves a booking, adds people and an add-on, and agrees to the new 
   await checkScreen(page)
   const path = `/v1/contracts/${booking.id}/update/guest`
   server.control.failNext(path, 402)
-  const answer = server.control.holdResponses(path)
+  const release = server.control.holdResponses(path)
   const send = byId(page, 'requestToUpdateBtn')
   await send.click()
   await page.goBack()
-  answer()
+  release()
   await page.getByRole('button', { name: 'OK' }).click()
   server.control.reset()
   await shown('nextBtn').click()

@@ -17,7 +17,7 @@ function writeNotes({ messages, guestId, listing }: Booking) {
   }
 }
 
-/** From the latest note up to the first one. */
+/** Scrolls from the latest note up to the first one. */
 async function readNotes(page: Page) {
   await page.getByText('Note 60.').filter({ visible: true }).hover()
   const first = page.getByText('Note 1.', { exact: true })
@@ -54,7 +54,7 @@ test('a conversation opens from the inbox, a message goes out, and the host answ
   await send.click()
   await page.getByText('Not delivered').waitFor()
 
-  // The message waits in the conversation, as does what is typed, also when that or the app is opened anew.
+  // The unsent message and the text in the field survive a reload, and reopening the conversation.
   server.control.reset()
   await page.reload()
   await page.getByText('Is there parking for a small van?').click()
@@ -66,13 +66,13 @@ test('a conversation opens from the inbox, a message goes out, and the host answ
   await page.getByRole('button', { name: /^Not delivered/ }).dblclick()
   await page.getByText('Not delivered').waitFor({ state: 'detached' })
   assert.equal(await field.inputValue(), 'I have another question')
-  // The message no longer counts as undelivered once it is on its way.
+  // The message is not marked as undelivered while it is being sent.
   const arrived = () => booking?.messages.filter(({ body }) => body === 'Are you there?').length
   await until(() => arrived() !== 0)
   assert.equal(arrived(), 1)
 })
 
-test('files go out with a message, after another try where one has failed; a message is reported', async () => {
+test('files are sent with a message, after a retry where one has failed; a message is reported', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'guest-1', link: 'inbox?gate_inbox_attachments=1' })
   await page.getByText('Is there parking for a small van?').click()
@@ -95,7 +95,7 @@ test('files go out with a message, after another try where one has failed; a mes
   await page.locator(again).waitFor()
   await byId(page, 'sendMessageBtn').click()
   await page.getByText('Not delivered: chair.png').waitFor()
-  // The photo that holds up the message comes into sight.
+  // The photo that blocks the message scrolls into view.
   const isSeen = (button: string) =>
     document.querySelector(button)!.getBoundingClientRect().right <= innerWidth
   await page.waitForFunction(isSeen, again)
@@ -110,7 +110,7 @@ test('files go out with a message, after another try where one has failed; a mes
   const plan = { name: 'Plan & notes.pdf', mimeType: 'application/pdf', buffer: Buffer.alloc(2e6) }
   await pick('filesBtn', plan)
   await page.getByRole('button', { name: 'Try again: Plan & notes.pdf' }).waitFor()
-  // A picture that is chosen as a file arrives as one.
+  // An image that is picked as a file is sent as a file.
   await pick('filesBtn', chair)
   await byId(page, 'sendMessageBtn').click()
 
@@ -134,7 +134,7 @@ test('files go out with a message, after another try where one has failed; a mes
   await page.getByText(/^Thank you for your report/).waitFor()
   assert.match(server.state.flaggedMessages[0].reason, /^Scam or spam \/ Comment: They asked me/)
 
-  // What is picked waits in the conversation.
+  // Picked files stay in the conversation until they are sent.
   const store = server.control.holdResponses('/v2/messaging/attachments')
   await pick('photoGalleryBtn', picture)
   await page.goBack()
@@ -142,16 +142,16 @@ test('files go out with a message, after another try where one has failed; a mes
   await followLink(page, 'inbox/booking-3')
   await page.getByRole('button', { name: 'Remove bar-1-1.jpg' }).waitFor()
 
-  // Whoever leaves before the file has arrived has sent the message all the same.
+  // The message is sent even if the guest leaves while the file is still uploading.
   await byId(page, 'autoCompleteTxt').fill('The van is this one.')
-  const answer = page.waitForResponse(/messaging\/channel-3\/message\b/)
+  const response = page.waitForResponse(/messaging\/channel-3\/message\b/)
   await byId(page, 'sendMessageBtn').click()
   await page.goBack()
   store()
-  assert.equal((await answer).status(), 200)
+  assert.equal((await response).status(), 200)
 })
 
-test('whoever returns to a conversation finds everything that was written meanwhile', async () => {
+test('a guest who returns to a conversation sees everything that was written meanwhile', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'guest-1', link: 'inbox' })
   let isOnline = true
@@ -162,7 +162,7 @@ test('whoever returns to a conversation finds everything that was written meanwh
     sockets.push(socket)
   })
   const conversation = page.getByText('Is there parking for a small van?')
-  // Who leaves while it is still connecting stays connected no longer than that takes.
+  // If the guest leaves while the chat connects, it disconnects as soon as it has connected.
   const connect = server.control.holdResponses('/v1/messages/stream/token')
   await conversation.click()
   await until(() => server.control.received('/v1/messages/stream/token').length > 0)
@@ -191,7 +191,7 @@ test('whoever returns to a conversation finds everything that was written meanwh
   const isAtEnd = () => document.querySelector('[data-testid=messageListCnt]')?.scrollTop === 0
   await page.waitForFunction(isAtEnd)
 
-  // Without a connection it can still be read, and it opens by itself once that is back.
+  // Offline the conversation stays readable, and reconnects automatically.
   await byId(page, 'bookingDate').click()
   await byId(page, 'bookingDate').waitFor({ state: 'hidden' })
   await page.context().setOffline(true)
@@ -202,7 +202,7 @@ test('whoever returns to a conversation finds everything that was written meanwh
   await page.context().setOffline(false)
   await failure.waitFor({ state: 'hidden' })
 
-  // The marketplace answers, and only the chat is away.
+  // The marketplace server works, and only the chat service is down.
   await byId(page, 'bookingDate').click()
   await byId(page, 'bookingDate').waitFor({ state: 'hidden' })
   isOnline = false
@@ -210,7 +210,7 @@ test('whoever returns to a conversation finds everything that was written meanwh
   await page.getByText(/undergoing maintenance/).waitFor()
 })
 
-test('a host writes with a template; a message that the server refuses comes back into its field', async () => {
+test('a host writes with a template; a message that fails to send returns to its field', async () => {
   const { openPhone, server } = await startApp()
   const gates = 'gate_inbox_attachments=1&gate_message_templates=1'
   const host = await openPhone({ user: 'host-1', link: `inbox/booking-2?${gates}` })
@@ -224,7 +224,7 @@ test('a host writes with a template; a message that the server refuses comes bac
   await host.getByText('The password is on the board.').click()
   await byId(host, 'autoCompleteTxt').and(host.getByText('The password')).waitFor()
 
-  // What is written in the conversation below another one stays.
+  // The text in a conversation below another one stays.
   await followLink(host, 'inbox/booking-1')
   const fields = byId(host, 'autoCompleteTxt')
   await fields.nth(1).waitFor()
@@ -249,7 +249,7 @@ test('a host writes with a template; a message that the server refuses comes bac
   await guest.getByText('See you next year!').and(byId(guest, 'messageValueLbl')).waitFor()
 })
 
-test('a message that went out as the network was lost arrives once, and again for whoever means it', async () => {
+test('a message sent while the network drops arrives once, and can be sent again on purpose', async () => {
   const { openPhone, server } = await startApp()
   const guest = await openPhone({ user: 'guest-1', link: 'inbox/booking-4' })
   const field = byId(guest, 'messageTextTxt')
@@ -267,7 +267,7 @@ test('a message that went out as the network was lost arrives once, and again fo
     await failure.waitFor()
     server.control.reset()
     await guest.context().setOffline(false)
-    // Nobody has to press again.
+    // The field clears without another click.
     await until(async () => (await field.inputValue()) === '')
   }
   await loseNetwork()
@@ -280,7 +280,7 @@ test('a message that went out as the network was lost arrives once, and again fo
   await shown.nth(2).waitFor()
 })
 
-test('a guest and a host who are both there talk in person, and see what the other decides', async () => {
+test('a guest and a host who are both online chat live, and see what the other decides', async () => {
   const { openPhone, server } = await startApp()
   const booking = server.state.bookings.find(({ id }) => id === 'booking-2')!
   const link = `inbox/${booking.id}`
@@ -308,7 +308,7 @@ test('a guest and a host who are both there talk in person, and see what the oth
     'Theo declined the booking request.',
   ])
 
-  // What happens below another screen shows on the way back.
+  // A conversation below another screen is up to date when the guest returns.
   await byId(guest, 'bookingHeaderCnt').click()
   await guest.getByText('Theo declined your booking request').waitFor()
   booking.state = 'OFFER_SUBMITTED'

@@ -7,7 +7,7 @@ import { forUsers } from '../scripts/run.mjs'
 import { byId, startApp } from './app'
 import { requireBundle } from './requireBundle'
 
-/** What only developers may meet. */
+/** Texts that may only be in the build for developers. */
 const traces = [
   'priya@example.com',
   '4242424242424242',
@@ -16,7 +16,7 @@ const traces = [
   'app/screens/',
 ]
 
-test('users get no test cards, played accounts, test servers or names of files', async () => {
+test('users get no test cards, mock accounts, test servers or file names', async () => {
   const { openPhone } = await startApp('users')
   const page = await openPhone()
   await byId(page, 'logInBtn').click()
@@ -34,13 +34,13 @@ test('users get no test cards, played accounts, test servers or names of files',
   assert.deepEqual(found, [])
 })
 
-test('Safari 16.0 reads every script, also what packages bring along', () => {
+test('Safari 16.0 can parse every script, including those of packages', () => {
   const folder = path.join(requireBundle('users'), '_expo/static/js/web')
   for (const name of readdirSync(folder)) {
     const script = readFileSync(path.join(folder, name), 'utf8')
-    // One piece of syntax that a browser doesn't know, and nothing of the file runs.
+    // A single piece of unknown syntax keeps a browser from running the whole file.
     assert.doesNotThrow(() => parse(script, { ecmaVersion: 2022 }), name)
-    // Of that year's language it lacks lookbehinds and the static blocks of classes.
+    // Of ES2022, Safari 16.0 lacks lookbehinds and static blocks in classes.
     const place = script.search(/\(\?<[=!]|\bstatic\s*\{/)
     assert.equal(place < 0 ? '' : script.slice(place, place + 80), '', name)
   }

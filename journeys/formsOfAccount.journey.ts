@@ -1,4 +1,4 @@
 import { accountForms } from './forms/accountForms'
-import { walkForms } from './forms/walkForms'
+import { testForms } from './forms/testForms'
 
-walkForms(accountForms)
+testForms(accountForms)

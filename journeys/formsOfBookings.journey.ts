@@ -1,4 +1,4 @@
 import { bookingForms } from './forms/bookingForms'
-import { walkForms } from './forms/walkForms'
+import { testForms } from './forms/testForms'
 
-walkForms(bookingForms)
+testForms(bookingForms)

@@ -1,4 +1,4 @@
 import { calendarForms } from './forms/calendarForms'
-import { walkForms } from './forms/walkForms'
+import { testForms } from './forms/testForms'
 
-walkForms(calendarForms)
+testForms(calendarForms)

@@ -1,4 +1,4 @@
 import { editingForms } from './forms/editingForms'
-import { walkForms } from './forms/walkForms'
+import { testForms } from './forms/testForms'
 
-walkForms(editingForms)
+testForms(editingForms)

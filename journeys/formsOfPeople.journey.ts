@@ -1,4 +1,4 @@
 import { peopleForms } from './forms/peopleForms'
-import { walkForms } from './forms/walkForms'
+import { testForms } from './forms/testForms'
 
-walkForms(peopleForms)
+testForms(peopleForms)

@@ -2,7 +2,7 @@ import { addDays, format, nextThursday } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { byId } from './app'
 
-/** Next takes no press while the price is asked for, which happens anew after each answer. */
+/** Next is disabled while the price is requested, which happens again after each change of the form. */
 export async function pressNext(page: Page) {
   const seen = await page.evaluateHandle(() => ({ frames: 0 }))
   await page.waitForFunction((seen) => {
@@ -13,19 +13,19 @@ export async function pressNext(page: Page) {
   await byId(page, 'bookingDetailsNextBtn').click()
 }
 
-/** On the page of a space: until the server has said whether this guest may book, the button does nothing. */
+/** On a listing's page: the booking button does nothing until the server has said whether this guest may book. */
 const untilBookable = (page: Page) =>
   page.waitForFunction(() =>
     performance.getEntriesByType('resource').some(({ name }) => name.endsWith('/status/transact')),
   )
 
-/** Takes a guest who is signed in, and has just come to the page of a space, to its calendar. */
+/** Goes from a listing's page to its calendar, for a signed-in guest who has just opened it. */
 export async function startBooking(page: Page) {
   await untilBookable(page)
   await byId(page, 'startBookingBtn').click()
 }
 
-/** From the page of a space to the message to its host, for a day on which it is open. */
+/** Goes from a listing's page to the message to its host, for a day on which the space is open. */
 export async function goToHostRules(page: Page) {
   await byId(page, 'startBookingBtn').click()
   await byId(page, format(nextThursday(addDays(new Date(), 7)), 'yyyy-MM-dd')).click()
@@ -40,7 +40,7 @@ export async function goToHostRules(page: Page) {
   await byId(page, 'hostRulesAcceptanceCheckbox').click()
 }
 
-/** From the page of a space to its checkout. */
+/** Goes from a listing's page to its checkout. */
 export async function goToCheckout(page: Page) {
   await untilBookable(page)
   await goToHostRules(page)

@@ -12,7 +12,7 @@ test('a new guest looks around, and is asked to sign up to save a space', async 
   await checkScreen(page)
   assert.match((await byId(page, 'whatAreYouPlanningLbl').textContent()) ?? '', /San Francisco/)
 
-  // A press on the price explains it and does not open the space.
+  // A click on the price explains it, and does not open the space.
   const card = byId(page, 'listingCardCnt').first()
   const price = await card.getByTestId('listingPriceAmountLbl').first().textContent()
   await card.getByTestId('listingPriceAmountLbl').first().click()
@@ -63,9 +63,9 @@ test('the first search makes the home screen that of a returning guest, also aft
     .getByText(/dinner spaces/)
     .waitFor()
   await page.getByRole('button', { name: 'Go back' }).first().click()
-  // A tile carries its type of space and its activity into the search, whatever was searched before.
+  // A tile searches for its own type of space and activity, whatever the last search was.
   await page.getByRole('button', { name: 'Daylight studio', exact: true }).dblclick()
-  // The results are drawn ahead, at first for another activity.
+  // The results are pre-rendered, at first for another activity.
   await byId(page, 'numberOfSpacesLbl')
     .getByText(/production spaces/)
     .waitFor()

@@ -6,7 +6,7 @@ import { atRest, byId, checkScreen, startApp } from './app'
 const app = startApp()
 const settings = '?gate_mobile_cal_sync=1&gate_host_confirm_availability_modal=1'
 
-/** On the clock of the phone, which is that of San Francisco. */
+/** The date in the phone's time zone, which is San Francisco's. */
 const inDays = (days: number) =>
   new Intl.DateTimeFormat('en-CA', { timeZone: 'America/Los_Angeles' }).format(
     Date.now() + days * 86_400_000,
@@ -20,7 +20,7 @@ test('a host confirms the coming dates, and keeps a day free', async () => {
   await checkScreen(page)
   await page.getByRole('button', { name: 'Close' }).last().click()
   await page.getByText('Dismiss for now').waitFor()
-  // What was put off stays small. A reload before the page's history has followed counts as one more step back.
+  // The dismissed request stays collapsed after a reload. A reload before the history is updated adds a step back.
   await page.waitForFunction(() => history.state.place === 1)
   await page.reload()
   await page.getByText('Dismiss for now').waitFor()
@@ -33,7 +33,7 @@ test('a host confirms the coming dates, and keeps a day free', async () => {
   await page.getByRole('switch').click()
   await byId(page, 'startDateTxt').click()
   await page.getByRole('heading', { name: 'Select date' }).waitFor()
-  // The first one is that of the calendar below.
+  // The first one belongs to the calendar on the screen below.
   await byId(page, inDays(1)).nth(1).click()
   await checkScreen(page)
   await page.getByRole('button', { name: 'Add', exact: true }).click()
@@ -62,7 +62,7 @@ test('the space of a booking leads back to that booking on the calendar', async 
   await title.waitFor()
 })
 
-test('the calendar of an app that stays open follows the date, and so does a block that was refused', async () => {
+test('the calendar of an app that stays open follows the date, and so does a block that could not be saved', async () => {
   const { openPhone, server } = await app
   const page = await openPhone({ user: 'host-1' })
   await page.clock.install()
@@ -78,7 +78,7 @@ test('the calendar of an app that stays open follows the date, and so does a blo
   await page.getByText('Block time: Something went wrong').waitFor()
 
   await page.clock.fastForward(2 * 86_400_000)
-  // Past days are closed, or gone with their month.
+  // Past days are disabled, or removed with their month.
   await tomorrow.waitFor({ state: 'detached' })
   await byId(page, inDays(2)).waitFor()
   await byId(page, 'headerPlusBtn').click()
@@ -107,7 +107,7 @@ test('a host connects a calendar by its address, and another through the service
   await list.waitFor()
   await page.keyboard.press('Escape')
   await list.waitFor({ state: 'detached' })
-  // Another space than the one that the calendar shows, which follows.
+  // Choosing another space here also changes the space that the calendar shows.
   await spaces.getByText('Daylight Studio').waitFor()
   await spaces.click()
   await page.getByRole('button', { name: /^Sunlit Brick Loft/ }).click()

@@ -29,7 +29,7 @@ test('a guest looks through the photos of others, and finds the space', async ()
   const nextGuest = await next.first().textContent()
   await next.first().click()
   await page.getByRole('heading', { name: nextGuest ?? '' }).waitFor()
-  // The first photo is still there, and not loaded again.
+  // The first photo is still loaded: a request would take a minute.
   server.control.delay('/v1/reviews', 60_000)
   await page.goBack()
   await page.getByRole('heading', { name: guest ?? '' }).waitFor()

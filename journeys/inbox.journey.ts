@@ -5,7 +5,7 @@ import { atRest, byId, checkScreen, startApp, until } from './app'
 const app = startApp()
 const path = '/v1/bundles/bookings-inbox'
 
-test('the inbox shows what waits for an answer first, and new messages by itself', async () => {
+test('the inbox lists unanswered requests first, and shows new messages automatically', async () => {
   const { openPhone, server } = await app
   const page = await openPhone({ user: 'guest-1' })
   await page.getByRole('tab', { name: 'Inbox' }).click()
@@ -21,28 +21,28 @@ test('the inbox shows what waits for an answer first, and new messages by itself
   await page.getByText('The door is open.').waitFor()
 
   server.control.failNext(path, 400, 2)
-  for (let refused = 0; refused < 2; refused++) {
-    await page.waitForResponse((answer) => answer.url().includes(path) && !answer.ok())
+  for (let errors = 0; errors < 2; errors++) {
+    await page.waitForResponse((response) => response.url().includes(path) && !response.ok())
   }
   await atRest(page)
   assert.equal(await page.getByText('The door is open.').isVisible(), true)
 })
 
-test('the end of the inbox brings the next page also while news are on their way', async () => {
+test('the end of the inbox loads the next page even while a poll is in flight', async () => {
   const { openPhone, server } = await app
   const page = await openPhone({ user: 'host-1', link: 'inbox' })
   await byId(page, 'sentMessageCnt').first().waitFor()
-  const answer = server.control.holdResponses(path)
+  const release = server.control.holdResponses(path)
   await page.waitForRequest((request) => request.url().includes(path))
   await page.mouse.move(195, 500)
   await until(async () => {
     await page.mouse.wheel(0, 1000)
     return server.control.received(path).some(({ query }) => String(query.offset) === '20')
   })
-  answer()
+  release()
 })
 
-test('the inbox of an app that stays open tells how old its messages are by now', async () => {
+test('the inbox of an app that stays open updates the dates of its messages', async () => {
   const { openPhone } = await app
   const page = await openPhone({ user: 'guest-1' })
   await page.clock.install()

@@ -29,25 +29,25 @@ test('a guest asks a host from the listing, and both find the conversation in th
   await page.getByText('View price breakdown').waitFor()
   await checkScreen(page)
 
-  // A second look at the space changes none of the answers.
+  // Going back to the space and returning keeps the form's values.
   await page.goBack()
   await page.getByRole('button', { name: /close/i }).filter({ visible: true }).click()
   await byId(page, 'messageHostBtn').click()
   await page.getByText('View price breakdown').waitFor()
 
-  const words = 'We are a choir of twelve, and would love to sing here.'
+  const message = 'We are a choir of twelve, and would love to sing here.'
   await next.click()
   assert.equal(await send.isDisabled(), true)
-  await byId(page, 'messageYourHostTxt').getByRole('textbox').fill(words)
+  await byId(page, 'messageYourHostTxt').getByRole('textbox').fill(message)
   server.control.failNext('POST /v1/contracts/inquiry/guest$', 400)
   await send.click()
   await page.getByText('Failed to send message').waitFor()
   await checkScreen(page)
-  // Who goes a step back before the answer has come is told all the same.
-  const answer = server.control.holdResponses('POST /v1/contracts/inquiry/guest$')
+  // A guest who goes back before the response still sees the result.
+  const release = server.control.holdResponses('POST /v1/contracts/inquiry/guest$')
   await send.click()
   await page.goBack()
-  answer()
+  release()
   await page.getByText('Done', { exact: true }).click()
   await byId(page, 'messageHostBtn').waitFor()
 
@@ -59,6 +59,6 @@ test('a guest asks a host from the listing, and both find the conversation in th
   for (const user of ['guest-1', asked?.listing.ownerId]) {
     const phone = await openPhone({ user })
     await phone.getByRole('tab', { name: 'Inbox' }).click()
-    await phone.getByText(words).waitFor()
+    await phone.getByText(message).waitFor()
   }
 })

@@ -26,7 +26,7 @@ test('a guest whom a message interrupts changes the booking that they were at', 
   await byId(page, 'continueUpdateBookingBtn').click()
   await byId(page, 'requestToUpdateBtn').waitFor()
   await readMessage(page)
-  // Another change that is begun and given up leaves this one as it was written.
+  // Starting and abandoning another change doesn't affect this one.
   await followLink(page, 'manage_booking/booking-15')
   await byId(page, 'updateBookingBtn').filter({ visible: true }).click()
   await byId(page, 'numberOfAttendeesTxt').filter({ visible: true }).fill('9')
@@ -55,25 +55,25 @@ test('a guest whom a message interrupts cancels the booking that they were at', 
   assert.deepEqual([stateOf('booking-10'), stateOf('booking-1')], ['CANCELLED', 'ACTIVE'])
 })
 
-test('a cancellation whose refund is known only later waits for the way back', async () => {
+test('a cancellation whose refund loads late goes on only when the guest is back', async () => {
   const { openPhone, server } = await startApp()
   const booking = server.state.bookings.find(({ id }) => id === 'booking-1')!
-  // So late that there is no choice of refunds, and the offer of credits leads on at once.
+  // Shortly before the start there is no choice of refunds, so the offer of credits is skipped.
   booking.start = addHours(new TZDate(Date.now(), booking.listing.metro.timezone), 3)
   const quote = '/v1/contracts/booking-1/guest/cancel/quote'
-  const answer = server.control.holdResponses(quote)
+  const release = server.control.holdResponses(quote)
   const link = 'manage_booking/booking-1?gate_cancel_for_credits=1'
   const page = await openPhone({ user: 'guest-1', link })
   await byId(page, 'cancelBookingBtn').click()
   await followLink(page, 'inbox/booking-10')
-  const words = byId(page, 'autoCompleteTxt')
-  await words.waitFor()
+  const input = byId(page, 'autoCompleteTxt')
+  await input.waitFor()
   const isAnswered = page.waitForResponse((response) => response.url().includes(quote))
-  answer()
+  release()
   await isAnswered
   await atRest(page)
   await page.goBack()
-  await words.waitFor({ state: 'detached' })
+  await input.waitFor({ state: 'detached' })
   await page.getByRole('button', { name: 'Cancel booking' }).waitFor()
 })
 
@@ -122,7 +122,7 @@ test('a host whom a booking interrupts renames the space that was being edited',
   assert.deepEqual([...server.state.listingChanges.keys()], [edited.listing.id])
 })
 
-test('a host whom a message interrupts goes on with the offer, and hears above the next one of its refusal', async () => {
+test('a host whom a message interrupts goes on with the offer, and sees its error above the next conversation', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'host-2', link: 'inbox/booking-14' })
   await byId(page, 'bookingHeaderCnt').click()
@@ -133,7 +133,7 @@ test('a host whom a message interrupts goes on with the offer, and hears above t
   await byId(page, 'continueBtn').click()
   await page.getByText('$120.50').filter({ visible: true }).first().waitFor()
   await page.getByRole('textbox', { name: 'Message to your guest' }).fill('With music!')
-  // The host looks something up in the conversation that led here, and at the booking once more.
+  // The host opens the conversation that led here, and the booking again, and comes back.
   const visible = (id: string) => byId(page, id).filter({ visible: true }).last()
   await visible('messageGuestBtn').click()
   await visible('bookingHeaderCnt').click()
@@ -143,11 +143,11 @@ test('a host whom a message interrupts goes on with the offer, and hears above t
   await page.goBack()
   const send = byId(page, 'submitCustomOfferBtn')
   await send.click({ trial: true })
-  const answer = server.control.holdResponses('/v1/contracts/booking-14/update/host$')
+  const release = server.control.holdResponses('/v1/contracts/booking-14/update/host$')
   server.control.failNext('/v1/contracts/booking-14/update/host$', 400)
   await send.click()
   await followLink(page, 'inbox/booking-15')
-  answer()
+  release()
   await page.getByText('Told to fail').waitFor()
   await page.getByText('Booked at once, how nice.').filter({ visible: true }).waitFor()
 })

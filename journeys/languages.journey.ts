@@ -13,7 +13,7 @@ const listTexts = (groups: TextGroups) =>
   new Set(Object.values(groups).flatMap((group = {}) => Object.values(group)))
 const englishTexts = listTexts(english)
 
-/** What stands on the screen, or is read aloud there, in English where the language has words of its own. */
+/** English texts on the screen, or in its labels for screen readers, that have a translation. */
 async function findEnglish(page: Page, own: Set<string | undefined>) {
   const shown = await page.locator('body').innerText()
   const spoken = await page
@@ -26,11 +26,11 @@ async function findEnglish(page: Page, own: Set<string | undefined>) {
 
 test('a guest who speaks German searches, filters, opens a space and finds the way back', async () => {
   const { openPhone } = await startApp()
-  // Many browsers name no country.
+  // Many browsers send a language without a country.
   const page = await openPhone({ locale: 'de' })
   await byId(page, 'continueAsGuestBtn').click()
   await page.getByText('Räume in deiner Nähe').waitFor()
-  // In which voice the page is read out.
+  // Screen readers choose their voice by it.
   assert.equal(await page.locator('html').getAttribute('lang'), 'de-DE')
   await checkScreen(page)
 
@@ -46,13 +46,13 @@ test('a guest who speaks German searches, filters, opens a space and finds the w
   await checkScreen(page)
   await show.click()
 
-  // The former results stand there until the new ones are drawn.
+  // The previous results stay until the new ones are rendered.
   await byId(page, 'listingCardTitleLbl')
     .getByText('Raw Warehouse with Drive-In Access')
     .first()
     .click()
   await byId(page, 'listingTitleLbl').waitFor()
-  // What the host wrote, too.
+  // The host's own text is translated, too.
   await page.getByText(/^Eine rohe Industriehalle/).waitFor()
   await checkScreen(page)
 
@@ -60,7 +60,7 @@ test('a guest who speaks German searches, filters, opens a space and finds the w
   await byId(page, 'listingTitleLbl').waitFor({ state: 'detached' })
   await count.waitFor()
   await page.goBack()
-  // The home screen has the next results drawn ahead.
+  // The home screen has pre-rendered the next results, which are hidden.
   await count.filter({ visible: true }).waitFor({ state: 'detached' })
   await page.getByText('Bestbewertete Räume').waitFor()
 })

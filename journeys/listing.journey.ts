@@ -33,14 +33,14 @@ test('a guest opens a space, looks at its photos, and goes on to a similar one a
   await page.mouse.move(60, 450, { steps: 8 })
   await page.mouse.up()
   await page.getByText('3/4').waitFor()
-  // The photos of another space begin beside each other.
+  // The photos of another space open as an overview again, not as a single photo.
   await followLink(page, 'pages/listings/10001')
   await title.nth(1).waitFor()
   await openPhotos()
   await page.getByRole('button', { name: 'Photo 1' }).click()
   await page.getByText('1/9').waitFor()
   const goBack = page.getByRole('button', { name: 'Go back' }).last()
-  // To the photos, the space, and the photo below it.
+  // Back to the photos, the space, and the first space's photo below.
   for (const _step of [1, 2, 3]) await goBack.click()
   await page.getByText('3/4').waitFor()
   await goBack.click()
@@ -57,7 +57,7 @@ test('a guest opens a space, looks at its photos, and goes on to a similar one a
     .waitFor()
   await goBack.click()
   await title.getByText(first ?? '').waitFor()
-  // The other one's page has similar spaces too, also when it is known already.
+  // The other page has similar spaces too, even when its listing is already loaded.
   await similar.click()
   await byId(page, 'recommendedListingsCnt').nth(1).waitFor()
 
@@ -92,7 +92,7 @@ test('a guest who searched for a day sees its price on the page, and changes the
   await byId(page, 'photoShootBtn').click()
   const found = byId(page, 'listingLowTouchZone')
   await found.first().waitFor()
-  // Each card fades in by itself: the first price in sight may be that of the second one. The home screen
+  // Each card fades in separately, so the first visible price may be that of the second card. The home screen
   // below has cards and prices, too.
   const card = byId(page, 'listingCardCnt').filter({ has: found }).first()
   const price = card.getByTestId('listingPriceAmountLbl').first()
@@ -106,7 +106,7 @@ test('a guest who searched for a day sees its price on the page, and changes the
   while (searched === ofShortest) searched = await dollars(price)
   await found.first().click()
 
-  // The page opens with that day and its price, which is asked for once.
+  // The page opens with that day and its price, which is requested only once.
   const days = byId(page, 'dateTimesCnt')
   await days.getByText(label(first)).waitFor()
   assert.equal(await dollars(byId(page, 'checkoutTotalAmountValueLbl')), searched)
@@ -121,7 +121,7 @@ test('a guest who searched for a day sees its price on the page, and changes the
   await page.getByRole('heading', { name: 'Sign up' }).waitFor()
 })
 
-test('a space that is not live says what has to wait', async () => {
+test('a space that is not live says what is not possible yet', async () => {
   const { openPhone } = await startApp()
   const page = await openPhone({ user: 'guest-1', link: 'pages/listings/9017' })
   await page.getByText('This listing is not live').waitFor()

@@ -61,19 +61,19 @@ test('a host renames a space, and leaves an editor that is still being saved', a
   server.control.failNext('/app/spaces/')
   await send.dblclick()
   await page.getByText('Something went wrong').waitFor()
-  // What could not be stored need not be typed again.
+  // The form keeps the value that could not be saved.
   await openNickname()
   assert.equal(await nickname.inputValue(), 'Attic')
-  const refuse = server.control.holdResponses('/app/spaces/')
+  const releaseError = server.control.holdResponses('/app/spaces/')
   server.control.failNext('/app/spaces/')
   await send.click()
   await openNickname()
   await nickname.waitFor()
-  refuse()
+  releaseError()
   await page.getByText(/^Something went wrong/).waitFor()
   await send.dblclick()
   await byId(page, 'spaceTitleLbl').getByText('Attic').waitFor()
-  // A host who renames several spaces waits for none of them.
+  // A host can rename several spaces without waiting for each save.
   const names = ['Cellar', 'Studio']
   const storeNames = server.control.holdResponses('/app/spaces/')
   for (const [space, name] of names.entries()) {
@@ -84,7 +84,7 @@ test('a host renames a space, and leaves an editor that is still being saved', a
   storeNames()
   for (const name of names) await byId(page, 'spaceTitleLbl').getByText(name).waitFor()
 
-  // The menu of a listing is of use while it still loads.
+  // The menu of a listing works while the listing is still loading.
   const showListing = server.control.holdResponses('/v2/spaces-v2/listings/')
   await byId(page, 'spaceListingStatusLbl').last().click()
   await byId(page, 'loaderSpinner').last().waitFor()
@@ -102,11 +102,11 @@ test('a host renames a space, and leaves an editor that is still being saved', a
   await byId(page, 'screenTitleSectionTitleLbl').getByText('Amenities', { exact: true }).waitFor()
   assert.equal(server.control.received('/app/listings/amenities').length, 0)
 
-  const answer = server.control.holdResponses('/app/listings/amenities')
+  const release = server.control.holdResponses('/app/listings/amenities')
   const stored = page.waitForResponse(/batchAdd/)
   await save.click()
   await page.goBack()
-  answer()
+  release()
   await stored
   await byId(page, 'amenitiesSectionCnt').getByRole('button').click()
   await page.getByText('Piano').waitFor()
@@ -150,7 +150,7 @@ test('a host sets prices for groups and for weekends', async () => {
   await save.click()
   await page.getByText('This rate currently conflicts with rates on: Sun').waitFor()
   await page.getByRole('button', { name: 'OK' }).click()
-  // Nobody leaves in the moment in which the message goes.
+  // Leaving while the dialog still closes would not work.
   await page
     .getByText('This rate currently conflicts with rates on: Sun')
     .waitFor({ state: 'detached' })
@@ -198,7 +198,7 @@ test('a host charges more for large groups and answers what guests ask about eve
   await save.click()
   await sofas.waitFor({ state: 'detached' })
   assert.deepEqual(answers()?.soft_seating, { description: '', quantity: 12 })
-  // An answer that could not be stored keeps the editor open, and goes out again.
+  // After a failed save the editor stays open, and can save again.
   await openFurniture()
   server.control.failNext('PUT /app/spaces/space-10001/faqs/event')
   await quantity.fill('14')
@@ -207,7 +207,7 @@ test('a host charges more for large groups and answers what guests ask about eve
   await save.click()
   await sofas.waitFor({ state: 'detached' })
   assert.deepEqual(answers()?.soft_seating, { description: '', quantity: 14 })
-  // What is still being typed is kept by whoever goes back, too.
+  // Text that is still in the field when the host goes back is kept, too.
   await openFurniture()
   await page.getByRole('textbox').last().fill('Two sofas')
   await page.goBack()
@@ -219,11 +219,11 @@ test('a host charges more for large groups and answers what guests ask about eve
   assert.deepEqual(answers()?.soft_seating, { description: 'Two sofas', quantity: 14 })
 
   await byId(page, 'rulesSubsectionNavigationItem').getByRole('button').click()
-  // The field stays while it is empty.
+  // The field does not disappear while it is empty.
   const ownRules = page.getByRole('textbox', { name: 'Other event rules' })
   await ownRules.fill('')
   await ownRules.fill('No candles')
-  // Escape leaves the browser's own list first, and then the screen.
+  // The first Escape closes the browser's own dropdown, the second one the screen.
   const times = page.getByRole('combobox')
   await times.click()
   await page.keyboard.press('Escape')

@@ -36,7 +36,7 @@ test('what a host saves is what guests read, and what they pay', async () => {
   await guest.getByText('This space is available!').waitFor()
   await byId(guest, 'submitDateTimeBtn').click()
   await byId(guest, 'nextBtn').click()
-  // Two hours and the cleaning of $100, with the fee.
+  // Two hours, the cleaning for $100 and the fee.
   await guest.getByText('$691.15').filter({ visible: true }).first().waitFor()
   assert.equal(await guest.getByText('Fog Studio').last().isVisible(), true)
 })

@@ -30,7 +30,7 @@ test('a guest accepts an offer at the price on the screen, not at the one behind
   await page.getByRole('checkbox').click()
   await page.getByText(write(priceOf(offer).total)).waitFor()
 
-  // The host edits the offer meanwhile.
+  // Meanwhile the host edits the offer.
   offer.agreed = { subtotal: 2500, hours: offer.hours, cleaning: 0, menu: 0, gratuityPercent: 0 }
   const accept = byId(page, 'acceptBookingBtn')
   await accept.click()
@@ -41,7 +41,7 @@ test('a guest accepts an offer at the price on the screen, not at the one behind
   await page.getByText('Your booking is confirmed').waitFor()
 })
 
-test('a change keeps what was offered for this booking alone, and adds up to what is paid', async () => {
+test('a change keeps the add-on that was offered for this booking only, and its price breakdown adds up', async () => {
   const { openPhone, server } = await startApp()
   const { bookings, inventories } = server.state
   const booking = bookings.find(({ id }) => id === 'booking-1')!
@@ -105,7 +105,7 @@ test('a host edits an offer from the agreed price, and sees what it costs once t
     menu: 321.5,
     gratuityPercent: 10,
   }
-  const answer = server.control.holdResponses('/v1/contracts/offer/quote')
+  const release = server.control.holdResponses('/v1/contracts/offer/quote')
   const page = await openPhone({
     user: offer.listing.ownerId,
     link: `manage_booking/${offer.id}`,
@@ -117,13 +117,13 @@ test('a host edits an offer from the agreed price, and sees what it costs once t
   await byId(page, 'continueBtn').click()
   await page.getByText('Message to your guest').waitFor()
   assert.equal(await page.getByText('Guest will pay').count(), 0)
-  answer()
+  release()
   await byId(page, 'payoutGuestWillPayCnt')
     .getByText(write(priceOf(offer).total))
     .waitFor()
 })
 
-test('a guest takes a cheaper change without an address, and pays with the credits of today where they count', async () => {
+test('a guest accepts a cheaper change without an address, and pays with current credits where they are valid', async () => {
   const { openPhone, server } = await startApp()
   const { bookings, feeProfiles } = server.state
   const find = (wanted: string) =>
@@ -139,7 +139,7 @@ test('a guest takes a cheaper change without an address, and pays with the credi
   await followLink(page, `manage_booking/${offer.id}`)
   await page.getByText('Review and book').click()
   await byId(page, 'acceptBookingBtn').last().waitFor()
-  // That space is in Sydney.
+  // That space is in Sydney, where credits are not valid.
   assert.equal(await byId(page, 'creditsAmountLbl').count(), 0)
 
   const atHome = bookings.find(
@@ -147,7 +147,7 @@ test('a guest takes a cheaper change without an address, and pays with the credi
   )!
   const phone = await openPhone({ user: atHome.guestId, link: `manage_booking/${atHome.id}` })
   await phone.getByText('Review and book').waitFor()
-  // Another booking was cancelled for credits.
+  // Meanwhile another booking is cancelled for credits.
   spendCredits(server.state, atHome.guestId, -100)
   await phone.getByText('Review and book').click()
   await byId(phone, 'creditsAmountLbl').getByText('$125.00').waitFor()
@@ -170,7 +170,7 @@ test('a guest who pays in two parts, and a host’s change with credits, finds e
   const { total } = priceOf({ ...booking, agreed })
   state.feeProfiles.set(guestId, state.feeProfiles.get('guest-2')!)
   const page = await openPhone({ user: guestId, link: `manage_booking/${booking.id}` })
-  /** The amount stands beside its label. */
+  /** Waits for the amount next to its label. */
   const see = (label: string, amount: number) =>
     until(async () => {
       const screen = (await page.locator('body').innerText()).replace(/\s+/g, ' ')
@@ -192,7 +192,7 @@ test('a guest who pays in two parts, and a host’s change with credits, finds e
   await page.goBack()
   await byId(page, 'cancelBookingBtn').click()
   await see('You previously paid', total - paid.secondPart)
-  // The second part is paid before the guest presses.
+  // The second part is charged before the guest cancels.
   runScheduledJobs(state, booking.secondPaymentOn)
   await page.getByRole('textbox').fill('Rained out')
   await page.getByRole('button', { name: 'Cancel booking' }).click()

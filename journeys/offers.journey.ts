@@ -37,7 +37,7 @@ test('a host offers a price with an add-on of their own, and the guest sees it',
   await byId(page, 'itemImg').first().waitFor()
   await byId(page, 'itemNameTxt').fill('Grand piano')
   await page.getByRole('textbox', { name: 'Description' }).fill('Tuned on the same morning.')
-  // Key by key, as the point alone makes no number.
+  // Key by key, because "12." is not a valid number on the way.
   await byId(page, 'priceTxt').pressSequentially('12.50', { delay: 50 })
   await byId(page, 'maxQuantityTxt').fill('3')
   await page.getByRole('button', { name: 'Add a tax' }).click()
@@ -71,7 +71,7 @@ test('a host offers a price with an add-on of their own, and the guest sees it',
   await guest.getByText('Grand piano (x2)').waitFor()
 })
 
-test('a host whose offer is for more people than the space allows is told so', async () => {
+test('a host whose offer is for more people than the space allows sees an error', async () => {
   const { openPhone, server } = await startApp()
   const booking = server.state.bookings.find(
     ({ listing, state }) => listing.tiers.length && state === 'ACTIVE',

@@ -4,13 +4,13 @@ import { addDays, format } from 'date-fns'
 import { atRest, byId, checkScreen, followLink, startApp, until } from './app'
 import { goToCheckout } from './goToCheckout'
 
-test('a guest whose first card is refused pays with another, once', async () => {
+test('a guest whose first card is declined pays with another, once', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'guest-2', link: 'pages/listings/10062' })
   await goToCheckout(page)
   await checkScreen(page)
   const pay = byId(page, 'checkoutBtn').filter({ visible: true })
-  // The card that is picked meanwhile for another booking pays that one alone.
+  // A card that is picked for another booking meanwhile doesn't change this payment.
   const overdue = { state: 'SETTLE_BALANCE_REQUIRED', secondPaymentOn: new Date() }
   Object.assign(
     server.state.bookings.find(({ id }) => id === 'booking-7')!,
@@ -26,7 +26,7 @@ test('a guest whose first card is refused pays with another, once', async () => 
   }
   await pay.press('Enter')
   await page.getByText(/insufficient funds/).waitFor()
-  // The button was locked meanwhile, and yet has the focus again.
+  // The button was disabled meanwhile, and gets its focus back.
   await page.keyboard.press('Escape')
   await page.waitForFunction(() => document.activeElement?.matches('[data-testid=checkoutBtn]'))
 
@@ -39,7 +39,7 @@ test('a guest whose first card is refused pays with another, once', async () => 
   assert.equal(server.state.bookings.length, before + 1)
 })
 
-test('a guest who writes to another host in between, and opens a booking behind the wallet, pays for the space', async () => {
+test('a guest who writes to another host meanwhile, and opens a booking behind the wallet, still pays for the space', async () => {
   const { openPhone, server } = await startApp()
   const { feeProfiles } = server.state
   feeProfiles.set('guest-1', feeProfiles.get('guest-2')!)
@@ -78,7 +78,7 @@ test('a guest who writes to another host in between, and opens a booking behind 
   assert.deepEqual([listing.id, attendees], ['10062', 5])
 })
 
-test('a guest leaves the wallet for a new card, about which the bank asks', async () => {
+test('a guest leaves the wallet for a new card that the bank asks to confirm', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'guest-2', link: 'pages/listings/10062' })
   await goToCheckout(page)
@@ -92,7 +92,7 @@ test('a guest leaves the wallet for a new card, about which the bank asks', asyn
   await cardRow.click()
   await page.getByRole('button', { name: 'Add a credit or debit card' }).dblclick()
   await page.getByRole('button', { name: /3155/ }).click()
-  // The step before is looked at once more.
+  // Going one step back and forward keeps the card.
   await cardRow.filter({ hasText: '3155' }).waitFor()
   await page.goBack()
   await byId(page, 'acceptAndContinueBtn').click()
@@ -134,8 +134,8 @@ test('a guest whose session ends at the checkout, and once more as they pay, log
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'guest-2', link: 'pages/listings/10062' })
   const endSession = async () => {
-    // What is still on its way would be refused, and tell the guest too early. A screen asks when it has
-    // come back, and may ask again after an answer.
+    // A pending request would fail and show the message too early. A screen sends requests when it gets the
+    // focus, and may send more after a response.
     const { requests } = server.control
     for (let asked = -1; asked !== requests.length;) {
       asked = requests.length
@@ -162,7 +162,7 @@ test('a guest whose session ends at the checkout, and once more as they pay, log
   await endSession()
   await byId(page, 'acceptAndContinueBtn').click()
   await logIn()
-  // What the checkout asks for comes now.
+  // The checkout's data loads now.
   await byId(page, 'platformPaySelectionLbl').click()
   await page.getByRole('button', { name: 'Pay with Apple Pay', disabled: false }).waitFor()
   const before = server.state.bookings.length
@@ -189,13 +189,13 @@ test('a guest saves a card in the account, once its bank agrees', async () => {
     await page.getByLabel('CVV').fill('123')
     await page.getByLabel('ZIP').fill('94103')
   }
-  // A refusal finds the form left.
-  const refuse = server.control.holdResponses('POST /v2/payments/users/me/cards')
+  // The error arrives when the form is closed.
+  const releaseError = server.control.holdResponses('POST /v2/payments/users/me/cards')
   await enterCard('4000000000000002')
   await byId(page, 'saveCreditCard').click()
   await page.goBack()
   await byId(page, 'cardHolderNameTxt').waitFor({ state: 'detached' })
-  refuse()
+  releaseError()
   await page.getByText('Unable to add your credit card at this time.').waitFor()
 
   await enterCard('4000002500003155')

@@ -1,10 +1,10 @@
 import { existsSync, readdirSync, statSync } from 'node:fs'
 import path from 'node:path'
 import { root } from '../scripts/run.mjs'
-import { toTyped } from '../scripts/runSteps.mjs'
+import { toCommandLine } from '../scripts/runSteps.mjs'
 import { bundles } from '../scripts/steps.mjs'
 
-/** What the bundles are made of. */
+/** The sources of the bundles. */
 const sources = [
   'app',
   'public',
@@ -26,7 +26,7 @@ function filesIn(source: string) {
     .map(({ parentPath, name }) => path.join(parentPath, name))
 }
 
-/** A file that was edited since the making of the bundle began. */
+/** A source file that was edited after the build of the bundle started. */
 function findEdited(folder: string) {
   const begun = Math.min(...readdirSync(folder).map((name) => timeOf(path.join(folder, name))))
   return sources
@@ -35,8 +35,8 @@ function findEdited(folder: string) {
 }
 
 /**
- * The folder of a production bundle. An outdated one would prove nothing of the app as it is: the journey
- * ends, and says how to make a new one.
+ * Returns the folder of a production bundle. Throws if it is older than the sources, since journeys would then
+ * test an old version of the app. The error says how to build a new one.
  */
 export function requireBundle(build: string) {
   const name = path.join('dist', build)
@@ -46,6 +46,6 @@ export function requireBundle(build: string) {
   const reason = edited ? `is older than ${path.relative(root, edited)}` : 'is missing'
   const step = bundles.find((step) => step.name === `bundle ${build}`)
   throw new Error(
-    `${name} ${reason}. To make it anew: ${step && toTyped(step)}\nANY_BUNDLE=1 takes it as it is.`,
+    `${name} ${reason}. To make it anew: ${step && toCommandLine(step)}\nANY_BUNDLE=1 takes it as it is.`,
   )
 }

@@ -16,12 +16,12 @@ test('a host who is asked for two reviews puts off one and writes the other', as
     link: 'inbox/booking-13',
     prepare: async (page) => void (debts = page.waitForResponse(/status\/transact$/)),
   })
-  // Whoever is quicker than this answer is led to the booking.
+  // Before this response the header leads to the booking instead.
   await (await debts)?.finished()
   await byId(page, 'bookingHeaderCnt').click()
   await page.getByRole('button', { name: 'Show reviews' }).click()
   await page.getByText('1 of 2 reviews').waitFor()
-  // The space is in Sydney, where it was the next day already.
+  // The space is in Sydney, where it was already the next day.
   await page.getByText(format(first.start, 'EEE, MMM d, yyyy')).waitFor()
   await checkScreen(page)
   await page.getByText('Snooze, I’ll do this later').dblclick()

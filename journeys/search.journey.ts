@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { atRest, byId, checkScreen, startApp, until } from './app'
 
-/** The map below the list has a button of the same kind, which leads back. */
+/** By name: the map below the list has the same kind of button, which leads back to the list. */
 const showMap = (page: Page) => page.getByRole('button', { name: 'Show map' }).click()
 
 async function findPhotoShoots(page: Page) {
@@ -12,7 +12,7 @@ async function findPhotoShoots(page: Page) {
   await byId(page, 'listingLowTouchZone').first().waitFor()
 }
 
-/** Waits until the button that leads back to the results counts other spaces. */
+/** Makes a change, and waits until the button that leads back to the results shows another number. */
 async function viewSpaces(page: Page, change: () => Promise<void>) {
   const count = byId(page, 'viewSpacesBtn')
   const before = await count.textContent()
@@ -36,12 +36,12 @@ test('a guest searches, moves between list and map, and filters', async () => {
   const count = byId(page, 'numberOfSpacesLbl')
   assert.match((await count.textContent()) ?? '', /photo shoot spaces/)
   await checkScreen(page)
-  // A narrow phone cuts the name of the place where its line ends.
+  // On a narrow phone the name of the place is truncated to one line.
   await page.setViewportSize({ width: 320, height: 844 })
   assert.equal((await byId(page, 'backBtn').boundingBox())?.height, 48)
   await page.setViewportSize({ width: 390, height: 844 })
 
-  // Back to the list while it still slides down, which then has to be in reach.
+  // Goes back to the list while it still slides down: the list must not stay inert.
   await showMap(page)
   await page.getByRole('button', { name: /photo shoot spaces/ }).dispatchEvent('click')
   await showMap(page)
@@ -63,7 +63,7 @@ test('a guest searches, moves between list and map, and filters', async () => {
   await byId(page, 'listingLowTouchZone').first().waitFor()
 })
 
-test('whoever clears the filters after a search of a part of the map sees the whole place again', async () => {
+test('clearing the filters after a search of part of the map shows the whole place again', async () => {
   const { openPhone } = await startApp()
   const page = await openPhone()
   await findPhotoShoots(page)
@@ -71,7 +71,7 @@ test('whoever clears the filters after a search of a part of the map sees the wh
   const map = byId(page, 'mapCntr')
   const pin = map.getByText(/^\$[\d,]+$/)
   const offer = page.getByText('Search this area')
-  /** Waits for the map, too: for a moment after a screen has closed a press doesn't reach what lay below. */
+  /** Waits for the map first: for a moment after a screen has closed, clicks don't reach the screen below. */
   async function drag(x: number, y: number) {
     await map.click({ trial: true })
     await page.mouse.move(150, 500)
@@ -87,7 +87,7 @@ test('whoever clears the filters after a search of a part of the map sees the wh
     await atRest(page, pin.first())
   }
   await pin.first().waitFor()
-  // To the sea. The first move may only end the map's fitting to its pins.
+  // To the sea. The first drag may only stop the map from fitting its bounds to the pins.
   await until(async () => {
     for (const _drag of [1, 2, 3]) await drag(330, 250)
     return offer.waitFor({ timeout: 2000 }).then(
@@ -102,7 +102,7 @@ test('whoever clears the filters after a search of a part of the map sees the wh
   await drag(250, 450)
   await offer.waitFor()
   await clearFilters()
-  // The search is offered to whoever moves the map: since then only the app has.
+  // The button shows only after the user has moved the map. Since the last search only the app has.
   await page.waitForTimeout(600)
   assert.equal(await offer.count(), 0)
 })
@@ -133,12 +133,12 @@ test('a guest searches by days with a time, and by weekdays of a month', async (
   await byId(page, 'datesToggleBtn').click()
   const tomorrow = await page.evaluate(() => {
     const day = new Date(Date.now() + 24 * 60 * 60 * 1000)
-    // The Swedish write days as the app's calendar does.
+    // The Swedish format is the one of the calendar's test IDs: yyyy-MM-dd.
     return day.toLocaleDateString('sv-SE')
   })
   await checkScreen(page)
   await byId(page, tomorrow).press('Space')
-  // The key leaves all the days at once, for the buttons below them.
+  // One Tab leaves all days at once, for the buttons below them.
   for (const key of ['Tab', 'Tab', 'Enter']) await page.keyboard.press(key)
   await page.getByText('to', { exact: true }).waitFor()
   await checkScreen(page)
@@ -151,7 +151,7 @@ test('a guest filters by a keyword, and chooses what the photos show', async () 
   const { openPhone } = await startApp()
   const page = await openPhone()
   await findPhotoShoots(page)
-  // What is found next begins at the top, however far down the guest has read.
+  // New results start at the top, however far the guest has scrolled.
   await byId(page, 'listingLowTouchZone').first().hover()
   await page.mouse.wheel(0, 3000)
   await byId(page, 'filtersBtn').click()
@@ -167,13 +167,13 @@ test('a guest filters by a keyword, and chooses what the photos show', async () 
   assert.equal(await viewSpaces(page, () => chip.click()), all)
   await viewSpaces(page, () => page.getByRole('checkbox', { name: 'Outdoor seating' }).click())
   await byId(page, 'viewSpacesBtn').click()
-  // Until the filters have gone they lie over the cards.
+  // Until the filters have closed, they cover the cards.
   await byId(page, 'viewSpacesBtn').waitFor({ state: 'detached' })
 
-  /** The photo that the first card shows, once the screen above has gone. */
+  /** The photo of the first card, once the screen above has closed. */
   async function photo(previous?: string) {
     const shown = await page.waitForFunction((before) => {
-      // The home screen below may fill late, with cards of its own.
+      // The home screen below has cards of its own, which may load late.
       const cards = [...document.querySelectorAll('[data-testid="listingLowTouchZone"]')]
       const card = cards.find((one) => one.checkVisibility())
       const place = card?.closest('[data-testid="listingCardCnt"]')?.getBoundingClientRect()
@@ -194,7 +194,7 @@ test('a guest filters by a keyword, and chooses what the photos show', async () 
   await photo(cover)
 })
 
-/** How much of this element's height can be seen through all that clips it; nothing in a covered screen. */
+/** The height of this element that its ancestors don't clip; 0 in a covered screen. */
 function getRoom(element: HTMLElement | SVGElement | null) {
   let room = element?.clientHeight ?? 0
   for (let one = element?.parentElement; one; one = one.parentElement) {
@@ -217,7 +217,7 @@ test('the results are there at once when a guest comes back from a space', async
   assert.equal(await (await room).jsonValue(), before)
 })
 
-test('a price that is typed right before the filters close counts', async () => {
+test('a price that is typed right before the filters close is applied', async () => {
   const { openPhone } = await startApp()
   const gates = '?gate_show_total_price=1&gate_show_total_price_filter_histogram=1'
   const page = await openPhone({ link: gates })

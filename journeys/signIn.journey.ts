@@ -33,7 +33,7 @@ test('a user logs in with e-mail and password, and with Google when that is the 
   await byId(other, 'logInContinueGoogleBtn').waitFor({ state: 'detached' })
 })
 
-test('a link to a booking waits for the sign-in, also while the page is loaded anew', async () => {
+test('a link to a booking opens after the sign-in, even after a page reload', async () => {
   const { openPhone } = await startApp()
   const page = await openPhone({ link: 'booking_details/booking-2' })
   await byId(page, 'logInLogInBtn').waitFor()
@@ -55,7 +55,7 @@ test('what was typed is still there when the server has ended the session', asyn
   server.control.failNext('/v1/message/send')
   await page.getByRole('button', { name: 'Send' }).click()
   await page.getByText('OK', { exact: true }).click()
-  // A new account would be somebody else's, to whom nothing of this is shown.
+  // No sign-up: a new account would have no access to this screen.
   assert.equal(await byId(page, 'signUpBtn').count(), 0)
   await byId(page, 'logInEmailAddressTxt').fill('maya@example.com')
   await byId(page, 'logInPasswordTxt').fill('password1')
@@ -66,12 +66,12 @@ test('what was typed is still there when the server has ended the session', asyn
   await page.getByText('See you next year!').and(byId(page, 'messageValueLbl')).waitFor()
 })
 
-test('a session that ends while a form is saved is told once, and the form waits below the sign-in', async () => {
+test('a session that ends while a form is saved shows one message, and the form stays open below the sign-in', async () => {
   const { openPhone, server } = await startApp()
   const { bufferTime: form } = calendarForms
   const page = await openPhone({ user: form.user, link: form.link })
   await form.open(page)
-  await form.type(page, '2 hours')
+  await form.enter(page, '2 hours')
   server.control.refuseRefresh = true
   server.control.failNext(form.path)
   await form.save(page)
@@ -87,7 +87,7 @@ test('a session that ends while a form is saved is told once, and the form waits
   await form.field(page).waitFor({ state: 'detached' })
 })
 
-test('the heart that led to the sign-up goes on once the user is known', async () => {
+test('saving a space continues after the sign-up that it led to', async () => {
   const { openPhone, server } = await startApp()
   const users = server.state.profiles.size
   const page = await openPhone()
@@ -103,7 +103,7 @@ test('the heart that led to the sign-up goes on once the user is known', async (
   assert.equal(server.state.profiles.size, users)
 })
 
-test('a link in a new tab finds its user, of whom the browser keeps nothing', async () => {
+test('a link in a new tab opens with the session, which is not in the browser’s local storage', async () => {
   const { openPhone, server, address } = await startApp()
   server.state.profiles.get('guest-1')!.preferred_locale = 'de-DE'
   const page = await openPhone({ user: 'guest-1' })
@@ -116,7 +116,7 @@ test('a link in a new tab finds its user, of whom the browser keeps nothing', as
   assert.doesNotMatch(kept, /token/i)
   for (const token of server.state.accessTokens.keys()) assert.ok(!kept.includes(token))
 
-  // Once the session has to be renewed, one tab does so for all: the server may take each token once.
+  // When the session has to be renewed, one tab does it for all: the server may accept each token only once.
   const other = await page.context().newPage()
   await other.goto(tab.url())
   await byId(other, 'likeListingBtn').first().waitFor()
@@ -136,7 +136,7 @@ test('a link in a new tab finds its user, of whom the browser keeps nothing', as
   assert.equal(countRenewals(), before + 1)
 })
 
-test('a tab that was open before its user has signed in beside it goes on with them', async () => {
+test('a tab that was already open adopts the session of a sign-in in another tab', async () => {
   const { openPhone, server, address } = await startApp()
   const logIn = async (page: Page, name = 'maya') => {
     await byId(page, 'logInEmailAddressTxt').fill(`${name}@example.com`)
@@ -146,7 +146,7 @@ test('a tab that was open before its user has signed in beside it goes on with t
   }
   const returnTo = async (page: Page) => {
     await page.bringToFront()
-    // A browser without windows tells no page of it.
+    // A headless browser sends no focus event.
     await page.evaluate(() => void dispatchEvent(new Event('focus')))
   }
   const page = await openPhone({ link: 'boards' })
@@ -165,7 +165,7 @@ test('a tab that was open before its user has signed in beside it goes on with t
   await returnTo(page)
   await page.getByText('Spring lookbook').waitFor()
 
-  // Whoever signs out beside somebody else doesn't become them.
+  // After a sign-out, a tab doesn't adopt the session of another user in another tab.
   await another.bringToFront()
   await logIn(another, 'theo')
   await byId(another, 'accountTab').click()
@@ -182,7 +182,7 @@ test('a tab that was open before its user has signed in beside it goes on with t
   await byId(untouched, 'favoriteBtn').first().click()
   await byId(untouched, 'boardsBottomSheetListItem').first().waitFor()
 
-  // The server ends the session. What a tab still holds of it is no help, but a new one is.
+  // The server ends the session. Another tab's copy of it is no help, but a new session is adopted.
   const chat = await openTab('inbox/booking-4')
   const field = byId(chat, 'messageTextTxt')
   const send = chat.getByRole('button', { name: 'Send' })
@@ -208,7 +208,7 @@ test('signing out leaves nothing in any tab, however slow the server is', async 
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'guest-1' })
   await byId(page, 'accountTab').waitFor()
-  // A page opened by another one begins with a copy of its session, as a duplicated tab does.
+  // A page that another page opens starts with a copy of its session storage, as a duplicated tab does.
   const opening = page.waitForEvent('popup')
   await page.evaluate(() => void window.open(location.href))
   const tab = await opening
@@ -217,14 +217,14 @@ test('signing out leaves nothing in any tab, however slow the server is', async 
   await byId(page, 'boardsTab').click()
   await page.getByText('Spring lookbook').locator('visible=true').first().waitFor()
 
-  const answer = server.control.holdResponses('/v')
+  const release = server.control.holdResponses('/v')
   await byId(page, 'searchTab').click()
   await byId(page, 'accountTab').click()
   await page.getByText('Log Out').click()
   await byId(page, 'continueAsGuestBtn').click()
   await tab.bringToFront()
   await byId(tab, 'continueAsGuestBtn').click()
-  answer()
+  release()
   await until(() => server.control.pending === 0)
   for (const phone of [page, tab]) {
     await atRest(phone)

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core'
 import { countWork, takeWork } from '../scripts/measuring/countWork'
 import { atRest, byId, checkScreen, startApp, until } from './app'
 
-test('a link takes a host to the calendar; a refused session starts signed out', async () => {
+test('a link takes a host to the calendar; with a revoked session the app starts signed out', async () => {
   const { openPhone, server } = await startApp()
   const host = await openPhone({ user: 'host-1', link: 'calendar' })
   await host.locator('[data-testid=calendarTab][aria-selected=true]').waitFor()
@@ -15,7 +15,7 @@ test('a link takes a host to the calendar; a refused session starts signed out',
   )
 
   await checkScreen(host)
-  // The start, the environment and a renewed session all need them.
+  // The start-up, the environment and the renewed session all need them, but each is requested only once.
   const profile = '/v1/profiles/host-1'
   for (const asked of [profile, `${profile}/credit`, '/v2/payments/users/me/cards']) {
     const count = () => server.control.requests.filter(({ path }) => path === asked).length
@@ -30,27 +30,27 @@ test('a link takes a host to the calendar; a refused session starts signed out',
   await guest.getByText('Sign up', { exact: true }).last().waitFor()
 })
 
-/** The browser's question where its user is stays open until the page hears this event. */
+/** The browser's location prompt stays open until the page gets this event. */
 const ANSWER = 'answer'
 
-async function leaveQuestionOpen(page: Page) {
-  await page.addInitScript((answer) => {
+async function holdPermissionPrompt(page: Page) {
+  await page.addInitScript((event) => {
     Permissions.prototype.query = async () => ({ state: 'prompt' }) as PermissionStatus
     const ask = Geolocation.prototype.getCurrentPosition
-    Geolocation.prototype.getCurrentPosition = function (...question) {
-      addEventListener(answer, () => ask.apply(this, question))
+    Geolocation.prototype.getCurrentPosition = function (...args) {
+      addEventListener(event, () => ask.apply(this, args))
     }
-    // No clock ends the wait for it either.
+    // Disables the app's own timeout, too.
     const { setTimeout } = window
     window.setTimeout = ((run: () => void, ms = 0) =>
       ms > 5000 ? 0 : setTimeout(run, ms)) as typeof setTimeout
   }, ANSWER)
 }
 
-test('no screen waits until its user has told where they are, and then it is put right', async () => {
+test('no screen waits for the location prompt, and the location updates once it is answered', async () => {
   const { openPhone } = await startApp()
   const open = (user: string, link: string) =>
-    openPhone({ user, link, seesLoader: true, prepare: leaveQuestionOpen })
+    openPhone({ user, link, seesLoader: true, prepare: holdPermissionPrompt })
   const [page, space, inbox] = await Promise.all([
     open('', ''),
     open('', 'pages/listings/10062'),
@@ -62,22 +62,22 @@ test('no screen waits until its user has told where they are, and then it is put
   await byId(page, 'continueAsGuestBtn').click()
   const title = byId(page, 'whatAreYouPlanningLbl')
   await title.getByText('Los Angeles').waitFor()
-  await page.evaluate((answer) => dispatchEvent(new Event(answer)), ANSWER)
+  await page.evaluate((event) => dispatchEvent(new Event(event)), ANSWER)
   await title.getByText('San Francisco').waitFor()
 })
 
-test('somebody whose browser lets pages store nothing signs in', async () => {
+test('a user whose browser blocks all storage can sign in', async () => {
   const { openPhone } = await startApp()
   const page = await openPhone({
     prepare: async (page) => {
       await page.addInitScript(() => {
-        const refused = {
+        const blocked = {
           get() {
             throw new DOMException('Access is denied', 'SecurityError')
           },
         }
-        Object.defineProperty(window, 'sessionStorage', refused)
-        Object.defineProperty(window, 'localStorage', refused)
+        Object.defineProperty(window, 'sessionStorage', blocked)
+        Object.defineProperty(window, 'localStorage', blocked)
         LockManager.prototype.request = () => Promise.reject(new DOMException('', 'SecurityError'))
       })
     },
@@ -98,7 +98,7 @@ test('a survey is offered once, on its screen', async () => {
   const page = await openPhone({ user: 'guest-1', link, seesLoader: true })
   await page.getByText('Take Survey').click()
   await page.frameLocator('iframe').getByText('Send').waitFor()
-  // A screen takes no press in its first moments, which a button within a frame doesn't tell.
+  // A new screen ignores clicks for a moment. Playwright notices that on the iframe, but not on a button in it.
   await page.locator('iframe').click({ trial: true })
   await page.frameLocator('iframe').getByText('Send').click()
   await page.locator('iframe').waitFor({ state: 'detached' })
@@ -113,7 +113,7 @@ test('a survey is offered once, on its screen', async () => {
   assert.equal(await page.getByText('Two questions').count(), 0)
 })
 
-test('the start reads the modules of the first screen only', async () => {
+test('the start evaluates only the modules of the first screen', async () => {
   const { openPhone } = await startApp()
   const page = await openPhone()
   await page.coverage.startJSCoverage({ resetOnNavigation: false })
@@ -132,21 +132,21 @@ test('the start reads the modules of the first screen only', async () => {
   )
 })
 
-test('the navigator is read while the answers for the first screen are under way', async () => {
+test('the navigator’s modules are evaluated while the first screen’s requests are in flight', async () => {
   const { openPhone, server } = await startApp()
   const last = '/v1/search/filters/list'
-  const answer = server.control.holdResponses(last)
+  const release = server.control.holdResponses(last)
   const page = await openPhone({
     user: 'guest-1',
     async prepare(page) {
       await countWork(page)
-      // These come a moment after the first screen, and would be counted, too.
+      // These load a moment after the first screen, and would be counted, too.
       await page.route(/deferredScreens/, () => {})
     },
   })
   await until(() => server.control.received(last).length > 0)
   const before = (await takeWork(page)).modules
-  answer()
+  release()
   await byId(page, 'inputCnt').waitFor()
   const after = (await takeWork(page)).modules
   assert.ok(after > 0 && after < before / 4, `${before} modules before, ${after} after`)

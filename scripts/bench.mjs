@@ -1,5 +1,5 @@
-// Measures the build for users, one file of scripts/bench after the other: npm run bench
-// In turns with another such build, as one of before a change: npm run bench -- dist/before
+// Runs the benchmarks in scripts/bench on the build for users: npm run bench
+// Compares it with another such build, for example one from before a change: npm run bench -- dist/before
 import { readdirSync } from 'node:fs'
 import path from 'node:path'
 import { findBrowserFault } from './chromium.mjs'

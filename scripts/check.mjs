@@ -1,4 +1,4 @@
-// The fast part of the tests: types for phones and for browsers, lint, unit tests.
+// The quick checks: types for phones and for browsers, lint, unit tests.
 import { installPackages } from './run.mjs'
 import { runSteps } from './runSteps.mjs'
 import { checks, unitTests } from './steps.mjs'

@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process'
 
-// The one without windows needs a third less of the processor.
+// The headless shell comes first: it needs a third less CPU time.
 const names = [
   'chromium-headless-shell',
   'chromium',
@@ -19,8 +19,8 @@ function search() {
 }
 
 /**
- * What playwright opens: the Chromium that CHROMIUM names, or one on PATH, or else a Chrome where its
- * installer puts it.
+ * Playwright's launch options: the browser whose path is in CHROMIUM, or else a Chromium on PATH, or else an
+ * installed Chrome.
  */
 export function chooseBrowser() {
   const executablePath = process.env.CHROMIUM || search()
@@ -28,7 +28,7 @@ export function chooseBrowser() {
 }
 
 async function tryBrowser() {
-  // The packages may just have been installed.
+  // Imported late: the packages may not have been installed before.
   const { chromium } = await import('playwright-core')
   try {
     const browser = await chromium.launch(chooseBrowser())
@@ -38,7 +38,7 @@ async function tryBrowser() {
   }
 }
 
-/** Says why no browser opens, if none does. A machine that is made for tests alone gets one. */
+/** Returns an error message if no browser opens. Installs Chromium first if it can: as root, with apt-get. */
 export async function findBrowserFault() {
   const fault = await tryBrowser()
   const canInstall = process.getuid?.() === 0 && spawnSync('which', ['apt-get']).status === 0

@@ -63,7 +63,7 @@ const Tabs = () => (
   </Tab.Navigator>
 )
 
-/** What the app's packages need for a start by themselves: a navigator, a store, a sheet. */
+/** Starts only the app's main packages: a navigator, a store, a sheet. The benchmark compares the app with it. */
 const App = () => (
   <GestureHandlerRootView style={{ flex: 1 }}>
     <Provider store={store}>

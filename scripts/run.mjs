@@ -6,10 +6,10 @@ import { fileURLToPath } from 'node:url'
 
 export const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)))
 
-/** No question, no report to anybody, no look-up outside. */
+/** Settings for Expo: no prompts, no telemetry, no requests to its servers. */
 export const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
 
-/** A build as users get it, but for the local server. It has to leave out what leads to the test servers. */
+/** A build for users with the local server. It must not contain the last four settings, of the test servers. */
 export const forUsers = {
   EXPO_PUBLIC_ENVIRONMENT: 'PRODUCTION',
   EXPO_PUBLIC_BASE_URL: 'http://localhost:4010/',
@@ -22,10 +22,10 @@ export const forUsers = {
 }
 
 const port = process.env.SERVER_PORT ?? '4010'
-/** One setting tells the local server where to answer, and the app's build where to ask. */
+/** The port of the local server, for the server itself and for the app's build. */
 export const serverPort = { SERVER_PORT: port, EXPO_PUBLIC_SERVER_PORT: port }
 
-/** Ends this script with a plain sentence when another program answers at the port. */
+/** Exits with a clear message if the port is in use. */
 export async function requireFreePort(wanted, setting) {
   const isFree = await new Promise((resolve) => {
     const probe = createServer()
@@ -39,7 +39,7 @@ export async function requireFreePort(wanted, setting) {
   process.exit(1)
 }
 
-/** Runs a command to its end with its output on this screen; a failure ends this script too. */
+/** Runs a command with its output in this terminal, and waits for it. Exits if it fails. */
 export function run(command, args, env = {}) {
   const { status } = spawnSync(command, args, {
     cwd: root,
@@ -51,10 +51,10 @@ export function run(command, args, env = {}) {
 }
 
 /**
- * Starts a package's program that goes on beside this script and ends with it. Through `npx` only
- * `npx` itself would end.
+ * Starts a package's program in the background, and stops it when this script exits. Not with `npx`: then only `npx`
+ * itself would be stopped.
  */
-export function startBeside(program, args, env = {}) {
+export function startInBackground(program, args, env = {}) {
   const child = spawn(process.execPath, [path.join(root, 'node_modules', program), ...args], {
     cwd: root,
     stdio: 'inherit',
@@ -69,14 +69,14 @@ function readPackages(lockFile) {
   return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {}
 }
 
-/** Installs the packages of the lock file, unless npm notes that they are there, by whichever command. */
+/** Installs the packages of the lock file, unless npm's own list says that they are all installed. */
 export function installPackages() {
   const installed = readPackages('node_modules/.package-lock.json')
   const wanted = Object.entries(readPackages('package-lock.json')).filter(([place]) => place)
-  const isThere = ([place, { version, optional }]) =>
-    // What only other machines need is left out.
+  const isInstalled = ([place, { version, optional }]) =>
+    // npm leaves out optional packages for other platforms.
     place in installed ? installed[place].version === version : optional
-  if (wanted.every(isThere)) return
+  if (wanted.every(isInstalled)) return
   console.log('Installing the packages …')
   run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'])
 }

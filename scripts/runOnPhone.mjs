@@ -1,7 +1,7 @@
 // Builds the phone app and starts it on a device or simulator: npm run android, npm run ios.
 import { spawnSync } from 'node:child_process'
 import path from 'node:path'
-import { installPackages, requireFreePort, run, serverPort, startBeside } from './run.mjs'
+import { installPackages, requireFreePort, run, serverPort, startInBackground } from './run.mjs'
 
 const platform = process.argv[2]
 const port = `tcp:${serverPort.SERVER_PORT}`
@@ -10,8 +10,8 @@ const sdk = process.env.ANDROID_HOME ?? process.env.ANDROID_SDK_ROOT
 const adb = (...args) =>
   spawnSync(sdk ? path.join(sdk, 'platform-tools', 'adb') : 'adb', args, { encoding: 'utf8' })
 
-/** An Android phone on a cable takes the bundler's port for its own, and then the server's as well. */
-function leadPhonesToServer() {
+/** Forwards the local server's port to the Android phones on a cable. Expo does so only for the bundler's port. */
+function forwardServerPort() {
   const { status, stdout } = adb('devices')
   if (status !== 0) {
     console.warn(
@@ -27,9 +27,12 @@ function leadPhonesToServer() {
 
 installPackages()
 await requireFreePort(serverPort.SERVER_PORT, 'SERVER_PORT')
-// A phone asks over the network.
-startBeside('tsx/dist/cli.mjs', ['server/start.ts'], { ...serverPort, SERVER_HOST: '0.0.0.0' })
-if (platform === 'android') leadPhonesToServer()
+// Phones reach the server over the network.
+startInBackground('tsx/dist/cli.mjs', ['server/start.ts'], {
+  ...serverPort,
+  SERVER_HOST: '0.0.0.0',
+})
+if (platform === 'android') forwardServerPort()
 run('npx', ['expo', `run:${platform}`], {
   ...serverPort,
   EXPO_NO_TELEMETRY: '1',

@@ -4,23 +4,23 @@ import path from 'node:path'
 import { root } from './run.mjs'
 
 /**
- * One part of a proof.
+ * One step of `npm run check` or `npm test`.
  * @typedef {object} Step
  * @property {string} name
  * @property {string[]} command A program of the installed packages, and its arguments.
  * @property {Record<string, string>} [env]
- * @property {string[]} [needs] The names of steps that have to succeed before.
- * @property {string[]} [after] The names of steps that leave it less to do, and have to end before.
- * @property {number} [cores] How many it keeps busy; 1 if nothing is said.
- * @property {number} [memory] The gigabytes that it takes; 1 if nothing is said.
- * @property {string[]} [single] What runs a single file, if the command is jest.
+ * @property {string[]} [needs] The names of steps that have to succeed first.
+ * @property {string[]} [after] The names of steps that have to end first, because this one reuses their cache.
+ * @property {number} [cores] How many CPU cores it uses; default 1.
+ * @property {number} [memory] How many gigabytes it uses; default 1.
+ * @property {string[]} [single] The command that runs a single test file, for jest steps.
  */
 
 const REPORT_EVERY = 30_000
-const reporter = path.join(root, 'scripts', 'jest', 'tellEachFile.js')
-const tellEachFile = ['--reporters=default', `--reporters=${reporter}`]
+const reporter = path.join(root, 'scripts', 'jest', 'progressReporter.js')
+const reporters = ['--reporters=default', `--reporters=${reporter}`]
 
-// One more step than there are cores for, as each waits at times.
+// One core more than there are, since each step waits at times.
 const machine = { cores: availableParallelism() + 1, memory: totalmem() / 2 ** 30 }
 
 const begin = Date.now()
@@ -28,18 +28,18 @@ const clock = (since) => {
   const seconds = Math.round((Date.now() - since) / 1000)
   return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`
 }
-const say = (text) => console.log(`${clock(begin).padStart(5)}  ${text}`)
+const log = (text) => console.log(`${clock(begin).padStart(5)}  ${text}`)
 
-/** How somebody types it. @param {Pick<Step, 'command' | 'env'>} step */
-export const toTyped = ({ command, env = {} }) =>
+/** The command as a developer types it. @param {Pick<Step, 'command' | 'env'>} step */
+export const toCommandLine = ({ command, env = {} }) =>
   [...Object.entries(env).map((setting) => setting.join('=')), 'npx', ...command].join(' ')
 
-function tellFailure(name, output, command, env) {
-  const typed = toTyped({ command, env })
-  say(`FAILED: ${name}\n\n${output.trim()}\n\nTo repeat it alone: ${typed}\n`)
+function printFailure(name, output, command, env) {
+  const commandLine = toCommandLine({ command, env })
+  log(`FAILED: ${name}\n\n${output.trim()}\n\nTo repeat it alone: ${commandLine}\n`)
 }
 
-/** The sums with which jest and node's runner close; any other step counts as one test. */
+/** Reads the totals in the output of jest or node's test runner. Any other step counts as one test. */
 function countTests(output, isGood) {
   const [passed, failed] = ['pass', 'fail'].map((word) => {
     const sum = output.match(new RegExp(`^(?:Tests:.*?(\\d+) ${word}ed|[#ℹ] ${word} (\\d+))`, 'm'))
@@ -49,18 +49,18 @@ function countTests(output, isGood) {
   return { passed, failed: isGood ? 0 : Math.max(failed, 1) }
 }
 
-/** Runs one step to its end. `onProgress` hears how many of its files are done. */
+/** Runs one step and waits for it. `onProgress` is called with the number of test files that are done. */
 async function runStep({ name, command, env, single }, onProgress) {
-  const [program, ...args] = single ? [...command, ...tellEachFile] : command
+  const [program, ...args] = single ? [...command, ...reporters] : command
   const child = spawn(path.join(root, 'node_modules', '.bin', program), args, {
     cwd: root,
     stdio: ['ignore', 'pipe', 'pipe', 'ipc'],
     env: {
-      // With so much at once the tests have to be patient.
+      // Gives the tests longer timeouts, since other steps run at the same time.
       CI: '1',
-      // The bundles were made at the beginning, whatever is edited meanwhile.
+      // Accepts the bundles that were built in this run, even if a source file was edited meanwhile.
       ANY_BUNDLE: '1',
-      // More room for what lives shortly: jest then needs an eighth less of the processor.
+      // More memory for short-lived objects: jest then needs an eighth less CPU time.
       ...(single && { NODE_OPTIONS: '--max-semi-space-size=32' }),
       ...process.env,
       FORCE_COLOR: '0',
@@ -72,15 +72,15 @@ async function runStep({ name, command, env, single }, onProgress) {
   process.on('exit', end)
 
   let output = ''
-  let isTold = false
+  let isReported = false
   for (const stream of [child.stdout, child.stderr]) {
     stream.setEncoding('utf8').on('data', (text) => (output += text))
   }
   child.on('message', ({ done, files, failed }) => {
     onProgress(`${done} of ${files} files`)
     if (!failed) return
-    isTold = true
-    tellFailure(failed.file, failed.message, [...single, failed.file], env)
+    isReported = true
+    printFailure(failed.file, failed.message, [...single, failed.file], env)
   })
   const isGood = await new Promise((resolve) => {
     child.on('error', (error) => {
@@ -90,13 +90,13 @@ async function runStep({ name, command, env, single }, onProgress) {
     child.on('close', (code) => resolve(code === 0))
   })
   process.off('exit', end)
-  if (!isGood && !isTold) tellFailure(name, output, command, env)
+  if (!isGood && !isReported) printFailure(name, output, command, env)
   return { isGood, ...countTests(output, isGood) }
 }
 
 /**
- * Runs steps side by side, the first ones first, as far as their needs, the cores and the memory
- * allow. A failure is told at once; the others go on, and this script then ends with an error.
+ * Runs steps in parallel and in order, as far as their dependencies, the cores and the memory allow. Prints a failure
+ * at once, goes on with the other steps, and exits with an error at the end.
  * @param {Step[]} steps
  */
 export async function runSteps(steps) {
@@ -125,20 +125,20 @@ export async function runSteps(steps) {
     sums.failed += result.failed
     const ended = steps.length - waiting.length - running.size
     const outcome = result.isGood ? 'done' : 'FAILED'
-    say(`${outcome}: ${step.name} in ${clock(begun)} (${ended} of ${steps.length})`)
+    log(`${outcome}: ${step.name} in ${clock(begun)} (${ended} of ${steps.length})`)
   }
 
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1))
   const report = setInterval(() => {
     const parts = [...running].map(([{ name }, progress]) => [name, progress].join(' ').trim())
-    say(`running: ${parts.join(', ')}`)
+    log(`running: ${parts.join(', ')}`)
   }, REPORT_EVERY)
 
   const ends = new Set()
   while (true) {
     const next = waiting.find(isReady)
-    // Nothing overtakes a large step, or it would wait for all the small ones. One that is larger than
-    // this machine has it for itself.
+    // No later step overtakes a large one, which would otherwise wait for all the small ones. A step that needs more
+    // than this machine has runs alone.
     if (next && (fits(next) || !running.size)) {
       waiting = waiting.filter((step) => step !== next)
       const end = start(next).then(() => ends.delete(end))
@@ -150,7 +150,7 @@ export async function runSteps(steps) {
   }
 
   clearInterval(report)
-  for (const { name, needs } of waiting) say(`not run: ${name}, which needs ${needs.join(', ')}`)
+  for (const { name, needs } of waiting) log(`not run: ${name}, which needs ${needs.join(', ')}`)
   console.log(`\n${sums.passed} passed, ${sums.failed} failed`)
   if (sums.failed > 0) process.exitCode = 1
 }

@@ -1,4 +1,4 @@
-// The steps of `npm run check` and `npm test`; their cores and memory are measured.
+// The steps of `npm run check` and `npm test`. Their `cores` and `memory` are measured values.
 import { readdirSync, statSync } from 'node:fs'
 import path from 'node:path'
 import { forUsers, quiet, root } from './run.mjs'
@@ -9,7 +9,7 @@ import { forUsers, quiet, root } from './run.mjs'
 export const checks = [
   { name: 'types for phones', command: ['tsc', '--noEmit', '-p', 'tsconfig.json'] },
   { name: 'types for browsers', command: ['tsc', '--noEmit', '-p', 'tsconfig.web.json'] },
-  // The types tell it of promises that nobody awaits.
+  // It needs the types to find promises that are not awaited.
   { name: 'lint', command: ['oxlint', '--type-aware'] },
   { name: 'unused files and exports', command: ['knip'] },
   { name: 'formatting', command: ['oxfmt', '--check'] },
@@ -17,11 +17,11 @@ export const checks = [
 ]
 
 /** @returns {Step} */
-const jest = (name, hands, single, ...which) => ({
+const jest = (name, workers, single, ...which) => ({
   name,
-  command: [...single, ...which, `--maxWorkers=${hands}`],
-  cores: hands,
-  memory: hands * 1.5,
+  command: [...single, ...which, `--maxWorkers=${workers}`],
+  cores: workers,
+  memory: workers * 1.5,
   single,
 })
 
@@ -35,8 +35,8 @@ const bundle = (folder, platform, env = {}) => ({
   name: `bundle ${folder}`,
   command: [
     ...['expo', 'export', '-p', platform, '--output-dir', `dist/${folder}`],
-    // Node runs those of phones, and what runs them compiles them for the phones' engine, too. As in the
-    // stores' builds, nothing shortens them before.
+    // The bundles for phones run in node, so they must not be bytecode. A test compiles them with Hermes, too.
+    // They are not minified, like the builds for the stores.
     ...(platform === 'web' ? [] : ['--no-bytecode', '--no-minify']),
   ],
   env: { ...quiet, ...env },
@@ -46,13 +46,13 @@ const bundle = (folder, platform, env = {}) => ({
 
 export const bundles = [
   bundle('web', 'web'),
-  // A second bundle for browsers finds most modules as the first one has left them, and so does one for phones.
+  // The second bundle for browsers, and the second one for phones, find most modules in the cache of the first.
   { ...bundle('users', 'web', forUsers), after: ['bundle web'] },
   bundle('android', 'android'),
   { ...bundle('ios', 'ios'), after: ['bundle android'] },
 ]
 
-/** Every screen as phones lay it out. @type {Step[]} */
+/** The journeys that check the layout of every screen on phones. @type {Step[]} */
 export const layouts = ['android', 'ios'].map((system) => ({
   name: `screens laid out by ${system}`,
   command: ['tsx', '--test', `journeys/headlessPhone/${system}.journey.ts`],
@@ -60,7 +60,7 @@ export const layouts = ['android', 'ios'].map((system) => ({
   memory: 2,
 }))
 
-/** The forms' journeys are short to read, and walk long tables. */
+/** A file's size stands for its running time. The journeys of the forms are short files, but take the longest. */
 const size = (file) => (file.includes('formsOf') ? Infinity : statSync(path.join(root, file)).size)
 
 /** The journeys in a browser, the longest first. @type {Step[]} */

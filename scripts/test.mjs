@@ -1,5 +1,5 @@
-// Everything: types, lint, unit tests, the journeys on phones, the production bundles, the
-// journeys in a browser.
+// All checks and tests: types, lint, unit tests, the journeys on phones, the production bundles and the journeys in a
+// browser.
 import { findBrowserFault } from './chromium.mjs'
 import { installPackages } from './run.mjs'
 import { runSteps } from './runSteps.mjs'
@@ -7,12 +7,12 @@ import { bundles, checks, journeys, layouts, phoneTests, unitTests } from './ste
 
 installPackages()
 const browserFault = await findBrowserFault()
-// What others wait for comes first, and the many small steps fill up the end.
+// The bundle that most steps need comes first, and the many small steps last.
 const [web, ...otherBundles] = bundles
 const steps = [web, ...checks, unitTests(), phoneTests, ...otherBundles, ...layouts]
 await runSteps(browserFault ? steps : [...steps, ...journeys])
 if (browserFault) {
   console.log(`\nNot run: the ${journeys.length} journeys in a browser.\n${browserFault}`)
-  // What reads nothing but this, as CI does, would take them for passed.
+  // Otherwise CI, which reads only the exit code, would take them for passed.
   process.exitCode = 1
 }

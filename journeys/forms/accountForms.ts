@@ -10,7 +10,7 @@ export const accountForms = {
       await byId(page, 'userAvatar').first().click()
     },
     field: (page) => byId(page, 'professionTxt'),
-    words: ['Painter', 'Potter'],
+    inputs: ['Painter', 'Potter'],
     save: (page) => byId(page, 'saveBtn').click(),
     path: 'PUT /v1/profiles/me',
   },
@@ -26,7 +26,7 @@ export const accountForms = {
       await page.getByRole('button', { name: /Street|Road/ }).click()
     },
     field: (page) => byId(page, 'addressTxt'),
-    words: ['1 Main Street', '2 Mill Road'],
+    inputs: ['1 Main Street', '2 Mill Road'],
     save: (page) => byId(page, 'saveAddBtn').filter({ visible: true }).click(),
     path: '/v1/fees/profiles/fee-1',
     reason: /Failed to update billing address/,
@@ -41,7 +41,7 @@ export const accountForms = {
       await byId(page, 'phoneNumberUpdateBtn').click()
     },
     field: (page) => byId(page, 'phoneNumberInput'),
-    words: ['(415) 555-2671', '(415) 555-2672'],
+    inputs: ['(415) 555-2671', '(415) 555-2672'],
     save: (page) => byId(page, 'verifyBtn').click(),
     path: 'PUT /v1/profiles/me',
   },

@@ -9,24 +9,24 @@ const textbox = (page: Page) => page.getByRole('textbox')
 
 const chooseOther = (page: Page) => page.getByRole('radio', { name: 'Other', exact: true }).click()
 
-/** Presses a button, once the dialog with the last refusal is read. */
+/** Clicks a button, after closing the dialog with the last error. */
 async function press(page: Page, button: Locator) {
   const read = page.getByRole('button', { name: 'OK', exact: true })
   if (await read.isVisible()) await read.click()
   await button.click()
 }
 
-/** Waits for the price of what is typed: its request looks like the one that sends a change. */
-async function typeNumber(page: Page, id: string, typed: string) {
+/** Waits for the price of the new value: its request looks like the one that sends a change. */
+async function typeNumber(page: Page, id: string, value: string) {
   const priced = page.waitForResponse(
     (response) =>
-      response.url().includes('/quote') && !!response.request().postData()?.includes(`:${typed},`),
+      response.url().includes('/quote') && !!response.request().postData()?.includes(`:${value},`),
   )
-  await shown(page, id).fill(typed)
+  await shown(page, id).fill(value)
   await priced
 }
 
-/** Goes back as many steps. */
+/** Goes back one step for each button, until that button is gone. */
 async function goBack(page: Page, ...lastButtons: string[]) {
   for (const id of lastButtons) {
     await page.goBack()
@@ -36,15 +36,15 @@ async function goBack(page: Page, ...lastButtons: string[]) {
 
 const space = 'pages/listings/10062'
 
-/** The step for this message and the checkout both have its field. */
+/** Both the step for this message and the checkout show its field. */
 const messageToHost = (page: Page) =>
   page.getByPlaceholder(/Introduce yourself/).filter({ visible: true })
 
-/** Opens the space anew, for who has left it. */
+/** Opens the space, unless it is open already. */
 async function openSpace(page: Page) {
   const start = shown(page, 'startBookingBtn')
   if (!(await start.isVisible())) {
-    // Until then the button takes no press.
+    // Until this response the button does nothing.
     const mayBook = page.waitForResponse(/status\/transact/)
     await followLink(page, space)
     await mayBook
@@ -52,7 +52,7 @@ async function openSpace(page: Page) {
   await start.waitFor()
 }
 
-/** Leaves the space, and with it what was chosen there. */
+/** Leaves the space, which resets the choices made there. */
 async function leaveSpace(page: Page) {
   while (await byId(page, 'startBookingBtn').count()) {
     await page.goBack()
@@ -61,16 +61,16 @@ async function leaveSpace(page: Page) {
 }
 
 /** The forms that withdraw a request, a change or an offer. */
-const takeBack = {
+const withdrawalForm = {
   async open(page) {
     await byId(page, 'withdrawBookingBtn').click()
     await chooseOther(page)
   },
   field: textbox,
-  words: ['It will rain', 'We are fewer'],
+  inputs: ['It will rain', 'We are fewer'],
   save: (page) => press(page, byId(page, 'withdrawBookingBtn').last()),
   reason: /^Failed to withdraw/,
-  isOnce: true,
+  isOneShot: true,
 } satisfies Partial<FormCase>
 
 export const bookingForms = {
@@ -86,9 +86,9 @@ export const bookingForms = {
       await create.click()
     },
     field: (page) => byId(page, 'itemNameTxt'),
-    words: ['Grand piano', 'Upright piano'],
-    async type(page, words) {
-      await byId(page, 'itemNameTxt').fill(words)
+    inputs: ['Grand piano', 'Upright piano'],
+    async enter(page, value) {
+      await byId(page, 'itemNameTxt').fill(value)
       await byId(page, 'descriptionTxtArea').getByRole('textbox').fill('It was tuned in spring.')
       await byId(page, 'priceTxt').fill('80')
       await byId(page, 'maxQuantityTxt').fill('1')
@@ -103,8 +103,8 @@ export const bookingForms = {
       link: 'manage_booking/booking-14',
       open: (page) => byId(page, 'updateBookingBtn').click(),
       field: (page) => byId(page, 'numberOfAttendeesTxt'),
-      words: ['14', '9'],
-      type: (page, words) => typeNumber(page, 'numberOfAttendeesTxt', words),
+      inputs: ['14', '9'],
+      enter: (page, value) => typeNumber(page, 'numberOfAttendeesTxt', value),
       async save(page) {
         const next = shown(page, 'continueUpdateBookingBtn')
         const send = byId(page, 'requestToUpdateBtn')
@@ -116,15 +116,15 @@ export const bookingForms = {
       leave: (page) => goBack(page, 'requestToUpdateBtn', 'continueUpdateBookingBtn'),
       reason: /^Told to fail/,
       whileSaving: 'covered',
-      isOnce: true,
+      isOneShot: true,
     },
     {
       user: 'host-2',
       link: 'manage_booking/booking-15',
       open: (page) => byId(page, 'customOfferBtn').click(),
       field: (page) => byId(page, 'spaceRentalSubtotalTxt'),
-      words: ['120', '130'],
-      type: (page, words) => typeNumber(page, 'spaceRentalSubtotalTxt', words),
+      inputs: ['120', '130'],
+      enter: (page, value) => typeNumber(page, 'spaceRentalSubtotalTxt', value),
       async save(page) {
         const next = shown(page, 'continueUpdateBookingBtn')
         const send = byId(page, 'submitCustomOfferBtn')
@@ -140,7 +140,7 @@ export const bookingForms = {
       leave: (page) =>
         goBack(page, 'submitCustomOfferBtn', 'continueBtn', 'continueUpdateBookingBtn'),
       reason: /^Told to fail/,
-      isOnce: true,
+      isOneShot: true,
     },
   ],
   decline: {
@@ -151,10 +151,10 @@ export const bookingForms = {
       await byId(page, 'declineBookingBtn').click()
     },
     field: textbox,
-    words: ['We are full', 'We are on holiday'],
-    async type(page, words) {
+    inputs: ['We are full', 'We are on holiday'],
+    async enter(page, value) {
       await chooseOther(page)
-      await textbox(page).fill(words)
+      await textbox(page).fill(value)
     },
     save: (page) => press(page, byId(page, 'declineBookingBtn').last()),
     path: '/v1/contracts/booking-38/request/guest/decline',
@@ -163,25 +163,25 @@ export const bookingForms = {
       await byId(page, 'receiptTotalCnt').waitFor()
       await page.goBack()
     },
-    isOnce: true,
+    isOneShot: true,
   },
   guestCancellation: {
     user: 'guest-4',
     link: 'manage_booking/booking-14',
     open: (page) => byId(page, 'cancelBookingBtn').click(),
     field: textbox,
-    words: ['We are so sorry', 'It will rain'],
+    inputs: ['We are so sorry', 'It will rain'],
     save: (page) => press(page, page.getByRole('button', { name: 'Cancel booking' })),
     path: '/v1/contracts/booking-14/guest/cancel',
     whileSaving: 'covered',
-    isOnce: true,
+    isOneShot: true,
   },
   hostCancellation: {
     user: 'host-1',
     link: 'manage_booking/booking-42',
     open: (page) => byId(page, 'cancelBookingBtn').click(),
     field: textbox,
-    words: ['The roof leaks', 'We have to move'],
+    inputs: ['The roof leaks', 'We have to move'],
     async save(page) {
       await page.getByRole('button', { name: 'Cancel booking' }).click()
       const sheet = page.locator('[data-sheet]')
@@ -189,7 +189,7 @@ export const bookingForms = {
     },
     path: '/v1/contracts/booking-42/host/cancel',
     whileSaving: 'gone',
-    isOnce: true,
+    isOneShot: true,
   },
   hostMessage: {
     user: 'guest-2',
@@ -199,13 +199,13 @@ export const bookingForms = {
       await goToHostRules(page)
     },
     field: messageToHost,
-    words: ['We turn ten.', 'We turn eleven.'],
+    inputs: ['We turn ten.', 'We turn eleven.'],
     async read(page) {
-      // Why it was refused is told a step further.
+      // The error dialog opens on the next step.
       const read = page.getByRole('button', { name: 'OK', exact: true })
       if (await read.isVisible()) {
         await read.click()
-        // The browser's Back could be one with the step that the dialog takes back.
+        // The browser could merge its Back with the history step that the closing dialog removes.
         await page.getByLabel(/back$/i).filter({ visible: true }).last().click()
       }
       return messageToHost(page).inputValue()
@@ -217,7 +217,7 @@ export const bookingForms = {
     path: '/v1/contracts/guest/guest-2/listing/10062/count',
     leave: leaveSpace,
     whileSaving: 'covered',
-    isOnce: true,
+    isOneShot: true,
   },
   inquiry: {
     user: 'guest-2',
@@ -236,7 +236,7 @@ export const bookingForms = {
       await byId(page, 'continueMessagingBtn').click()
     },
     field: (page) => byId(page, 'messageYourHostTxt').getByRole('textbox'),
-    words: ['May we sing here?', 'May we dance here?'],
+    inputs: ['May we sing here?', 'May we dance here?'],
     save: (page) => byId(page, 'sendMessageBtn').click(),
     path: 'POST /v1/contracts/inquiry/guest$',
     leave: leaveSpace,
@@ -244,19 +244,19 @@ export const bookingForms = {
     whileSaving: 'covered',
   },
   offerWithdrawal: {
-    ...takeBack,
+    ...withdrawalForm,
     user: 'host-1',
     link: 'manage_booking/booking-41',
     path: '/v1/contracts/booking-41/offer/withdraw',
   },
   updateWithdrawal: {
-    ...takeBack,
+    ...withdrawalForm,
     user: 'guest-4',
     link: 'manage_booking/booking-22',
     path: '/v1/contracts/booking-22/update/guest/withdraw',
   },
   withdrawal: {
-    ...takeBack,
+    ...withdrawalForm,
     user: 'guest-4',
     link: 'manage_booking/booking-13',
     path: '/v1/contracts/booking-13/request/guest/withdraw',

@@ -10,11 +10,11 @@ export const calendarForms = {
       await byId(page, 'bufferTimeBtn').click()
     },
     field: (page) => page.getByRole('radio', { checked: true }),
-    words: ['1 hour', '2 hours'],
-    type: (page, words) => page.getByRole('radio', { name: words }).click(),
+    inputs: ['1 hour', '2 hours'],
+    enter: (page, value) => page.getByRole('radio', { name: value }).click(),
     read: (page) => page.getByRole('radio', { checked: true }).textContent(),
     async save(page) {
-      // The dialog that told the last refusal.
+      // The dialog with the last error.
       const close = page.getByRole('button', { name: 'Close', exact: true }).getByText('Close')
       if (await close.isVisible()) await close.click()
       await page.getByRole('button', { name: 'Save' }).click()
@@ -28,7 +28,7 @@ export const calendarForms = {
     link: 'calendar',
     open: (page) => byId(page, 'headerPlusBtn').click(),
     field: (page) => byId(page, 'titleTxt'),
-    words: ['Painting', 'Holidays'],
+    inputs: ['Painting', 'Holidays'],
     save: (page) => page.getByRole('button', { name: 'Add', exact: true }).click(),
     path: 'POST /v1/calendar/events',
     whileSaving: 'gone',
@@ -44,10 +44,10 @@ export const calendarForms = {
       await byId(page, 'continueBtn').click()
     },
     field: (page) => byId(page, 'urlTxt'),
-    words: ['https://example.com/studio.ics', 'https://example.com/loft.ics'],
-    async type(page, words) {
+    inputs: ['https://example.com/studio.ics', 'https://example.com/loft.ics'],
+    async enter(page, value) {
       await byId(page, 'nameTxt').fill('Studio')
-      await byId(page, 'urlTxt').fill(words)
+      await byId(page, 'urlTxt').fill(value)
     },
     save: (page) => byId(page, 'doneBtn').click(),
     path: 'POST /v1/calendar/cronofy',
@@ -57,7 +57,7 @@ export const calendarForms = {
       await page.goBack()
     },
     reason: /Calendar sync failed/,
-    // A space has one outside calendar.
-    isOnce: true,
+    // A space has only one imported calendar.
+    isOneShot: true,
   },
 } satisfies Record<string, FormCase>

@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core'
 import { byId } from '../app'
 import type { FormCase } from './formCase'
 
-/** Presses the rows that lead to an editor, from the screen that is open on. */
+/** Clicks the rows that lead to an editor, starting with the last one that is visible. */
 async function follow(page: Page, rows: Locator[]) {
   const any = rows.reduce((some, row) => some.or(row))
   await any.filter({ visible: true }).first().waitFor()
@@ -32,27 +32,27 @@ const editor = (
   ...form,
 })
 
-/** The box of an amenity, which the listing lacks. */
+/** The checkbox of an amenity that the listing doesn't have. */
 const amenity = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true })
 
 export const editingForms = {
   editor: [
     editor('about.title', 'titleSectionCnt', {
       field: (page) => byId(page, 'editTitleModalTxt'),
-      words: ['Sunny loft', 'Sunny attic'],
+      inputs: ['Sunny loft', 'Sunny attic'],
       path: '/app/listings/',
     }),
     editor('pricing.hourly_rate', 'hourlyRateSectionCnt', {
       field: (page) => byId(page, 'editHourlyRateModalTxt'),
-      words: ['120', '135.50'],
+      inputs: ['120', '135.50'],
       path: '/v1/listings/prices/',
     }),
     editor('about.amenities', 'amenitiesSectionCnt', {
       field: (page) => amenity(page, 'Bar'),
-      words: ['Bar', 'Coffee'],
-      async type(page, words) {
-        await amenity(page, 'Bar').setChecked(words === 'Bar')
-        await amenity(page, 'Coffee').setChecked(words === 'Coffee')
+      inputs: ['Bar', 'Coffee'],
+      async enter(page, value) {
+        await amenity(page, 'Bar').setChecked(value === 'Bar')
+        await amenity(page, 'Coffee').setChecked(value === 'Coffee')
       },
       async read(page) {
         const ticked = page.getByRole('checkbox', { name: /^(Bar|Coffee)$/, checked: true })
@@ -72,10 +72,10 @@ export const editingForms = {
         row(page, 'rulesSubsectionNavigationItem'),
       ]),
     field: (page) => page.getByRole('switch', { name: 'Other event rules' }),
-    words: ['No confetti', 'No drones'],
-    async type(page, words) {
+    inputs: ['No confetti', 'No drones'],
+    async enter(page, value) {
       await page.getByRole('switch', { name: 'Other event rules' }).setChecked(true)
-      await page.getByRole('textbox').last().fill(words)
+      await page.getByRole('textbox').last().fill(value)
     },
     read: (page) => page.getByRole('textbox').last().inputValue(),
     save,
@@ -89,7 +89,7 @@ export const editingForms = {
       await page.getByText('Edit space nickname').click()
     },
     field: (page) => byId(page, 'editSpaceModalEditSpaceNicknameTxt'),
-    words: ['Attic', 'Cellar'],
+    inputs: ['Attic', 'Cellar'],
     save: (page) => page.getByRole('button', { name: 'Save' }).click(),
     path: '/app/spaces/',
     whileSaving: 'gone',

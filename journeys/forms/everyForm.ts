@@ -6,7 +6,7 @@ import { editingForms } from './editingForms'
 import type { FormCase } from './formCase'
 import { peopleForms } from './peopleForms'
 
-/** A form whose words are kept, and that none of these tables holds, is a type error. */
+/** A form (`FormName`) without a case in one of these tables is a type error. */
 export const everyForm: Record<FormName, FormCase | FormCase[]> = {
   ...accountForms,
   ...bookingForms,

@@ -1,39 +1,39 @@
 import type { Locator, Page } from 'playwright-core'
 
-/** How a form is filled in. It holds for one that waits for an answer of the server. */
+/** How the journeys fill in and save a form that waits for the server's response. */
 export type FormCase = {
-  /** Which one it is of those that share a name: what follows the record in its key. */
+  /** Tells forms with the same name apart: the part of the form's key after the record. */
   part?: string
-  /** Who fills it in: somebody of the local server. */
+  /** The id of a user of the local server. */
   user: string
-  /** Leads to the screen from which the form is opened. */
+  /** Opens the screen that leads to the form. */
   link: string
   open: (page: Page) => Promise<unknown>
-  /** A field of it, or one of its switches. */
+  /** One of its fields or switches. */
   field: (page: Page) => Locator
-  /** Two things that can be typed, and stored. */
-  words: [string, string]
-  /** Types, where it takes more than filling in the field. */
-  type?: (page: Page, words: string) => Promise<unknown>
-  /** What stands in it, where that isn't the value of the field. */
+  /** Two valid values. */
+  inputs: [string, string]
+  /** Enters a value, if filling in `field` is not enough. */
+  enter?: (page: Page, value: string) => Promise<unknown>
+  /** Reads the value, if it isn't the input value of `field`. */
   read?: (page: Page) => Promise<string | null>
   save: (page: Page) => Promise<unknown>
   /**
-   * The request that stores the words: how its path begins, after its method where others share the path, and
-   * with a "$" at its end where others begin with it.
+   * The request that saves the form: the start of its path. The method comes first if other requests have the
+   * same path, and a "$" last if other paths start with it.
    */
   path: string
-  /** Leaves the open form without a save; without this, the browser's Back does. */
+  /** Closes the form without saving. Default: the browser's Back. */
   leave?: (page: Page) => Promise<unknown>
-  /** What an open form says when the server refuses the words. */
+  /** The error that an open form shows when the save fails. */
   reason?: RegExp
   /**
-   * From the press that saves, nothing can be typed until the answer: the form is `gone`, or `covered` and
-   * gone with the success.
+   * The form takes no input while it is saving: it is `gone` at once, or `covered` until the response and
+   * closed on success.
    */
   whileSaving?: 'gone' | 'covered'
-  /** Closes what the success opens. */
+  /** Closes what opens after a successful save. */
   afterSaving?: (page: Page) => Promise<unknown>
-  /** What is stored can't be stored again, as a cancellation: the form closes then, whatever is typed meanwhile. */
-  isOnce?: true
+  /** Can be saved only once, such as a cancellation: the form then closes, even if it was edited meanwhile. */
+  isOneShot?: true
 }

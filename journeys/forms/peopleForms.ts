@@ -4,7 +4,7 @@ import type { FormCase } from './formCase'
 
 const shown = (page: Page, id: string) => byId(page, id).filter({ visible: true }).last()
 
-/** Presses a button, once the dialog with the last refusal is read. */
+/** Clicks a button, after closing the dialog with the last error. */
 async function press(page: Page, id: string) {
   const read = page.getByRole('button', { name: 'OK', exact: true })
   if (await read.isVisible()) await read.click()
@@ -25,7 +25,7 @@ export const peopleForms = {
       await shown(page, 'threeDotsBtn').click()
       await page.getByText('Edit board details').click()
     },
-    words: ['Winter birthday', 'Autumn birthday'],
+    inputs: ['Winter birthday', 'Autumn birthday'],
     path: '/v1/projects/board-1',
   },
   collaborators: {
@@ -33,7 +33,7 @@ export const peopleForms = {
     link: 'boards/board-2-shared',
     async open(page) {
       const invite = shown(page, 'addCollaboratorsBtn')
-      // The form leads back there.
+      // It is already visible after the form has closed.
       if (!(await invite.isVisible())) {
         await shown(page, 'threeDotsBtn').click()
         await page.getByText('Share board').last().click()
@@ -41,8 +41,8 @@ export const peopleForms = {
       await invite.click()
     },
     field: (page) => shown(page, 'enterMessageInput').getByRole('textbox'),
-    words: ['Come and look at these.', 'Which one do you like?'],
-    async type(page, message) {
+    inputs: ['Come and look at these.', 'Which one do you like?'],
+    async enter(page, message) {
       // Nobody is invited twice.
       const [name] = message.split(' ')
       await shown(page, 'enterEmailInput').fill(`${name}@example.com, `)
@@ -58,7 +58,7 @@ export const peopleForms = {
     link: 'boards/board-1-shared',
     open: (page) => shown(page, 'commentListingBtn').click(),
     field: (page) => shown(page, 'addCommentTxt'),
-    words: ['Too dark', 'Rather small'],
+    inputs: ['Too dark', 'Rather small'],
     save: (page) => shown(page, 'sendMessageBtn').click(),
     path: 'POST /v1/projects/attachments',
     leave: (page) => shown(page, 'boardsCommentsBottomSheetCloseBtn').click(),
@@ -76,7 +76,7 @@ export const peopleForms = {
       await byId(page, 'editInviteBtn').click()
     },
     field: (page) => shown(page, 'bookingTitleTxt'),
-    words: ['Rooftop supper', 'Garden lunch'],
+    inputs: ['Rooftop supper', 'Garden lunch'],
     save: (page) => press(page, 'saveAndPreviewBtn'),
     path: 'PUT /v2/bookings/',
   },
@@ -85,7 +85,7 @@ export const peopleForms = {
     link: 'inbox/booking-2?gate_inbox_attachments=1&gate_message_templates=1',
     async open(page) {
       const create = byId(page, 'createNewTemplateHeader')
-      // The form leads back there.
+      // It is already visible after the form has closed.
       if (!(await create.isVisible())) {
         await page.getByRole('button', { name: 'Add to your message' }).click()
         await byId(page, 'messageTemplatesBtn').click()
@@ -93,10 +93,10 @@ export const peopleForms = {
       await create.click()
     },
     field: (page) => byId(page, 'templateDescriptionTxt'),
-    words: ['The password is on the board.', 'The key is under the mat.'],
-    async type(page, words) {
+    inputs: ['The password is on the board.', 'The key is under the mat.'],
+    async enter(page, value) {
       await byId(page, 'templateTitleTxt').fill('Arrival')
-      await byId(page, 'templateDescriptionTxt').fill(words)
+      await byId(page, 'templateDescriptionTxt').fill(value)
     },
     save: (page) => byId(page, 'saveTemplateBtn').click(),
     path: 'POST /v2/messaging/templates',
@@ -109,10 +109,10 @@ export const peopleForms = {
       await shown(page, 'favoriteBtn').click()
       await page.getByText('Create new board').click()
     },
-    words: ['Sunday lunch', 'Monday dinner'],
+    inputs: ['Sunday lunch', 'Monday dinner'],
     path: 'POST /v1/projects/attachments',
     whileSaving: 'covered',
-    // A board that was made is offered to others.
+    // After a board is created, the app offers to share it.
     afterSaving: (page) => byId(page, 'notNowBtn').click(),
   },
   review: {
@@ -120,15 +120,15 @@ export const peopleForms = {
     link: 'inbox/booking-8',
     async open(page) {
       const review = page.getByText('Leave a Review', { exact: true })
-      // The form leads back there.
+      // It is already visible after the form has closed.
       if (!(await review.isVisible())) await shown(page, 'bookingHeaderCnt').click()
       await review.click()
     },
     field: (page) => page.getByRole('textbox', { name: 'Share your experience' }),
-    words: ['Light all day', 'Lovely hosts'],
+    inputs: ['Light all day', 'Lovely hosts'],
     save: (page) => shown(page, 'submitBtn').click(),
     path: 'PUT /v1/reviews/',
     reason: /could not be submitted/,
-    isOnce: true,
+    isOneShot: true,
   },
 } satisfies Record<string, FormCase>

@@ -1,10 +1,10 @@
 import { type Node, type Yoga } from 'yoga-layout/load'
 import type { Props } from './view'
 
-const capital = (name: string) => name[0].toUpperCase() + name.slice(1)
+const capitalise = (name: string) => name[0].toUpperCase() + name.slice(1)
 
-/** What styles say in words, by the engine's names for it. */
-const words: Record<string, string> = {
+/** Style properties with keyword values, and the prefix of their constants in Yoga. */
+const keywordEnums: Record<string, string> = {
   alignContent: 'ALIGN',
   alignItems: 'ALIGN',
   alignSelf: 'ALIGN',
@@ -21,7 +21,7 @@ const numbers = ['flex', 'flexGrow', 'flexShrink', 'flexBasis', 'aspectRatio', '
 const limits = ['minWidth', 'minHeight', 'maxWidth', 'maxHeight']
 const gaps: Record<string, string> = { gap: 'ALL', columnGap: 'COLUMN', rowGap: 'ROW' }
 
-/** The edges by their ends in the names of properties; the later ones are those of other scripts. */
+/** Yoga's edges by the suffix of a property's name. The last six are logical properties (`marginInlineStart`). */
 const edges: Record<string, string> = {
   '': 'ALL',
   Left: 'LEFT',
@@ -40,28 +40,28 @@ const edges: Record<string, string> = {
   BlockEnd: 'BOTTOM',
 }
 
-const places = ['left', 'top', 'right', 'bottom', 'start', 'end']
+const positionEdges = ['left', 'top', 'right', 'bottom', 'start', 'end']
 
-/** Tells "paddingTop", "borderTopWidth", "insetBlock" and "top" apart. */
-function readEdge(name: string) {
-  if (places.includes(name)) return ['Position', name.toUpperCase()]
+/** Splits a name like "paddingTop", "borderTopWidth", "insetBlock" or "top" into Yoga's setter and edge. */
+function parseEdge(name: string) {
+  if (positionEdges.includes(name)) return ['Position', name.toUpperCase()]
   const [, kind, edge] = /^(margin|padding|border|inset)(\w*?)(?:Width)?$/.exec(name) ?? []
-  return edge in edges ? [kind === 'inset' ? 'Position' : capital(kind), edges[edge]] : undefined
+  return edge in edges ? [kind === 'inset' ? 'Position' : capitalise(kind), edges[edge]] : undefined
 }
 
-/** Hands the layout engine what a style says of sizes and places. */
+/** Sets the layout properties of a style on a Yoga node. */
 export function applyStyle(yoga: Yoga, node: Node, style: Props) {
   const constants = yoga as unknown as Record<string, number>
   const setters = node as unknown as Record<string, (...values: unknown[]) => void>
   for (const [name, value] of Object.entries(style)) {
     if (value === null || value === undefined) continue
-    const edge = readEdge(name)
-    if (name in words) {
-      const word = String(value).toUpperCase().replace('-', '_')
-      const setter = name === 'position' ? 'setPositionType' : `set${capital(name)}`
-      setters[setter](constants[`${words[name]}_${word}`])
+    const edge = parseEdge(name)
+    if (name in keywordEnums) {
+      const keyword = String(value).toUpperCase().replace('-', '_')
+      const setter = name === 'position' ? 'setPositionType' : `set${capitalise(name)}`
+      setters[setter](constants[`${keywordEnums[name]}_${keyword}`])
     } else if (numbers.includes(name) || (limits.includes(name) && value !== 'auto')) {
-      setters[`set${capital(name)}`](value)
+      setters[`set${capitalise(name)}`](value)
     } else if (name in gaps) {
       node.setGap(constants[`GUTTER_${gaps[name]}`], value as number)
     } else if (edge) {

@@ -1,39 +1,39 @@
 type Timer = { due: number; every?: number; run: () => void }
 
-/** Of the phone's time. What moves does so in a few large steps. */
+/** In ms of the phone's time: long, so that animations take only a few steps. */
 const FRAME = 50
 
-/** The phone's time: it leaps from one timer to the next, and stands still while a server answers. */
+/** Fake timers: the time jumps from one timer to the next, and stands still while a request is pending. */
 export class Clock {
   now = Date.now()
   private timers = new Map<number, Timer>()
-  private answers = new Set<Promise<unknown>>()
+  private pending = new Set<Promise<unknown>>()
   private count = 0
 
-  /** Gives the id by which the timer can be cleared. */
+  /** Returns the id that clears the timer. */
   start(run: () => void, ms = 0, every?: number) {
     this.timers.set(++this.count, { due: this.now + Math.max(ms, 0), every, run })
     return this.count
   }
 
-  startFrame = (draw: (time: number) => void) => this.start(() => draw(this.now), FRAME)
+  startFrame = (callback: (time: number) => void) => this.start(() => callback(this.now), FRAME)
 
   clear = (id: number) => void this.timers.delete(id)
 
-  /** Time stands still until this has come. */
-  await<T>(answer: Promise<T>) {
-    const arrival = answer.finally(() => this.answers.delete(arrival)).catch(() => {})
-    this.answers.add(arrival)
-    return answer
+  /** Time stands still until this promise settles. */
+  await<T>(promise: Promise<T>) {
+    const settled = promise.finally(() => this.pending.delete(settled)).catch(() => {})
+    this.pending.add(settled)
+    return promise
   }
 
-  async pass(ms: number) {
+  async advance(ms: number) {
     const end = this.now + ms
     for (;;) {
-      // What was promised comes first.
+      // Resolved promises run first.
       await new Promise(setImmediate)
-      if (this.answers.size > 0) {
-        await Promise.race(this.answers)
+      if (this.pending.size > 0) {
+        await Promise.race(this.pending)
         continue
       }
       const next = this.next()

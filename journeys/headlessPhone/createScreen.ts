@@ -18,7 +18,7 @@ import {
 export type ScreenSize = {
   width: number
   height: number
-  /** What the system's bars cover. */
+  /** The safe area insets: what the system's bars cover. */
   insets: { top: number; bottom: number; left: number; right: number }
 }
 
@@ -26,25 +26,25 @@ type Options = {
   size: ScreenSize
   clock: Clock
   texts: TextMeasure
-  /** Copies a value into the app's world. */
+  /** Copies a value into the app's JavaScript context. */
   toApp: (value: object) => object
-  /** Hears what the app has a view do, such as taking the focus. */
+  /** Is called with the commands that the app sends to a view, such as `focus`. */
   onCommand: (view: View, name: string) => void
-  /** Phones hand each event to the second thread, too. */
-  tellUiThread: (tag: number, name: string, event: object) => void
+  /** Phones also send each event to the UI thread. */
+  sendToUiThread: (tag: number, name: string, event: object) => void
 }
 
-type Answer = (...numbers: number[]) => void
+type Callback = (...numbers: number[]) => void
 
-const nowhere: Box = { x: 0, y: 0, width: 0, height: 0 }
+const emptyBox: Box = { x: 0, y: 0, width: 0, height: 0 }
 
-/** Switches have the size that the system gives them. */
-const enabledBy: Record<string, Props> = {
+/** The system sets the size of switches. */
+const switchSizes: Record<string, Props> = {
   AndroidSwitch: { width: 47, height: 27 },
   Switch: { width: 51, height: 31 },
 }
 
-/** Android's own theme leaves room around the text of a field that says nothing about it. */
+/** Android's theme adds padding to a text field whose style sets none. */
 function fieldPadding(style: Props): Props {
   const isOpen = (...ends: string[]) => ends.every((end) => style[`padding${end}`] == null)
   return {
@@ -53,25 +53,25 @@ function fieldPadding(style: Props): Props {
   }
 }
 
-const unmoved = { x: 0, y: 0 }
+const noOffset = { x: 0, y: 0 }
 
-/** By how much a transformation moves a view. */
-function movedBy({ transform }: Props) {
-  if (!Array.isArray(transform)) return unmoved
+/** The translation in a view's transform. */
+function translationOf({ transform }: Props) {
+  if (!Array.isArray(transform)) return noOffset
   const steps = transform as Record<string, unknown>[]
   const sum = (name: string) =>
     steps.reduce((sum, { [name]: by }) => (typeof by === 'number' ? sum + by : sum), 0)
   return { x: sum('translateX'), y: sum('translateY') }
 }
 
-/** Takes what React draws, and gives each view its place with the layout engine of phones. */
+/** Mocks the native UI manager: lays out what React renders with Yoga, the layout engine of phones. */
 export async function createScreen({
   size,
   clock,
   texts,
   toApp,
   onCommand,
-  tellUiThread,
+  sendToUiThread,
 }: Options) {
   const yoga = await loadYoga()
   const config = yoga.Config.create()
@@ -81,24 +81,24 @@ export async function createScreen({
   const page = yoga.Node.create(config)
 
   let views: View[] = []
-  let isDue = false
+  let isLayoutScheduled = false
   let dispatch = (_fiber: Fiber, _type: string, _event: object) => {}
 
   const send = ({ fiber, tag }: Identity, type: string, details: object = {}) =>
     void clock.start(() => {
       const event = toApp({ target: tag, ...details })
-      tellUiThread(tag, type.replace('top', 'on'), event)
+      sendToUiThread(tag, type.replace('top', 'on'), event)
       dispatch(fiber, type, event)
     })
 
-  function layOutSoon() {
-    if (!isDue) clock.start(layOut)
-    isDue = true
+  function scheduleLayout() {
+    if (!isLayoutScheduled) clock.start(layOut)
+    isLayoutScheduled = true
   }
 
   function layOut() {
-    if (!isDue) return
-    isDue = false
+    if (!isLayoutScheduled) return
+    isLayoutScheduled = false
     fill(page, views)
     page.setWidth(size.width)
     page.setHeight(size.height)
@@ -111,7 +111,7 @@ export async function createScreen({
     children.forEach((child, index) => node.insertChild(nodeOf(child), index))
   }
 
-  /** The engine's node of a view. What did not change keeps its layout. */
+  /** The Yoga node of a view. Unchanged views keep their layout. */
   function nodeOf(view: View) {
     const { identity } = view
     const before = identity.view
@@ -129,7 +129,7 @@ export async function createScreen({
   }
 
   function restyle(view: View, node: Node) {
-    const style = { ...enabledBy[view.name], ...renderedProps(view) }
+    const style = { ...switchSizes[view.name], ...renderedProps(view) }
     if (view.name === 'RNCSafeAreaView') Object.assign(style, safePadding(style))
     if (view.name === 'AndroidTextInput') Object.assign(style, fieldPadding(style))
     node.copyStyle(blank)
@@ -162,23 +162,23 @@ export async function createScreen({
     identity.origin = { x, y }
     const { left, top, width, height } = node.getComputedLayout()
     const props = renderedProps(view)
-    const moved = movedBy(props)
+    const moved = translationOf(props)
     identity.layout = { x: left, y: top, width, height }
-    // A modal is a window of its own, wherever it stands in the app.
+    // A modal has a window of its own, wherever it is in the tree.
     const isWindow = view.name.endsWith('ModalHostView')
     const [startX, startY] = isWindow ? [0, 0] : [x + left, y + top]
     identity.box = { x: startX + moved.x, y: startY + moved.y, width, height }
     const isSame =
       before?.x === left && before.y === top && before.width === width && before.height === height
     if (props.onLayout && !isSame) send(identity, 'topLayout', { layout: identity.layout })
-    if (!before) greet(view)
+    if (!before) sendInitialEvents(view)
     if (isText(view) || isField(view)) return
     const { box, scroll } = identity
     for (const child of children) place(child, box.x - scroll.x, box.y - scroll.y)
   }
 
-  /** Some views tell of themselves as soon as they are there. */
-  function greet({ name, identity }: View) {
+  /** Some native views send an event as soon as they are mounted. */
+  function sendInitialEvents({ name, identity }: View) {
     const { insets, width, height } = size
     const frame = { x: 0, y: 0, width, height }
     if (name === 'RNCSafeAreaProvider') send(identity, 'topInsetsChange', { insets, frame })
@@ -186,30 +186,31 @@ export async function createScreen({
     if (/MapView$|AIRMap$/.test(name)) send(identity, 'topMapReady')
   }
 
-  /** Takes over that the window has another height. */
+  /** Lays the screen out again after `size` has changed. */
   function resize() {
-    for (const view of allIn(views)) if (view.name === 'RNCSafeAreaProvider') greet(view)
-    layOutSoon()
+    for (const view of allIn(views))
+      if (view.name === 'RNCSafeAreaProvider') sendInitialEvents(view)
+    scheduleLayout()
   }
 
   function placeOf({ identity }: View) {
     layOut()
-    return { layout: identity.layout ?? nowhere, box: identity.box ?? nowhere }
+    return { layout: identity.layout ?? emptyBox, box: identity.box ?? emptyBox }
   }
 
-  /** Changes a view past React. */
-  const setPast =
+  /** Changes a view's props without React. */
+  const overrideProps =
     (kind: 'set' | 'animated') =>
     ({ identity }: View, props: Props) => {
       identity[kind] = { ...identity[kind], ...props }
       if (identity.view && identity.node) restyle(identity.view, identity.node)
-      layOutSoon()
+      scheduleLayout()
     }
 
   function scrollTo(view: View, x: number, y: number) {
     layOut()
     const { identity } = view
-    // iPhones have the sign of a reload before it.
+    // The last child: on iPhones the refresh control comes first.
     const content = identity.view?.children.at(-1)?.identity.box
     const { box } = identity
     if (!content || !box) return
@@ -220,7 +221,7 @@ export async function createScreen({
     }
     if (scroll.x === identity.scroll.x && scroll.y === identity.scroll.y) return
     identity.scroll = scroll
-    setPast('set')(view, {})
+    overrideProps('set')(view, {})
     const event = {
       contentOffset: identity.scroll,
       contentSize: { width: content.width, height: content.height },
@@ -238,7 +239,7 @@ export async function createScreen({
     onCommand(view, name)
   }
 
-  /** Gives the view around another one, as both were drawn last. */
+  /** The parent of a view in the last rendered tree. */
   function findParent(view: View, among = views, around?: View): View | undefined {
     for (const other of among) {
       if (other.identity === view.identity) return around
@@ -254,11 +255,11 @@ export async function createScreen({
     return { ...view, children, props: { ...view.props, ...props } }
   }
 
-  /** What React's renderer for phones asks for. */
+  /** The interface that React Native's renderer expects (`nativeFabricUIManager`). */
   const manager = {
     createNode(tag: number, name: string, _root: number, props: Props | null, fiber: Fiber) {
       const identity: Identity = { tag, fiber, scroll: { x: 0, y: 0 } }
-      // By this name the package for the second thread knows what it may only pass on.
+      // react-native-worklets recognises host objects by this key, and passes them on as they are.
       return { name, props: props ?? {}, children: [], identity, REANIMATED_MAGIC_KEY: true }
     },
     cloneNode: (view: View) => copy(view),
@@ -272,25 +273,25 @@ export async function createScreen({
     appendChildToSet: (set: View[], child: View) => void set.push(child),
     completeRoot(_root: number, set: View[]) {
       views = set
-      layOutSoon()
+      scheduleLayout()
     },
     registerEventHandler: (handler: typeof dispatch) => void (dispatch = handler),
     configureNextLayoutAnimation: (_: unknown, onEnd?: () => void) => onEnd && clock.start(onEnd),
     dispatchCommand: command,
-    setNativeProps: setPast('set'),
+    setNativeProps: overrideProps('set'),
     sendAccessibilityEvent() {},
     setIsJSResponder() {},
-    measure(view: View, answer: Answer) {
+    measure(view: View, callback: Callback) {
       const { layout, box } = placeOf(view)
-      answer(layout.x, layout.y, box.width, box.height, box.x, box.y)
+      callback(layout.x, layout.y, box.width, box.height, box.x, box.y)
     },
-    measureInWindow(view: View, answer: Answer) {
+    measureInWindow(view: View, callback: Callback) {
       const { x, y, width, height } = placeOf(view).box
-      answer(x, y, width, height)
+      callback(x, y, width, height)
     },
-    measureLayout(view: View, other: View, _fail: Answer, answer: Answer) {
+    measureLayout(view: View, other: View, _fail: Callback, callback: Callback) {
       const [{ x, y, width, height }, from] = [placeOf(view).box, placeOf(other).box]
-      answer(x - from.x, y - from.y, width, height)
+      callback(x - from.x, y - from.y, width, height)
     },
     getBoundingClientRect(view: View) {
       const { x, y, width, height } = placeOf(view).box
@@ -313,8 +314,8 @@ export async function createScreen({
     send,
     findParent,
     resize,
-    animate: setPast('animated'),
-    /** As animations ask for it. */
+    animate: overrideProps('animated'),
+    /** In the form that Reanimated's `measure` returns. */
     measure(view: View) {
       const { layout, box } = placeOf(view)
       return { ...layout, pageX: box.x, pageY: box.y }

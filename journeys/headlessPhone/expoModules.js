@@ -1,4 +1,4 @@
-/** Runs inside the app's world, and answers there as the native half of Expo's packages does. */
+/** Mocks the native modules of Expo's packages. Runs in the app's JavaScript context. */
 module.exports = ({ system, texts, secrets, locale }) => {
   const [languageCode, regionCode] = locale.split('-')
   class EventEmitter {
@@ -6,7 +6,7 @@ module.exports = ({ system, texts, secrets, locale }) => {
     removeListener() {}
     removeAllListeners() {}
   }
-  const module = (answers = {}) => Object.assign(new EventEmitter(), answers)
+  const module = (methods = {}) => Object.assign(new EventEmitter(), methods)
   const fonts = new Set()
   class EmptyFolder {
     exists = false

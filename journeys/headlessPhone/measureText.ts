@@ -5,10 +5,10 @@ import { isField, type Props, type View } from './view'
 
 const fonts = path.join(__dirname, '../../app/assets/fonts')
 
-/** Stands for the phone's own font, in which little is written. */
+/** Replaces the phone's system font, which the app hardly uses. */
 const SYSTEM_FONT = 'HankenGrotesk-Regular.ttf'
 
-/** Bundles for Android name files without capitals and signs. */
+/** File names in Android's bundles have no capitals and no special characters. */
 const plain = (name: string) => name.toLowerCase().replace(/[^a-z0-9]/g, '')
 
 const inherited = [
@@ -24,13 +24,13 @@ function inherit(style: Props, props: Props): Props {
 const transform = (text: string, how: unknown) =>
   how === 'uppercase' ? text.toUpperCase() : how === 'lowercase' ? text.toLowerCase() : text
 
-/** Lays texts out by the measures of the app's own fonts, in letters that are so much larger. */
-export async function createTextMeasure(letters: number) {
+/** Measures texts in the app's fonts, enlarged by the phone's font scale. */
+export async function createTextMeasure(fontScale: number) {
   const kit = await CanvasKitInit()
   const provider = kit.TypefaceFontProvider.Make()
   const loaded = new Set<string>()
 
-  /** Takes the file's address in the bundle. */
+  /** `address` is the font's URL in the bundle. */
   function loadFont(name: string, address: string) {
     const file = readdirSync(fonts).find((file) => plain(address).endsWith(plain(file)))
     if (!file) throw new Error(`The app has no font ${address}`)
@@ -40,7 +40,7 @@ export async function createTextMeasure(letters: number) {
   loadFont('system', SYSTEM_FONT)
 
   const enlargedBy = ({ allowFontScaling, maxFontSizeMultiplier }: Props) =>
-    allowFontScaling === false ? 1 : Math.min(letters, Number(maxFontSizeMultiplier) || letters)
+    allowFontScaling === false ? 1 : Math.min(fontScale, Number(maxFontSizeMultiplier) || fontScale)
 
   function textStyle(style: Props) {
     const { fontFamily, fontSize = 14, lineHeight, letterSpacing = 0 } = style
@@ -55,7 +55,7 @@ export async function createTextMeasure(letters: number) {
     })
   }
 
-  function write(builder: ParagraphBuilder, view: View, style: Props) {
+  function addText(builder: ParagraphBuilder, view: View, style: Props) {
     if (isField(view)) builder.addText(String(view.props.text || view.props.placeholder || ' '))
     for (const child of view.children) {
       if (child.name.endsWith('RawText')) {
@@ -63,12 +63,12 @@ export async function createTextMeasure(letters: number) {
         builder.addText(transform(String(child.props.text ?? ''), style.textTransform))
         builder.pop()
       } else {
-        write(builder, child, inherit(style, child.props))
+        addText(builder, child, inherit(style, child.props))
       }
     }
   }
 
-  /** The size that a text takes in this width, and what of it has no room there. */
+  /** The size of a text at this width, and whether it is truncated or breaks a word. */
   function measure(view: View, width: number) {
     const style = inherit({}, view.props)
     const maxLines = Number(view.props.numberOfLines)
@@ -77,14 +77,14 @@ export async function createTextMeasure(letters: number) {
       ...(maxLines > 0 && !isField(view) && { maxLines, ellipsis: '…' }),
     })
     const builder = kit.ParagraphBuilder.MakeFromFontProvider(paragraphStyle, provider)
-    write(builder, view, style)
+    addText(builder, view, style)
     const paragraph = builder.build()
     const most = width > 0 ? width : Infinity
     paragraph.layout(1e5)
     const longestWord = paragraph.getMinIntrinsicWidth()
     paragraph.layout(Math.min(most, 1e5))
     const size = {
-      // With a hair's breadth less the last word would go to the next line.
+      // Rounded up: in a slightly smaller width the last word would wrap.
       width: Math.min(most, Math.ceil(paragraph.getLongestLine() + 0.5)),
       height: paragraph.getHeight(),
       isShortened: paragraph.didExceedMaxLines(),

@@ -3,11 +3,11 @@ import type { Screen, ScreenSize } from './createScreen'
 import type { System } from './startPhone'
 import { allIn, isScroller, type View } from './view'
 
-/** The keyboard's share of the screen. */
+/** The keyboard's height, as a share of the screen's. */
 const SHARE = 0.4
-/** By which it grows for a bar of suggestions, a row of numbers or a search for emojis. */
-const BAR = 60
-/** How long it slides. */
+/** How much it grows for a bar of suggestions, a row of numbers or the emoji search. */
+const GROWTH = 60
+/** The length of its animation, in ms. */
 const DURATION = 250
 
 type Options = {
@@ -15,43 +15,43 @@ type Options = {
   size: ScreenSize
   clock: Clock
   screen: Screen
-  /** Hands an event that belongs to no view to the app. */
-  tell: (name: string, event: object) => void
+  /** Sends a global event to the app. */
+  emit: (name: string, event: object) => void
 }
 
-/** The keyboard, and what React Native and the package that follows it at each frame tell of it. */
-export function mockKeyboard({ system, size, clock, screen, tell }: Options) {
+/** The keyboard, with the events of React Native and of react-native-keyboard-controller. */
+export function mockKeyboard({ system, size, clock, screen, emit }: Options) {
   const { width, insets } = size
   let height = 0
   let target = -1
   let focused: View | undefined
 
-  function tellReactNative(before: number) {
+  function notifyReactNative(before: number) {
     const send = (name: string, place: object) => {
       const endCoordinates = { screenX: 0, width, ...place }
-      tell(`keyboard${name}`, { duration: DURATION, easing: 'keyboard', endCoordinates })
+      emit(`keyboard${name}`, { duration: DURATION, easing: 'keyboard', endCoordinates })
     }
     const screenY = size.height - height
     if (system === 'ios') {
       const event = height > 0 ? 'Show' : 'Hide'
       for (const when of ['Will', 'Did']) send(when + event, { screenY, height: height || before })
     } else if (height === 0) {
-      // Android gives the height of what its bars leave for the place of the edge.
+      // When it closes, Android reports the height without the system bars as `screenY`.
       send('DidHide', { screenY: size.height - insets.top - insets.bottom, height })
     } else {
-      // Android leaves out what its bar covers.
+      // Android's height excludes the navigation bar.
       send('DidShow', { screenY, height: height - insets.bottom })
     }
   }
 
-  /** The package has a view of its own around the app, which has these events. */
+  /** The package's own events go to the view that it puts around the app. */
   function send(type: string, event: object) {
     const all = [...allIn(screen.getViews())]
     const around = all.find(({ name }) => name === 'KeyboardControllerView')
     if (around) screen.send(around.identity, `top${type}`, event)
   }
 
-  function tellPackage(before: number) {
+  function notifyPackage(before: number) {
     const event = height > 0 ? 'Show' : 'Hide'
     const state = { height, duration: DURATION, timestamp: clock.now, target }
     const move = (name: string, height: number, progress: number) =>
@@ -60,11 +60,11 @@ export function mockKeyboard({ system, size, clock, screen, tell }: Options) {
     const end = () => {
       move('', height, progress)
       move('End', height, progress)
-      tell(`KeyboardController::keyboardDid${event}`, state)
+      emit(`KeyboardController::keyboardDid${event}`, state)
     }
-    tell(`KeyboardController::keyboardWill${event}`, state)
+    emit(`KeyboardController::keyboardWill${event}`, state)
     move('Start', height, progress)
-    // Android's grows at once.
+    // On Android an open keyboard grows without an animation.
     if (system === 'android' && height > 0 && before > 0) return end()
     const half = (before + height) / 2
     clock.start(() => move('', half, half / (height || before)), DURATION / 2)
@@ -75,8 +75,8 @@ export function mockKeyboard({ system, size, clock, screen, tell }: Options) {
     if (next === height) return
     const before = height
     height = next
-    tellReactNative(before)
-    tellPackage(before)
+    notifyReactNative(before)
+    notifyPackage(before)
   }
 
   function scrollerAround(view: View): View | undefined {
@@ -84,7 +84,7 @@ export function mockKeyboard({ system, size, clock, screen, tell }: Options) {
     return parent && !isScroller(parent) ? scrollerAround(parent) : parent
   }
 
-  function tellPlace() {
+  function sendFieldLayout() {
     if (!focused) return
     const { width, height, x, y, pageX, pageY } = screen.measure(focused)
     const scroller = scrollerAround(focused)
@@ -101,39 +101,38 @@ export function mockKeyboard({ system, size, clock, screen, tell }: Options) {
     })
   }
 
-  function tellCursor({ identity }: View) {
+  function sendSelection({ identity }: View) {
     const end = { x: 0, y: identity.box?.height, position: 0 }
     send('FocusedInputSelectionChanged', { target, selection: { start: end, end } })
   }
 
   return {
-    /** How much of the screen it takes. */
     getHeight: () => height,
-    take(view: View, command: string) {
+    handleCommand(view: View, command: string) {
       if (command === 'focus') {
         focused = view
-        tellPlace()
+        sendFieldLayout()
         moveTo(Math.round(size.height * SHARE))
-        clock.start(() => tellCursor(view))
+        clock.start(() => sendSelection(view))
       }
       if (command === 'blur') {
         focused = undefined
         moveTo(0)
       }
       if (command === 'synchronizeFocusedInputLayout') {
-        tellPlace()
-        tell('KeyboardController::layoutDidSynchronize', {})
+        sendFieldLayout()
+        emit('KeyboardController::layoutDidSynchronize', {})
       }
     },
-    /** Goes as it does while the app is left: the package hears nothing of it. */
+    /** Closes as it does while the app is in the background: the package gets no event. */
     vanish() {
       const before = height
       height = 0
-      tellReactNative(before)
+      notifyReactNative(before)
     },
     grow() {
-      tellPlace()
-      moveTo(height + BAR)
+      sendFieldLayout()
+      moveTo(height + GROWTH)
     },
   }
 }

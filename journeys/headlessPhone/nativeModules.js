@@ -1,15 +1,15 @@
 /**
- * Runs inside the app's world, and answers there as a phone does, with the packages that a build
- * without keys has. What is not listed is missing in the build.
+ * Mocks the native modules of React Native and of the packages. Runs in the app's JavaScript context.
+ * A module that is not listed is missing, as it is in a build without the keys of its service.
  */
-module.exports = ({ system, size, letters, clock, screen, request, connect, report }) => {
+module.exports = ({ system, size, fontScale, clock, screen, request, connect, report }) => {
   const isAndroid = system === 'android'
   const { width, height, insets } = size
   const phone = globalThis
 
-  const WorldDate = Date
+  const RealDate = Date
   Object.assign(phone, {
-    Date: class extends WorldDate {
+    Date: class extends RealDate {
       static now = () => clock.now
       constructor(...values) {
         super(...(values.length > 0 ? values : [clock.now]))
@@ -32,18 +32,18 @@ module.exports = ({ system, size, letters, clock, screen, request, connect, repo
 
   const callable = new Map()
   phone.RN$registerCallableModule = (name, make) => callable.set(name, make)
-  const tell = (name, event) => callable.get('RCTDeviceEventEmitter')().emit(name, event)
+  const emit = (name, event) => callable.get('RCTDeviceEventEmitter')().emit(name, event)
 
-  /** Takes every call; only those that are listed have an answer. */
-  const module = (answers = {}) =>
-    new Proxy(answers, {
+  /** Accepts every call; only the listed methods return something. */
+  const module = (methods = {}) =>
+    new Proxy(methods, {
       get: (all, name) => (name in all || name === 'then' ? all[name] : async () => {}),
     })
   const constants = (values) => module({ getConstants: () => values })
 
-  /** The window may have become lower than the screen. */
+  /** The window can be lower than the screen. */
   function measure() {
-    const screen = { width, height, scale: 3, fontScale: letters }
+    const screen = { width, height, scale: 3, fontScale }
     const window = { ...screen, height: size.height }
     if (!isAndroid) return { window, screen }
     const inPixels = ({ width, height, ...units }) => {
@@ -58,21 +58,21 @@ module.exports = ({ system, size, letters, clock, screen, request, connect, repo
 
   async function send(id, method, url, headers, { string }) {
     try {
-      const answer = await request(url, { method, headers, body: string })
-      tell('didReceiveNetworkResponse', [id, answer.status, answer.headers, url])
-      tell('didReceiveNetworkData', [id, answer.text])
-      tell('didCompleteNetworkResponse', [id, '', false])
+      const response = await request(url, { method, headers, body: string })
+      emit('didReceiveNetworkResponse', [id, response.status, response.headers, url])
+      emit('didReceiveNetworkData', [id, response.text])
+      emit('didCompleteNetworkResponse', [id, '', false])
     } catch (error) {
-      tell('didCompleteNetworkResponse', [id, String(error), false])
+      emit('didCompleteNetworkResponse', [id, String(error), false])
     }
   }
 
-  // React draws what an animation has led to: it is told at once that each one has ended. It then draws
-  // all that can move, so what is set in one moment ends together.
+  // Animations end at once, and React then renders their final state. That re-renders every animated view, so
+  // all values that are set together share one event.
   let isEnding = false
   function endAnimations() {
     isEnding = false
-    tell('onUserDrivenAnimationEnded', {})
+    emit('onUserDrivenAnimationEnded', {})
   }
   const animations = module({
     startAnimatingNode(_id, _node, { toValue, iterations }, onEnd) {
@@ -84,8 +84,8 @@ module.exports = ({ system, size, letters, clock, screen, request, connect, repo
     },
   })
 
-  /** Modules that are never asked for an answer. */
-  const silent = [
+  /** Modules whose return values the app doesn't use. */
+  const noops = [
     ...['BlobModule', 'DeviceEventManager'],
     ...['FileReaderModule', 'FrameRateLogger', 'KeyboardObserver', 'SoundManager'],
     ...['ReanimatedModule', 'RNAppleAuthModule', 'RNCWebViewModule', 'RNGestureHandlerModule'],
@@ -93,13 +93,13 @@ module.exports = ({ system, size, letters, clock, screen, request, connect, repo
   ]
 
   const modules = {
-    ...Object.fromEntries(silent.map((name) => [name, module()])),
+    ...Object.fromEntries(noops.map((name) => [name, module()])),
     // The system's screen reader is on.
-    AccessibilityInfo: module({ isTouchExplorationEnabled: (answer) => answer(true) }),
-    AccessibilityManager: module({ getCurrentVoiceOverState: (answer) => answer(true) }),
+    AccessibilityInfo: module({ isTouchExplorationEnabled: (callback) => callback(true) }),
+    AccessibilityManager: module({ getCurrentVoiceOverState: (callback) => callback(true) }),
     AppState: module({
       getConstants: () => ({ initialAppState: 'active' }),
-      getCurrentAppState: (answer) => answer({ app_state: 'active' }),
+      getCurrentAppState: (callback) => callback({ app_state: 'active' }),
     }),
     DeviceInfo: constants({
       Dimensions: measure(),
@@ -125,8 +125,8 @@ module.exports = ({ system, size, letters, clock, screen, request, connect, repo
     Networking: module({
       sendRequest: isAndroid
         ? (method, url, id, headers, data) => send(id, method, url, headers, data)
-        : ({ method, url, headers, data }, answer) => {
-            answer(++requests)
+        : ({ method, url, headers, data }, callback) => {
+            callback(++requests)
             void send(requests, method, url, Object.entries(headers), data)
           },
     }),
@@ -138,28 +138,28 @@ module.exports = ({ system, size, letters, clock, screen, request, connect, repo
     StatusBarManager: constants({ HEIGHT: insets.top }),
     WebSocketModule: module({
       connect(url, _protocols, _options, id) {
-        const hear = (type, event) => tell(`websocket${type}`, { id, ...event })
-        sockets.set(id, connect(url, hear))
+        const onEvent = (type, event) => emit(`websocket${type}`, { id, ...event })
+        sockets.set(id, connect(url, onEvent))
       },
       send: (text, id) => sockets.get(id).send(text),
       close: (_code, _reason, id) => sockets.get(id).close(),
     }),
 
     RNCAsyncStorage: module({
-      getAllKeys: (answer) => answer(null, [...stored.keys()]),
-      multiGet(keys, answer) {
-        answer(
+      getAllKeys: (callback) => callback(null, [...stored.keys()]),
+      multiGet(keys, callback) {
+        callback(
           null,
           keys.map((key) => [key, stored.get(key) ?? null]),
         )
       },
-      multiSet(entries, answer) {
+      multiSet(entries, callback) {
         for (const [key, value] of entries) stored.set(key, value)
-        answer(null)
+        callback(null)
       },
-      multiRemove(keys, answer) {
+      multiRemove(keys, callback) {
         for (const key of keys) stored.delete(key)
-        answer(null)
+        callback(null)
       },
     }),
     RNCNetInfo: module({
@@ -174,10 +174,10 @@ module.exports = ({ system, size, letters, clock, screen, request, connect, repo
 
   return {
     start: () => callable.get('AppRegistry')().runApplication('main', { rootTag: 1, fabric: true }),
-    tell,
-    tellSize() {
-      tell('didUpdateDimensions', measure())
-      tell('KeyboardController::windowDidResize', { width, height: size.height })
+    emit,
+    emitSize() {
+      emit('didUpdateDimensions', measure())
+      emit('KeyboardController::windowDidResize', { width, height: size.height })
     },
   }
 }

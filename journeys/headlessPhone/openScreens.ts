@@ -1,11 +1,11 @@
-import { screenSamples, screenWays } from './screenSamples'
+import { screenSamples, screenSteps } from './screenSamples'
 import type { Phone } from './startPhone'
 import { allIn, idOf, isText, readText, type Fiber, type View } from './view'
 
 type State = { key: string; type: string; index: number; routeNames: string[]; routes: Route[] }
 type Route = { name: string }
 
-/** What the navigators hand to each of their screens. */
+/** React Navigation's `navigation` prop. */
 type Navigation = {
   getState(): State
   getParent(): Navigation | undefined
@@ -13,10 +13,10 @@ type Navigation = {
   dispatch(action: object): void
 }
 
-/** Of the phone's time: until a screen has its answers and stands still. */
-const SETTLED = 3000
+/** In ms of the phone's time: by then a screen has its responses, and its animations have ended. */
+const SETTLE_TIME = 3000
 
-/** The values that the components around these views have under a name, the innermost first. */
+/** The values of a prop in the components around these views, the innermost first. */
 export function* propsAround<Value>(views: Iterable<View>, name: string) {
   const known = new Set<Fiber>()
   for (const { identity } of views) {
@@ -37,14 +37,14 @@ function openNavigators({ screen }: Phone) {
   return all.reduce((deepest, levels) => (levels.length >= deepest.length ? levels : deepest), [])
 }
 
-/** Presses what has this identifier or text, the foremost of them. */
+/** Taps the view with this test ID or text; the one in front if there are several. */
 export async function press({ screen, clock }: Phone, name: string) {
-  const isMeant = (view: View) => idOf(view) === name || (isText(view) && readText(view) === name)
-  const found = [...allIn(screen.getViews())].filter(isMeant).slice(-1)
+  const isMatch = (view: View) => idOf(view) === name || (isText(view) && readText(view) === name)
+  const found = [...allIn(screen.getViews())].filter(isMatch).slice(-1)
   const [onClick] = propsAround<(event: object) => void>(found, 'onClick')
   if (!onClick) throw new Error(`There is no ${name} to press`)
   onClick({})
-  await clock.pass(SETTLED)
+  await clock.advance(SETTLE_TIME)
 }
 
 const samplesOf = (name: string): object[] => [screenSamples[name] ?? {}].flat()
@@ -55,14 +55,14 @@ const openRoute = (navigation?: Navigation) => {
 }
 
 /**
- * Opens all screens that the app's navigators list, one after the other, and gives the name of each
- * and of the one that is open then. A new screen needs no line here, but for the parameters without
- * which it can't be opened.
+ * Opens all screens of the app's navigators one after the other. Yields the name of each, and of the screen
+ * that is open then: a screen may redirect. A new screen needs an entry in screenSamples.ts only if it can't
+ * open without parameters.
  */
 export async function* openScreens(phone: Phone) {
   const opened = new Set<string>()
 
-  /** Goes from one navigator to the one inside. */
+  /** Navigates level by level, from each navigator to the one nested in it. */
   async function open(path: string[], sample: object) {
     for (const [level, name] of path.entries()) {
       const navigation = openNavigators(phone)[level]
@@ -71,9 +71,9 @@ export async function* openScreens(phone: Phone) {
       const { type, key } = navigation.getState()
       if (type === 'stack') navigation.dispatch(phone.toApp({ type: 'POP_TO_TOP', target: key }))
       const [first = {}] = samplesOf(name)
-      const steps = screenWays[name]
+      const steps = screenSteps[name]
       if (!steps) navigation.navigate(phone.toApp({ name, params: isLast ? sample : first }))
-      await phone.clock.pass(SETTLED)
+      await phone.clock.advance(SETTLE_TIME)
       for (const step of steps ?? []) await press(phone, step)
     }
   }

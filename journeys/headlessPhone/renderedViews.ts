@@ -9,23 +9,23 @@ import {
   type View,
 } from './view'
 
-/** A view that is in use, as it lies on the screen. */
+/** A view that is in use, with its position on the screen. */
 export type RenderedView = {
   view: View
   box: Box
-  /** What the views around it leave of it. */
+  /** The part of `box` that its ancestors don't clip. */
   seen: Box
   parent?: RenderedView
-  /** Takes what is pressed on it, and with it from all that lies behind. */
-  catches: boolean
+  /** Receives the taps on it, so that the views behind it don't. */
+  receivesTouches: boolean
   isPressable: boolean
 }
 
 const endOf = (box: Box, start: 'x' | 'y') => box[start] + (start === 'x' ? box.width : box.height)
 export const areaOf = ({ width, height }: Box) => width * height
 
-/** What two boxes have in common. */
-export function cut(box: Box, by: Box): Box {
+/** The intersection of two boxes. */
+export function intersect(box: Box, by: Box): Box {
   const x = Math.max(box.x, by.x)
   const y = Math.max(box.y, by.y)
   const width = Math.max(0, Math.min(endOf(box, 'x'), endOf(by, 'x')) - x)
@@ -33,25 +33,25 @@ export function cut(box: Box, by: Box): Box {
   return { x, y, width, height }
 }
 
-/** Less than this nobody notices. */
-export const HAIR = 1
+/** Smaller differences are not visible. */
+export const TOLERANCE = 1
 
 export const covers = (front: Box, box: Box) => {
-  const common = cut(front, box)
-  return common.width > box.width - HAIR && common.height > box.height - HAIR
+  const common = intersect(front, box)
+  return common.width > box.width - TOLERANCE && common.height > box.height - TOLERANCE
 }
 
-/** Colours are whole numbers that begin with how opaque they are. */
-export const hasGround = ({ backgroundColor: color }: Props) =>
+/** Colours are numbers whose first byte is the alpha channel. */
+export const hasBackground = ({ backgroundColor: color }: Props) =>
   typeof color === 'number' ? color >>> 24 > 0 : color != null
 
-/** Phones leave out a view that only places others. */
-function isThere(view: View) {
+/** View flattening: phones create no native view for one that only lays out others. */
+function hasNativeView(view: View) {
   const props = renderedProps(view)
   const { borderWidth, onClick, testID, accessible, overflow } = props
   return (
     view.name !== 'RCTView' ||
-    hasGround(props) ||
+    hasBackground(props) ||
     Boolean(borderWidth || onClick || testID || accessible || overflow === 'hidden')
   )
 }
@@ -61,39 +61,47 @@ const isPressable = (view: View) =>
   /Switch|GestureHandlerButton/.test(view.name) ||
   typeof view.identity.fiber.memoizedProps?.onClick === 'function'
 
-/** Everything that is in use, the hindmost first. */
+/** All views that are in use, from back to front. */
 export function listRendered(views: View[], screen: Box) {
   const all: RenderedView[] = []
-  function look(view: View, around: Box, isTouched: boolean, parent?: RenderedView) {
+  function visit(view: View, clip: Box, canBeTouched: boolean, parent?: RenderedView) {
     const { display, opacity, pointerEvents = 'auto', overflow, transform } = renderedProps(view)
     const { box } = view.identity
     if (!box || display === 'none' || opacity === 0) return
-    // What starts outside the screen waits there until it slides in.
-    if (transform && areaOf(cut(box, screen)) === 0) return
-    const seen = cut(box, around)
-    const catches = isTouched && /auto|box-only/.test(String(pointerEvents)) && isThere(view)
-    const drawn = { view, box, seen, parent, catches, isPressable: catches && isPressable(view) }
-    all.push(drawn)
+    // A transformed view outside the screen waits there until it slides in.
+    if (transform && areaOf(intersect(box, screen)) === 0) return
+    const seen = intersect(box, clip)
+    const receivesTouches =
+      canBeTouched && /auto|box-only/.test(String(pointerEvents)) && hasNativeView(view)
+    const rendered = {
+      view,
+      box,
+      seen,
+      parent,
+      receivesTouches,
+      isPressable: receivesTouches && isPressable(view),
+    }
+    all.push(rendered)
     if (isText(view) || isField(view)) return
-    const inside = isScroller(view) || overflow === 'hidden' ? seen : around
-    const areTouched = isTouched && /auto|box-none/.test(String(pointerEvents))
-    for (const child of childrenOf(view)) look(child, inside, areTouched, drawn)
+    const inside = isScroller(view) || overflow === 'hidden' ? seen : clip
+    const canChildrenBeTouched = canBeTouched && /auto|box-none/.test(String(pointerEvents))
+    for (const child of childrenOf(view)) visit(child, inside, canChildrenBeTouched, rendered)
   }
-  for (const view of views) look(view, screen, true)
+  for (const view of views) visit(view, screen, true)
   return all
 }
 
-/** The views around a view, the innermost first. */
-export function* outersOf({ parent }: RenderedView) {
+/** The ancestors of a view, the innermost first. */
+export function* ancestorsOf({ parent }: RenderedView) {
   for (let outer = parent; outer; outer = outer.parent) yield outer
 }
 
-export const isInside = (drawn: RenderedView | undefined, outer: RenderedView): boolean =>
-  !!drawn && (drawn === outer || isInside(drawn.parent, outer))
+export const isInside = (rendered: RenderedView | undefined, outer: RenderedView): boolean =>
+  !!rendered && (rendered === outer || isInside(rendered.parent, outer))
 
 type Move = { scroller: RenderedView; x: number; y: number }
 
-/** By how much a scroller can bring a box to its start, its middle or its end: 0, 0.5 or 1. */
+/** How far a scroll view can move a box towards its start, its middle or its end (`part` 0, 0.5 or 1). */
 function moveTo(part: number, scroller: RenderedView, box: Box): Move {
   const { view, box: area } = scroller
   const content = view.children.at(-1)?.identity.box ?? area
@@ -109,18 +117,18 @@ function moveTo(part: number, scroller: RenderedView, box: Box): Move {
 export const moveBy = (box: Box, moves: Move[]): Box =>
   moves.reduce((moved, { x, y }) => ({ ...moved, x: moved.x + x, y: moved.y + y }), box)
 
-/** Where a view lies, and what is seen of it, once it is scrolled to that part of the screen. */
-export function scrollIntoView(drawn: RenderedView, screen: Box, part = 0.5) {
+/** The position and the visible part of a view, once it is scrolled to this part of the screen. */
+export function scrollIntoView(rendered: RenderedView, screen: Box, part = 0.5) {
   const moves: Move[] = []
-  let seen = drawn.box
-  for (const outer of outersOf(drawn)) {
+  let seen = rendered.box
+  for (const outer of ancestorsOf(rendered)) {
     if (isScroller(outer.view)) {
       moves.push(moveTo(part, outer, seen))
       seen = moveBy(seen, moves.slice(-1))
     }
     if (isScroller(outer.view) || renderedProps(outer.view).overflow === 'hidden') {
-      seen = cut(seen, outer.box)
+      seen = intersect(seen, outer.box)
     }
   }
-  return { box: moveBy(drawn.box, moves), seen: cut(seen, screen), moves }
+  return { box: moveBy(rendered.box, moves), seen: intersect(seen, screen), moves }
 }

@@ -2,7 +2,7 @@ import type { RouteParams } from 'app/navigation/routeParams'
 import type { MainEditorKey, SectionKey } from 'app/screens/EditListing/contentKeys'
 import { guestPhotos } from 'server/seed/guestPhotos'
 
-/** Each of them can be opened without parameters. */
+/** The screens that can be opened without parameters. */
 type Optional = {
   [Name in keyof RouteParams]: object extends RouteParams[Name]
     ? Name
@@ -18,7 +18,7 @@ type Samples = { [Name in Exclude<keyof RouteParams, Optional>]: Sample<RoutePar
 }
 
 const listingId = '10062'
-/** Ana and Inés have one in every state. */
+/** Ana and Inés have a booking in every state. */
 const bookings = Array.from({ length: 17 }, (_, index) => ({ bookingId: `booking-${13 + index}` }))
 const [requested, booking] = bookings
 const cancelled = { bookingId: 'booking-17' }
@@ -56,8 +56,8 @@ const editors: Record<MainEditorKey, SectionKey> = {
 }
 
 /**
- * With what the screens open on the played phone: records of the local server. A screen that needs
- * parameters and has none here is a type error.
+ * The parameters with which the headless phone opens the screens: ids of the local server's records. A screen
+ * that needs parameters and has none here is a type error.
  */
 export const screenSamples: Samples & Record<string, object> = {
   AddCollaboratorsScreen: { boardId: 'board-1', ...board },
@@ -155,7 +155,7 @@ export const screenSamples: Samples & Record<string, object> = {
   WithdrawOffer: { ...offered, isUpdate: false },
 }
 
-/** What leads from the home screen to those that only show what was begun there. */
-export const screenWays: Record<string, string[]> = {
+/** The taps that lead from the home screen to a screen that shows only what was started there. */
+export const screenSteps: Record<string, string[]> = {
   SearchScreen: ['youActivityTxt', 'photoShootBtn'],
 }

@@ -15,74 +15,80 @@ type Options = {
   size: ScreenSize
   /** The phone's language and country. */
   locale: string
-  /** How much larger than usual its user has them. */
-  letters?: number
-  /** Of the marketplace server. */
+  /** The font size that the user has set in the system, as a factor. */
+  fontScale?: number
+  /** The URL of the marketplace server. */
   serverUrl: string
-  /** What the phone has stored in its safe place. */
+  /** The values in the phone's secure store. */
   secrets?: Record<string, string>
 }
 
-/** What the phones' engine lacks of node's. */
-const missing = ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat']
+/** The parts of `Intl` that node has and Hermes lacks. */
+const missingFromIntl = [
+  'DisplayNames',
+  'ListFormat',
+  'Locale',
+  'PluralRules',
+  'RelativeTimeFormat',
+]
 
-/** The production bundle in the form that is not compiled for the phones' engine yet. */
+/** The production bundle as JavaScript, not as Hermes bytecode. */
 export function findBundle(system: System) {
   const folder = path.join(requireBundle(system), '_expo/static/js', system)
   return path.join(folder, readdirSync(folder).find((name) => name.endsWith('.js')) ?? '')
 }
 
 /**
- * Plays a phone on which the production bundle runs: its engine's world, the native half of React
- * Native and of the packages, the screen and the time.
+ * Starts a headless phone that runs the production bundle in node. It mocks the JavaScript engine, the native
+ * modules of React Native and the packages, the screen and the timers.
  */
 export async function startPhone({
   system,
   size: screenSize,
   locale,
-  letters = 1,
+  fontScale = 1,
   serverUrl,
   secrets = {},
 }: Options) {
   const size = { ...screenSize }
-  const world = vm.createContext({ TextEncoder, TextDecoder, atob, btoa })
-  const run = (code: string, filename: string) => vm.runInContext(code, world, { filename })
-  run(missing.map((name) => `delete Intl.${name}`).join('\n'), 'engine')
+  const context = vm.createContext({ TextEncoder, TextDecoder, atob, btoa })
+  const run = (code: string, filename: string) => vm.runInContext(code, context, { filename })
+  run(missingFromIntl.map((name) => `delete Intl.${name}`).join('\n'), 'engine')
   const parse = run('JSON.parse', 'engine')
-  /** Copies a value into the app's world. */
+  /** Copies a value into the app's JavaScript context. */
   const toApp = (value: object) => parse(JSON.stringify(value))
 
   const clock = new Clock()
-  const texts = await createTextMeasure(letters)
+  const texts = await createTextMeasure(fontScale)
   const errors: string[] = []
   const sockets: WebSocket[] = []
 
   const local = (url: string) => url.replace(/^(http|ws):\/\/[\w.]+:4010\//, serverUrl)
 
   async function request(url: string, options: RequestInit) {
-    const answer = await fetch(local(url), options)
-    const { status } = answer
-    const headers = Object.fromEntries(answer.headers)
-    return toApp({ status, headers, text: await answer.text() })
+    const response = await fetch(local(url), options)
+    const { status } = response
+    const headers = Object.fromEntries(response.headers)
+    return toApp({ status, headers, text: await response.text() })
   }
 
-  function connect(url: string, tell: (event: string, details: object) => void) {
+  function connect(url: string, emit: (event: string, details: object) => void) {
     const socket = new WebSocket(local(url).replace('http', 'ws'))
     sockets.push(socket)
-    socket.on('open', () => tell('Open', { protocol: '' }))
-    socket.on('message', (data) => tell('Message', { type: 'text', data: String(data) }))
-    socket.on('close', (code) => tell('Closed', { code, reason: '' }))
+    socket.on('open', () => emit('Open', { protocol: '' }))
+    socket.on('message', (data) => emit('Message', { type: 'text', data: String(data) }))
+    socket.on('close', (code) => emit('Closed', { code, reason: '' }))
     void clock.await(new Promise((resolve) => socket.once('message', resolve)))
     return socket
   }
 
   const screen = await createScreen({
     ...{ size, clock, texts, toApp },
-    onCommand: (view, name) => keyboard.take(view, name),
-    tellUiThread: (tag, name, event) => uiThread.tell(tag, name, event),
+    onCommand: (view, name) => keyboard.handleCommand(view, name),
+    sendToUiThread: (tag, name, event) => uiThread.emit(tag, name, event),
   })
   const phone = {
-    ...{ system, size, locale, letters, clock, texts, screen, connect },
+    ...{ system, size, locale, fontScale, clock, texts, screen, connect },
     secrets: new Map(Object.entries(secrets)),
     request: (url: string, options: RequestInit) => clock.await(request(url, options)),
     report: (error: string) => void errors.push(error),
@@ -93,27 +99,27 @@ export async function startPhone({
   })
   const keyboard = mockKeyboard({
     ...{ system, size, clock, screen },
-    tell: (name, event) => native.tell(name, toApp(event)),
+    emit: (name, event) => native.emit(name, toApp(event)),
   })
   run(readFileSync(findBundle(system), 'utf8'), 'bundle.js')
   try {
     native.start()
   } catch (error) {
-    // A module that has failed is the reason why there is nothing to start.
+    // If a module has thrown, that error is the cause.
     throw errors.length > 0 ? new Error(errors[0]) : error
   }
 
   return {
-    ...{ system, size, letters, clock, texts, screen, keyboard, toApp },
-    /** Only Android has a button for it. */
-    pressBack: () => native.tell('hardwareBackPress'),
-    /** The system gives the app another height, as where it splits the screen. */
+    ...{ system, size, fontScale, clock, texts, screen, keyboard, toApp },
+    /** Only Android has a back button. */
+    pressBack: () => native.emit('hardwareBackPress'),
+    /** Changes the height of the app's window, as a split screen does. */
     resize(height: number) {
       size.height = height
       screen.resize()
-      native.tellSize()
+      native.emitSize()
     },
-    /** What the app has reported since the last time. */
+    /** Returns the errors that the app has reported since the last call. */
     takeErrors: () => errors.splice(0),
     stop: () => sockets.forEach((socket) => socket.terminate()),
   }

@@ -17,13 +17,13 @@ import { allIn, isText, readText } from './view'
 
 const inset = (top: number, bottom: number) => ({ insets: { top, bottom, left: 0, right: 0 } })
 
-type Model = { size: ScreenSize; locale: string; letters?: number }
+type Model = { size: ScreenSize; locale: string; fontScale?: number }
 
-/** A small phone with German, whose words are long, and a usual one of each system. */
+/** For each system a small phone in German, which has long words, and one of average size. */
 const models: Record<System, Model[]> = {
   android: [
-    // With keys at its lower edge, and the larger letters that many people have.
-    { size: { width: 360, height: 640, ...inset(24, 48) }, locale: 'de-DE', letters: 1.3 },
+    // With the three-button navigation bar, and the larger font size that many people set.
+    { size: { width: 360, height: 640, ...inset(24, 48) }, locale: 'de-DE', fontScale: 1.3 },
     { size: { width: 390, height: 844, ...inset(24, 24) }, locale: 'en-US' },
   ],
   ios: [
@@ -32,7 +32,7 @@ const models: Record<System, Model[]> = {
   ],
 }
 
-/** A guest and a host who have a booking with one another in every state. */
+/** A guest and a host who share a booking in every state. */
 const users = { guest: 'guest-4', host: 'host-2' }
 
 const loadFailures = [american, german].map(
@@ -40,8 +40,8 @@ const loadFailures = [american, german].map(
 )
 const notLoaded = `shows "${loadFailures[0]}": are its parameters in screenSamples.ts right?`
 
-/** What is told of a screen, and yet is meant to be so. */
-const meant: [screen: string, fault: RegExp, reason: string][] = [
+/** Reported faults that are intended. */
+const exceptions: [screen: string, fault: RegExp, reason: string][] = [
   ['SearchScreen', /^"Current Search/, 'The list of results covers the map with its buttons.'],
   [
     'SearchScreen',
@@ -56,14 +56,14 @@ const meant: [screen: string, fault: RegExp, reason: string][] = [
   ['GuestCancelBooking', /^shows/, 'Its refund is asked for on the screen before it.'],
 ]
 
-/** What opens sheets on some screens: one that lies in its screen, and some above all of them. */
+/** The buttons that open a sheet, by screen. One of these sheets lies inside its screen, the others above all. */
 const sheetOpeners: Record<string, string[]> = {
   BoardScreen: ['commentListingBtn', 'threeDotsBtn'],
   HostCalendarScreen: ['headerMenuBtn'],
 }
 
-/** Looks at the open screen, and again while its last field is written in. */
-async function lookAtScreen(phone: Phone, name: string) {
+/** Checks the open screen, and again with the keyboard open for its last field. */
+async function checkScreen(phone: Phone, name: string) {
   const faults = phone.takeErrors().map((error) => error.split('\n')[0])
   const texts = [...allIn(phone.screen.getViews())].filter(isText).map(readText)
   if (texts.some((text) => loadFailures.includes(text))) {
@@ -72,14 +72,14 @@ async function lookAtScreen(phone: Phone, name: string) {
   faults.push(...findFaults(phone))
   faults.push(...(await tryField(phone)).filter((fault) => !faults.includes(fault)))
   return faults.filter(
-    (fault) => !meant.some(([screen, words]) => screen === name && words.test(fault)),
+    (fault) => !exceptions.some(([screen, pattern]) => screen === name && pattern.test(fault)),
   )
 }
 
 type Options = Model & { system: System; userId?: string }
 
-/** Starts a phone with the session of a user, and a server for it. */
-async function withPhone(options: Options, look: (phone: Phone) => Promise<string[]>) {
+/** Runs a check on a new phone with its own server, signed in as `userId` if there is one. */
+async function withPhone(options: Options, check: (phone: Phone) => Promise<string[]>) {
   const server = await createServer()
   const secrets: Record<string, string> = {}
   const { userId, locale } = options
@@ -94,8 +94,8 @@ async function withPhone(options: Options, look: (phone: Phone) => Promise<strin
   }
   const phone = await startPhone({ ...options, serverUrl: server.url, secrets })
   try {
-    await phone.clock.pass(5000)
-    assert.deepEqual(await look(phone), [])
+    await phone.clock.advance(5000)
+    assert.deepEqual(await check(phone), [])
   } finally {
     phone.stop()
     await server.close()
@@ -109,14 +109,14 @@ const compilers: Partial<Record<string, string>> = {
 }
 
 /**
- * Starts the production bundle as phones do, and looks at every screen that guests and hosts can
- * open: whether all can be pressed and read, and whether lists and maps have their room.
+ * Runs the production bundle on a headless phone and checks every screen that guests and hosts can open:
+ * everything has to be readable and tappable, and lists and maps have to fill their space.
  */
 export function testScreens(system: System) {
-  test(`the phones' engine can read the bundle for ${system}`, () => {
+  test(`Hermes can compile the bundle for ${system}`, () => {
     const folder = path.dirname(require.resolve('hermes-compiler/package.json'))
     const compiler = path.join(folder, 'hermesc', compilers[process.platform] ?? '')
-    // The compiler replaces the file that it writes: as root even the null device, which others need.
+    // Not to /dev/null: the compiler replaces its output file, and as root it would replace the device.
     const output = mkdtempSync(path.join(tmpdir(), 'bundle-'))
     const out = ['-out', path.join(output, 'app.hbc')]
     try {
@@ -128,18 +128,18 @@ export function testScreens(system: System) {
 
   test(`the app starts on a new phone with ${system}`, () =>
     withPhone({ system, ...models[system][0] }, async (phone) => {
-      const faults = await lookAtScreen(phone, 'FirstLaunchScreen')
+      const faults = await checkScreen(phone, 'FirstLaunchScreen')
       await press(phone, 'continueAsGuestBtn')
-      faults.push(...(await lookAtScreen(phone, 'LandingScreen')))
+      faults.push(...(await checkScreen(phone, 'LandingScreen')))
       await press(phone, 'youActivityTxt')
-      return [...faults, ...(await lookAtScreen(phone, 'TypeLocationScreen'))]
+      return [...faults, ...(await checkScreen(phone, 'TypeLocationScreen'))]
     }))
 
-  test(`the keyboard fits into a low window on ${system}, and goes when the app is left`, () =>
+  test(`the keyboard fits into a low window on ${system}, and closes when the app goes to the background`, () =>
     withPhone({ system, ...models[system][1] }, async (phone) => {
       await press(phone, 'Log in')
       phone.resize(600)
-      await phone.clock.pass(1000)
+      await phone.clock.advance(1000)
       return tryField(phone, { isLeft: true })
     }))
 
@@ -151,11 +151,11 @@ export function testScreens(system: System) {
         withPhone({ system, ...model, userId }, async (phone) => {
           const faults: string[] = []
           for await (const [name, open] of openScreens(phone)) {
-            const found = await lookAtScreen(phone, name)
+            const found = await checkScreen(phone, name)
             for (const opener of sheetOpeners[name] ?? []) {
               found.push(...(await trySheet(phone, opener)))
             }
-            // Who is signed in is led on from there.
+            // A signed-in user is redirected from there.
             if (open !== name && name !== 'FirstLaunchScreen') found.push(`leads to ${open}`)
             faults.push(...found.map((fault) => `${where}, ${who}, ${name}: ${fault}`))
           }

@@ -1,5 +1,5 @@
 import { press, propsAround } from './openScreens'
-import { areaOf, cut } from './renderedViews'
+import { areaOf, intersect } from './renderedViews'
 import type { Phone } from './startPhone'
 import { tryField } from './tryField'
 import {
@@ -8,46 +8,47 @@ import {
   isField,
   isScroller,
   isText,
-  isUnread,
+  isInaccessible,
   readText,
   type Box,
   type View,
 } from './view'
 
-/** All texts, fields and buttons that the system's screen reader finds on the screen. */
-function* listRead(views: View[], around: Box): Generator<View> {
+/** All texts, fields and buttons that a screen reader finds on the screen. */
+function* listAccessible(views: View[], around: Box): Generator<View> {
   for (const view of views) {
     const props = renderedProps(view)
     const { display, opacity, overflow, activityState, accessible } = props
-    const seen = cut(view.identity.box ?? around, around)
-    if (isUnread(props) || display === 'none' || opacity === 0 || activityState === 0) continue
+    const seen = intersect(view.identity.box ?? around, around)
+    if (isInaccessible(props) || display === 'none' || opacity === 0 || activityState === 0)
+      continue
     if ((accessible || isText(view) || isField(view)) && areaOf(seen) > 0) yield view
-    yield* listRead(view.children, isScroller(view) || overflow === 'hidden' ? seen : around)
+    yield* listAccessible(view.children, isScroller(view) || overflow === 'hidden' ? seen : around)
   }
 }
 
-const read = ({ screen, size }: Phone) =>
+const readScreen = ({ screen, size }: Phone) =>
   new Map<unknown, string>(
-    [...listRead(screen.getViews(), { x: 0, y: 0, ...size })].map((view) => [
+    [...listAccessible(screen.getViews(), { x: 0, y: 0, ...size })].map((view) => [
       view.identity,
       String(view.props.accessibilityLabel ?? readText(view)),
     ]),
   )
 
 /**
- * Opens a sheet, writes in its field if it has one, and leaves it: a screen reader finds nothing else,
- * and then again all that was there.
+ * Opens a sheet, types in its field if it has one, and closes it. While it is open, a screen reader may find only
+ * the sheet, and afterwards again everything that was there before.
  */
 export async function trySheet(phone: Phone, opener: string) {
-  const before = read(phone)
+  const before = readScreen(phone)
   await press(phone, opener)
-  const inside = read(phone)
+  const inside = readScreen(phone)
   const whileWriting = await tryField(phone, { isInSheet: true })
-  const [leave] = propsAround<() => void>(allIn(phone.screen.getViews()), 'onAccessibilityEscape')
+  const [dismiss] = propsAround<() => void>(allIn(phone.screen.getViews()), 'onAccessibilityEscape')
   if (phone.system === 'android') phone.pressBack()
-  else leave?.()
-  await phone.clock.pass(3000)
-  const after = read(phone)
+  else dismiss?.()
+  await phone.clock.advance(3000)
+  const after = readScreen(phone)
   const names = (views: Map<unknown, string>, isMeant: (view: unknown) => boolean) =>
     [...views].filter(([view]) => isMeant(view)).map(([, name]) => `"${name}"`)
   const faults = {

@@ -1,12 +1,13 @@
 /**
- * Runs inside the app's world. Phones move things on a second thread with globals of its own, to
- * which functions travel as texts: here it is a scope, in which those texts are read.
+ * Mocks the UI runtime of react-native-worklets and Reanimated. On phones animations run on a second thread with
+ * globals of its own, and worklets reach it as source code. Here that code is evaluated in a scope of its own.
+ * Runs in the app's JavaScript context.
  */
 module.exports = ({ clock, screen }) => {
   const ui = Object.create(globalThis)
   const readCode = Function('ui', 'code', 'with (ui) { return eval(code) }')
 
-  /** What stands behind the references that are handed to and fro. */
+  /** Returns the value behind each serializable reference that the two threads exchange. */
   const readers = new WeakMap()
   const read = (reference) => readers.get(reference)?.()
   const refer = (reader) => {
@@ -108,7 +109,7 @@ module.exports = ({ clock, screen }) => {
     _createSerializableUndefined: () => keep(undefined),
     _scheduleTimeoutCallback() {},
     _toString: String,
-    // Of the package that animates.
+    // Used by Reanimated.
     _dispatchCommand: screen.command,
     _getAnimationTimestamp: () => clock.now,
     _measure: screen.measure,
@@ -123,7 +124,7 @@ module.exports = ({ clock, screen }) => {
     },
   })
 
-  /** What hears of the views' events there. */
+  /** The event handlers on the UI thread. */
   const listeners = new Map()
   let count = 0
 
@@ -141,8 +142,8 @@ module.exports = ({ clock, screen }) => {
   Object.assign(globalThis, { _REANIMATED_IS_REDUCED_MOTION: true })
 
   return {
-    /** Hands an event of a view to those that wait for it. */
-    tell(tag, eventName, event) {
+    /** Sends an event of a view to its handlers. */
+    emit(tag, eventName, event) {
       for (const { reference, name, tag: view } of listeners.values()) {
         if (name === eventName && view === tag) read(reference)(clock.now, { ...event, eventName })
       }

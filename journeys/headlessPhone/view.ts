@@ -4,30 +4,30 @@ export type Props = Record<string, unknown>
 
 export type Box = { x: number; y: number; width: number; height: number }
 
-/** React's own record of a component. */
+/** React's internal node of a component. */
 export type Fiber = { type?: unknown; memoizedProps?: Props; return?: Fiber | null }
 
-/** What stays the same while a view is drawn again and again. */
+/** The state of a view that persists across re-renders. */
 export type Identity = {
   tag: number
   fiber: Fiber
   node?: Node
-  /** As it is laid out. */
+  /** The last rendered state, as it is laid out. */
   view?: View
-  /** Where its parent's content begins on the screen. */
+  /** The position of its parent's content on the screen. */
   origin?: { x: number; y: number }
-  /** The view's place in that content. */
+  /** The view's position in that content. */
   layout?: Box
-  /** The view's place on the screen, as far as everything is scrolled. */
+  /** The view's position on the screen, with all scrolling applied. */
   box?: Box
   scroll: { x: number; y: number }
-  /** What was set past React, until React draws the same anew. */
+  /** Props set by `setNativeProps`, until React renders the same ones again. */
   set?: Props
-  /** What moves without React. */
+  /** Props set by animations, without React. */
   animated?: Props
 }
 
-/** One state of a view. Another one takes its place when anything in it changes. */
+/** An immutable snapshot of a view. Every change creates a new one. */
 export type View = { name: string; props: Props; children: View[]; identity: Identity }
 
 export const renderedProps = ({ props, identity: { set, animated } }: View): Props =>
@@ -37,20 +37,20 @@ export const isText = ({ name }: View) => /^(RCT(Selectable)?Text|Paragraph)$/.t
 export const isField = ({ name }: View) => name.includes('TextInput')
 export const isScroller = ({ name }: View) => name.endsWith('ScrollView')
 
-/** The app keeps it from screen readers, with all that it holds. */
-export const isUnread = ({ importantForAccessibility, accessibilityElementsHidden }: Props) =>
+/** The view and its descendants are hidden from screen readers. */
+export const isInaccessible = ({ importantForAccessibility, accessibilityElementsHidden }: Props) =>
   importantForAccessibility === 'no-hide-descendants' || accessibilityElementsHidden === true
 
-const depthOf = (view: View) => Number(renderedProps(view).zIndex ?? 0)
+const zIndexOf = (view: View) => Number(renderedProps(view).zIndex ?? 0)
 
-/** The views inside that are in use, the hindmost first. */
+/** The children that are in use, from back to front. */
 export function childrenOf({ name, children }: View) {
-  // Of the screens that lie above one another only the foremost one is.
+  // Of stacked screens only the top one is in use.
   if (/^RNSScreen.*Container$/.test(name)) {
     return children.filter((child) => renderedProps(child).activityState !== 0).slice(-1)
   }
-  return children.some(depthOf)
-    ? [...children].sort((one, other) => depthOf(one) - depthOf(other))
+  return children.some(zIndexOf)
+    ? [...children].sort((one, other) => zIndexOf(one) - zIndexOf(other))
     : children
 }
 
@@ -64,11 +64,11 @@ export function* allIn(views: View[]): Generator<View> {
 export const readText = ({ name, props, children }: View): string =>
   name.endsWith('RawText') ? String(props.text ?? '') : children.map(readText).join('')
 
-/** Android's have the app's name before them. */
+/** On Android, test IDs have a prefix with the app's package name. */
 export const idOf = ({ props }: View) => String(props.testID ?? '').replace(/^.*:id\//, '')
 
-/** Android's lists put the keyboard away in JavaScript, so only React knows which of them do. */
-export function putsKeyboardAway({ identity }: View) {
+/** Android's lists close the keyboard in JavaScript: the prop is on a React component, not on the native view. */
+export function dismissesKeyboard({ identity }: View) {
   let fiber: Fiber | null | undefined = identity.fiber
   do {
     const mode = fiber.memoizedProps?.keyboardDismissMode

@@ -1,6 +1,6 @@
 import { press, pressText, findText, startPhone } from './phone'
 
-test('somebody new finds a space', async () => {
+test('a new user finds a space', async () => {
   await startPhone()
   await press('continueAsGuestBtn')
   await press('youActivityTxt')

@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native'
 import { DeviceEventEmitter, Platform } from 'react-native'
 import { findText, press, startPhone, type } from './phone'
 
-/** Swipes the card away on which this stands, as an iPhone tells of it. */
+/** Sends the events of an iPhone's swipe that closes the card around this content. */
 async function swipeAway(content: Awaited<ReturnType<typeof findText>>) {
   let card: typeof content | null = content
   while (card && card.props.handlerType !== 'PanGestureHandler') card = card.parent
@@ -12,7 +12,7 @@ async function swipeAway(content: Awaited<ReturnType<typeof findText>>) {
   await act(async () => tell({ nativeEvent: { handlerTag, ...end } }))
 }
 
-test('a heart ends with the sign-up that was left', async () => {
+test('closing the sign-up abandons the save that led to it', async () => {
   await startPhone()
   await press('continueAsGuestBtn')
   await press('favoriteBtn')
@@ -25,7 +25,7 @@ test('a heart ends with the sign-up that was left', async () => {
   await type('signUpPasswordTxt', 'password1')
   await press('signUpSignUpBtn')
   await findText('Back to your board')
-  // The sheet would rise now.
+  // By now the sheet would have opened.
   await act(() => new Promise((resolve) => setTimeout(resolve, 2000)))
   expect(screen.queryByText('Create new board')).toBeNull()
 })

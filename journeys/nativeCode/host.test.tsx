@@ -13,7 +13,7 @@ test('a host accepts a request and writes to a guest', async () => {
   await press('bookingHeaderCnt')
   await press('receiptBtn')
   await press('socialEventPolicyCheckbox')
-  // The conversation that led here is looked into once more, and Back finds the request as it was.
+  // Opening the conversation that led here, and going back, leaves the request unchanged.
   await press('messageGuestBtn')
   await untilChatOpens(2)
   await press('backBtn')
@@ -25,7 +25,7 @@ test('a host accepts a request and writes to a guest', async () => {
   await type('autoCompleteTxt', 'The door is open from nine.')
   await press('sendMessageBtn')
   await findText('The door is open from nine.')
-  // The message is shown before the server has it.
+  // Optimistic: the message shows before the server has it.
   const bodies = () => findBooking('booking-1')?.messages.map(({ body }) => body)
   await waitFor(() => expect(bodies()).toContain('The door is open from nine.'))
 })

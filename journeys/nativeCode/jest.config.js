@@ -2,13 +2,13 @@ const path = require('path')
 const { moduleNameMapper, transformIgnorePatterns } = require('../../jest.config')
 const { compileComponents } = require('../../scripts/jest/compileComponents')
 
-// Expo's own fetch has no native half here; node's takes its place.
+// Expo's own fetch needs a native module, so node's is used.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1'
 
-/** Packages that only phones load, and which ship code that node can't read as it is. */
+/** Packages that only phones load, and that have to be compiled for node. */
 const transformed = '@intercom/.*|@invertase/.*'
 
-/** The phones' own side of the app, with the packages' doubles of their native halves. */
+/** Jest's settings for the native code of the app, with the packages' own mocks of their native modules. */
 const phone = (system) => {
   const { watchPlugins, ...preset } = require(`jest-expo/${system}/jest-preset`)
   return {
@@ -17,7 +17,7 @@ const phone = (system) => {
     rootDir: path.dirname(require.resolve('../../package.json')),
     transform: compileComponents(preset.transform),
     setupFiles: [...preset.setupFiles, '<rootDir>/journeys/nativeCode/nativeModules.ts'],
-    setupFilesAfterEnv: ['<rootDir>/journeys/nativeCode/complaints.ts'],
+    setupFilesAfterEnv: ['<rootDir>/journeys/nativeCode/failOnWarnings.ts'],
     moduleNameMapper: { ...preset.moduleNameMapper, '^ws$': moduleNameMapper['^ws$'] },
     testMatch: ['<rootDir>/journeys/nativeCode/*.test.tsx'],
     transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
@@ -28,10 +28,10 @@ const phone = (system) => {
 
 module.exports = {
   projects: ['android', 'ios'].map(phone),
-  // Machines that do other work beside the tests are slow.
+  // Generous, for a machine that is busy with other work.
   testTimeout: 600_000,
-  // What the app's complaints say is told by the test.
+  // failOnWarnings.ts reports errors and warnings.
   silent: true,
-  // The app has no end of its own: its timers and connections go on.
+  // The app's timers and connections would keep jest running.
   forceExit: true,
 }

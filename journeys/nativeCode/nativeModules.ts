@@ -1,11 +1,11 @@
-// The phones' engine lacks these parts of node's.
+// Hermes lacks these parts of `Intl`.
 for (const name of ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat']) {
   delete Intl[name as keyof typeof Intl]
 }
-// With this part of newer Nodes, React would tell a browser's window of errors.
+// Newer versions of node have this class, and React would then report errors to a browser's `window`.
 delete (globalThis as { ErrorEvent?: unknown }).ErrorEvent
 
-// The packages' own doubles.
+// The packages' own mocks.
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'))
 jest.mock('@react-native-async-storage/async-storage', () => ({
   __esModule: true,
@@ -23,7 +23,7 @@ jest.mock('react-native-keyboard-controller', () =>
 )
 require('react-native-gesture-handler/jestSetup')
 
-// The packages below bring no mocks of their own.
+// These packages have no mocks of their own.
 jest.mock('expo-secure-store', () => {
   const values = new Map<string, string>()
   return {
@@ -43,5 +43,5 @@ Object.assign(globalThis.expo.modules, {
 const reactNative = require('react-native')
 Object.assign(reactNative.NativeModules, { RNCWebViewModule: {}, RNMapsAirModule: {} })
 
-// The animation library would search all of it for animated values, and never end.
+// Otherwise Reanimated would search the whole object for animated values, and never finish.
 Object.setPrototypeOf(reactNative, {})

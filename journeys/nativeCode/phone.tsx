@@ -3,11 +3,11 @@ import { Alert, Linking } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { startTestServer } from 'app/services/startTestServer'
 
-// A busy machine takes longer than the second that is the rule. Whoever runs a single file sees soon
-// what is not there.
+// The default of one second is too short for a busy machine. Shorter outside CI, so that a developer who runs a
+// single file sees a failure soon.
 configure({ asyncUtilTimeout: process.env.CI ? 120_000 : 30_000 })
 
-/** Of what the list gives the last one, which lies in front, once there is any. */
+/** Waits until the list has an element, and returns the last one, which is in front. */
 const wait = <T,>(name: string | RegExp, list: () => T[]) =>
   waitFor(() => {
     const found = list().at(-1)
@@ -38,7 +38,7 @@ export const typeInto = async (placeholder: RegExp, text: string) =>
 
 const dialogs = jest.spyOn(Alert, 'alert').mockImplementation(() => {})
 
-/** Answers the system's dialog that says this. */
+/** Taps a button in the system's dialog with this text. */
 export async function answerDialog(text: RegExp, answer: string) {
   const [, , buttons] = await wait(text, () =>
     dialogs.mock.calls.filter(([title, message]) => text.test(`${title} ${message}`)),
@@ -57,10 +57,10 @@ export const followLink = (link: string) =>
 let close = async () => {}
 afterAll(() => close())
 
-/** Starts the app on a fresh phone with the session of a `user`, by a `link` if there is one. */
+/** Starts the app on a phone without stored data, signed in as `user` and opened by `link` if they are given. */
 export async function startPhone({ user = '', link = '' } = {}) {
   const { App } = await import('app/App')
-  // Read while the app runs, the screens would hold it up until its requests give up.
+  // Loading the screens while the app runs would block it until its requests time out.
   Object.values(await import('app/navigation/deferredScreens'))
   const server = await startTestServer()
   close = server.close

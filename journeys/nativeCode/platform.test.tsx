@@ -3,10 +3,10 @@ import { AccessibilityInfo, Alert, Linking, NativeModules, Platform, Text } from
 
 const isIPhone = Platform.OS === 'ios'
 
-type Answer = (...answer: unknown[]) => void
+type Callback = (...args: unknown[]) => void
 
-/** The native halves of packages that have no doubles, each as particular as the real one. */
-const halves = {
+/** Mocks of native modules whose packages have none. They are as strict as the real ones. */
+const nativeModules = {
   RNAppleAuthModule: {
     isSupported: true,
     addListener() {},
@@ -24,25 +24,25 @@ const halves = {
   FBAccessToken: {
     addListener() {},
     removeListeners() {},
-    getCurrentAccessToken: (answer: Answer) => answer({ accessToken: 'facebook' }),
+    getCurrentAccessToken: (callback: Callback) => callback({ accessToken: 'facebook' }),
   },
-  FBProfile: { getCurrentProfile: (answer: Answer) => answer({}) },
+  FBProfile: { getCurrentProfile: (callback: Callback) => callback({}) },
   FBGraphRequest: {
     start(
       [{ config }]: { config: { parameters: { fields: { string: string } } } }[],
       _timeout: number,
-      answer: Answer,
+      callback: Callback,
     ) {
       const unknown = config.parameters.fields.string.replace(/\b(id|email|name)\b,?/g, '')
       const error = unknown && { message: `Tried accessing nonexisting field (${unknown})` }
-      answer(null, {}, [[error || null, { id: '1' }]])
+      callback(null, {}, [[error || null, { id: '1' }]])
     },
   },
   RNGoogleSignin: { getConstants: () => ({}) },
   ImagePicker: {
-    launchCamera({ mediaType }: { mediaType: string }, answer: Answer) {
+    launchCamera({ mediaType }: { mediaType: string }, callback: Callback) {
       const films = mediaType === 'video' || (isIPhone && mediaType === 'mixed')
-      answer({ assets: [{ type: films ? 'video/mp4' : 'image/jpeg' }] })
+      callback({ assets: [{ type: films ? 'video/mp4' : 'image/jpeg' }] })
     },
     launchImageLibrary: jest.fn(),
   },
@@ -61,7 +61,7 @@ const halves = {
     presentPaymentSheet: async () => ({ paymentOption: { label: 'Klarna' }, didCancel: true }),
   },
 }
-Object.assign(NativeModules, halves)
+Object.assign(NativeModules, nativeModules)
 
 test('Apple and Facebook hand over an account', async () => {
   const { signInWithApple } = await import('app/platform/accounts/appleSignIn')
@@ -75,11 +75,11 @@ test('Apple and Facebook hand over an account', async () => {
 
 test('Google is offered only with all that its package needs', async () => {
   const { hasGoogle } = await import('app/platform/accounts/googleSignIn')
-  // An iPhone has to know as well the address to which Google leads back.
+  // An iPhone also needs the URL scheme to which Google redirects.
   expect(['', 'client'].map(hasGoogle)).toEqual([false, !isIPhone])
 })
 
-test('the camera films for a message', async () => {
+test('the camera records a video for a message', async () => {
   jest
     .spyOn(Alert, 'alert')
     .mockImplementation((_title, _message, buttons) =>
@@ -89,8 +89,8 @@ test('the camera films for a message', async () => {
   expect(await captureMedia()).toEqual([{ type: 'video/mp4' }])
 })
 
-test('a film loses the place where it was taken, and its copies go when they are not needed', async () => {
-  // A browser's types know no files.
+test('the GPS position is stripped from a video, and its copies are deleted when they are not needed', async () => {
+  // The types of the web build have no `File`.
   const { File, Paths } = jest.requireActual('expo-file-system')
   const put = (name: string, content = '') => {
     const file = new File(Paths.cache, name)
@@ -104,8 +104,8 @@ test('a film loses the place where it was taken, and its copies go when they are
     '\0\0\0\x0cftypmp42\0\0\0\x14moov\0\0\0\x0clociHome',
   )
   const assets = [{ uri: film.uri }, { uri: `${film.uri}.gone` }]
-  halves.ImagePicker.launchImageLibrary.mockImplementation((_options, answer: Answer) =>
-    answer({ assets }),
+  nativeModules.ImagePicker.launchImageLibrary.mockImplementation((_options, callback: Callback) =>
+    callback({ assets }),
   )
   const { pickMedia } = await import('app/platform/photos/photoLibrary')
   const { forgetAllPicked, forgetPicked } = await import('app/platform/photos/pickedFiles')
@@ -127,7 +127,7 @@ test('a film loses the place where it was taken, and its copies go when they are
   expect([later.exists, own.exists]).toEqual([false, true])
 })
 
-test("Android keeps a menu among the phone's downloads, and then offers to share it", async () => {
+test("Android saves a menu to the phone's downloads, and then offers to share it", async () => {
   if (isIPhone) return
   let states = [2, 2, 8]
   const [share, stop] = [jest.fn(), jest.fn()]
@@ -139,7 +139,7 @@ test("Android keeps a menu among the phone's downloads, and then offers to share
   await downloadAndShareFile(menu)
   expect([onProgress.mock.lastCall, share.mock.calls]).toEqual([[50], [[7, 'pdf']]])
 
-  // Without a network it would come at any time later.
+  // Without a network the download would stay queued, so it is stopped.
   states = [1, 4, 8]
   await expect(downloadAndShareFile(menu)).rejects.toThrow()
   expect([share.mock.calls.length, stop.mock.calls]).toEqual([1, [[7]]])
@@ -172,8 +172,8 @@ test("a bank's page leads back to the payment", async () => {
   await startStripe({ publishableKey: 'key' } as Parameters<typeof startStripe>[0])
   const url = 'corvantia://stripe-redirect'
   for (const [, follow] of jest.mocked(Linking.addEventListener).mock.calls) follow({ url })
-  // Android's package takes the link by itself.
-  expect(halves.StripeSdk.handleURLCallback.mock.calls).toEqual(isIPhone ? [[url]] : [])
+  // On Android the package handles the link itself.
+  expect(nativeModules.StripeSdk.handleURLCallback.mock.calls).toEqual(isIPhone ? [[url]] : [])
 })
 
 test('a closed payment sheet chooses nothing, though it may name the last choice', async () => {
@@ -196,7 +196,7 @@ test.each([
   })
 })
 
-test('services without a key are asked nothing', async () => {
+test('services without a key get no requests', async () => {
   const ask = jest.spyOn(globalThis, 'fetch')
   const { createAnalyticsClient } = await import('app/platform/reports/analyticsService')
   const { startExperiments } = await import('app/platform/experiments/experimentsService')
@@ -217,11 +217,11 @@ test("countries are named in the app's language, which phones can't do", async (
 test('a swipe that begins on a list of check boxes moves the page', async () => {
   const { CheckboxList } = await import('app/components/selection/CheckboxList')
   await render(<CheckboxList items={[]} values={[]} onToggle={() => {}} />)
-  // An iPhone gives the swipe to the innermost list that scrolls or may bounce.
+  // On an iPhone the innermost list that can scroll or bounce gets the swipe.
   expect(screen.getByTestId(/checkboxListCnt/)).toHaveProp('alwaysBounceVertical', false)
 })
 
-test('what went wrong is read out: an iPhone knows no live regions', async () => {
+test('errors are announced to screen readers: an iPhone has no live regions', async () => {
   const { ErrorMessage } = await import('app/components/fields/ErrorMessage')
   await render(
     <ErrorMessage>

@@ -1,4 +1,4 @@
-test('phones can read every screen', async () => {
+test('phones can load every screen', async () => {
   const screens = await import('app/navigation/deferredScreens')
   for (const [name, screen] of Object.entries(screens))
     expect([name, screen]).not.toContain(undefined)

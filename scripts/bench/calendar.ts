@@ -2,13 +2,13 @@ import type { TZDate } from '@date-fns/tz'
 import { addDays } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { byId } from '../../journeys/app'
-import { measureInTurns, type Lab } from '../measuring/measureInTurns'
+import { runBenchmark, type Benchmark } from '../measuring/runBenchmark'
 import { longTasks } from '../measuring/waits'
 
 const BOOKINGS = 400
 
-/** Every day of the year a booking of the host's first space, and some days two. */
-function fillYear({ server: { state } }: Lab) {
+/** Adds one booking of the host's first space for each day of the year, and two on some days. */
+function fillYear({ server: { state } }: Benchmark) {
   const [booking] = state.bookings
   const copies = Array.from({ length: BOOKINGS }, (_, index) => ({
     ...booking,
@@ -18,7 +18,7 @@ function fillYear({ server: { state } }: Lab) {
   state.bookings.push(...copies)
 }
 
-/** Moves the months until they stand still at their end. */
+/** Scrolls the months until they reach the end. */
 async function moveToEnd(page: Page, move: () => Promise<void>) {
   const place = () => byId(page, 'calendarList').evaluate((list) => list.scrollTop)
   let before: number
@@ -28,7 +28,7 @@ async function moveToEnd(page: Page, move: () => Promise<void>) {
   } while ((await place()) !== before)
 }
 
-/** As a finger that stays on the screen. */
+/** Scrolls at a steady speed, like a finger that stays on the screen. */
 const drag = (page: Page, direction: number) =>
   moveToEnd(page, async () => {
     for (let step = 0; step < 20; step++) {
@@ -37,7 +37,7 @@ const drag = (page: Page, direction: number) =>
     }
   })
 
-/** As a finger that lets go: quick, then slower and slower. */
+/** Scrolls with momentum, like a finger that lets go: fast, then slower and slower. */
 const toss = (page: Page, direction: number) =>
   moveToEnd(page, async () => {
     for (let speed = 90; speed > 3; speed *= 0.9) {
@@ -46,9 +46,9 @@ const toss = (page: Page, direction: number) =>
     }
   })
 
-async function measureYear(lab: Lab) {
-  fillYear(lab)
-  const { page, take } = await lab.openMeasured({ user: 'host-1' })
+async function measureYear(benchmark: Benchmark) {
+  fillYear(benchmark)
+  const { page, take } = await benchmark.openMeasured({ user: 'host-1' })
   await page.getByRole('tab', { name: 'Calendar' }).click()
   await byId(page, 'calendarList').waitFor()
   await page.waitForTimeout(3000)
@@ -59,8 +59,8 @@ async function measureYear(lab: Lab) {
       await move(page, 1)
       await move(page, -1)
     })
-    await lab.note(`${name} a year of months`, { ...tasks, ...(await take()) })
+    await benchmark.note(`${name} a year of months`, { ...tasks, ...(await take()) })
   }
 }
 
-void measureInTurns(measureYear, 1)
+void runBenchmark(measureYear, 1)

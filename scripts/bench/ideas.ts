@@ -1,11 +1,11 @@
 import { byId } from '../../journeys/app'
-import { measureInTurns, type Lab } from '../measuring/measureInTurns'
+import { runBenchmark, type Benchmark } from '../measuring/runBenchmark'
 import { openHome, slowFrames, timeTap } from '../measuring/waits'
 
 const MANY = 300
 
-/** Lets the server have photos without end, each with a picture of its own. */
-function showMany({ server: { control } }: Lab) {
+/** Lets the server return an endless list of photos, each with its own id. */
+function showMany({ server: { control } }: Benchmark) {
   let first: object[] = []
   let count = 0
   control.rewrite('/v1/reviews/structured/images/top-quality', (body) => {
@@ -15,13 +15,16 @@ function showMany({ server: { control } }: Lab) {
   })
 }
 
-async function measureIdeas(lab: Lab) {
-  showMany(lab)
-  const { page, take } = await openHome(lab)
+async function measureIdeas(benchmark: Benchmark) {
+  showMany(benchmark)
+  const { page, take } = await openHome(benchmark)
 
   await take()
   const wall = await timeTap(page, 'ugcBanner', 'featuredImg')
-  await lab.note('From the tap on the ideas to their first photos', { wall, ...(await take()) })
+  await benchmark.note('From the tap on the ideas to their first photos', {
+    wall,
+    ...(await take()),
+  })
 
   const scrolling = await slowFrames(page, async () => {
     await page.mouse.move(195, 500)
@@ -30,7 +33,7 @@ async function measureIdeas(lab: Lab) {
       await page.waitForTimeout(50)
     }
   })
-  await lab.note(`Scrolling ${MANY} of them`, { ...scrolling, ...(await take()) })
+  await benchmark.note(`Scrolling ${MANY} of them`, { ...scrolling, ...(await take()) })
 }
 
-void measureInTurns(measureIdeas, 1)
+void runBenchmark(measureIdeas, 1)

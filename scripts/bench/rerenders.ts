@@ -1,14 +1,14 @@
 import { addDays, format } from 'date-fns'
 import { byId } from '../../journeys/app'
-import { measureInTurns, type Lab } from '../measuring/measureInTurns'
+import { runBenchmark, type Benchmark } from '../measuring/runBenchmark'
 import { longTasks, timeMark } from '../measuring/waits'
 
 const CONVERSATIONS = 1000
-/** The inbox asks again every six seconds. */
+/** In ms: the inbox polls every six seconds. */
 const POLL = 6500
 
-async function measureDay(lab: Lab) {
-  const { page, take } = await lab.openMeasured()
+async function measureDay(benchmark: Benchmark) {
+  const { page, take } = await benchmark.openMeasured()
   await byId(page, 'continueAsGuestBtn').click()
   await byId(page, 'photoShootBtn').click()
   await byId(page, 'listingLowTouchZone').first().waitFor()
@@ -19,17 +19,17 @@ async function measureDay(lab: Lab) {
   await take()
   const wall = await timeMark(day, 'aria-pressed')
   await page.waitForTimeout(1000)
-  await lab.note('A press on a day, until its mark', { wall, ...(await take()) })
+  await benchmark.note('A press on a day, until its mark', { wall, ...(await take()) })
   await page.context().close()
 }
 
-async function measureInbox(lab: Lab) {
-  const { control, state } = lab.server
+async function measureInbox(benchmark: Benchmark) {
+  const { control, state } = benchmark.server
   const booking = state.bookings.find(({ id }) => id === 'booking-1')!
   for (let count = 0; count < CONVERSATIONS; count++) {
     state.bookings.push({ ...booking, id: `many-${count}` })
   }
-  const { page, take } = await lab.openMeasured({ user: 'guest-1' })
+  const { page, take } = await benchmark.openMeasured({ user: 'guest-1' })
   await page.getByRole('tab', { name: 'Inbox' }).click()
   await byId(page, 'inboxSectionCnt').waitFor()
   await page.mouse.move(195, 500)
@@ -37,7 +37,7 @@ async function measureInbox(lab: Lab) {
     control
       .received('/v1/bundles/bookings-inbox')
       .some(({ query }) => Number(query.limit) >= CONVERSATIONS)
-  // Asked for at the end of a list that holds them all.
+  // Scrolls to the end until a request has asked for all conversations.
   while (!isWhole()) {
     await page.mouse.wheel(0, 3000)
     await page.waitForTimeout(50)
@@ -46,11 +46,11 @@ async function measureInbox(lab: Lab) {
   await take('cellKey')
   const tasks = await longTasks(page, () => page.waitForTimeout(POLL))
   const what = `An answer that changes none of ${CONVERSATIONS} conversations, and the rows drawn again`
-  await lab.note(what, { ...tasks, ...(await take()) })
+  await benchmark.note(what, { ...tasks, ...(await take()) })
   await page.context().close()
 }
 
-void measureInTurns(async (lab) => {
-  await measureDay(lab)
-  await measureInbox(lab)
+void runBenchmark(async (benchmark) => {
+  await measureDay(benchmark)
+  await measureInbox(benchmark)
 }, 1)

@@ -1,23 +1,23 @@
 import { byId, until } from '../../journeys/app'
-import { measureInTurns, type Lab } from '../measuring/measureInTurns'
+import { runBenchmark, type Benchmark } from '../measuring/runBenchmark'
 import { openHome, slowFrames, timeMark, timeTap, whenShown } from '../measuring/waits'
 
 const MANY = 5000
 const PRESSES = 6
-const ANSWER = '/v1/search/listings'
+const RESULTS_PATH = '/v1/search/listings'
 
-async function measureSearch(lab: Lab) {
-  const { page, take } = await openHome(lab)
-  const answer = lab.server.control.holdResponses(ANSWER)
+async function measureSearch(benchmark: Benchmark) {
+  const { page, take } = await openHome(benchmark)
+  const release = benchmark.server.control.holdResponses(RESULTS_PATH)
   await take()
   const shown = whenShown(page, 'listingLowTouchZone')
   await byId(page, 'photoShootBtn').click()
   await page.waitForTimeout(2000)
-  await lab.note('A tap on an activity, until its answer', await take())
+  await benchmark.note('A tap on an activity, until its answer', await take())
   const begin = await page.evaluate(() => performance.now())
-  answer()
+  release()
   const wall = (await shown) - begin
-  await lab.note('From there to the first cards', { wall, ...(await take()) }, { wall: 1.2 })
+  await benchmark.note('From there to the first cards', { wall, ...(await take()) }, { wall: 1.2 })
   await page.waitForTimeout(2000)
 
   await take()
@@ -29,7 +29,7 @@ async function measureSearch(lab: Lab) {
     }
   })
   const all = { ...scrolling, ...(await take()) }
-  await lab.note('Scrolling past 54 results', all, { script: 12, commits: 90 })
+  await benchmark.note('Scrolling past 54 results', all, { script: 12, commits: 90 })
 
   await page.waitForTimeout(1000)
   await take()
@@ -41,13 +41,13 @@ async function measureSearch(lab: Lab) {
     for (let y = 790; y > 250; y -= 15) await page.mouse.move(195, y)
     await page.mouse.up()
   })
-  await lab.note('Dragging the sheet over the map', { ...dragging, ...(await take()) })
+  await benchmark.note('Dragging the sheet over the map', { ...dragging, ...(await take()) })
   await page.context().close()
 }
 
-/** With what follows until the server is asked for the results. */
-async function measureFilters(lab: Lab) {
-  const { page, take } = await openHome(lab)
+/** Includes the work between the click and the request for the new results. */
+async function measureFilters(benchmark: Benchmark) {
+  const { page, take } = await openHome(benchmark)
   await byId(page, 'photoShootBtn').click()
   await byId(page, 'listingLowTouchZone').first().waitFor()
   await page.waitForTimeout(2000)
@@ -56,51 +56,55 @@ async function measureFilters(lab: Lab) {
   await boxes.first().waitFor()
   await page.waitForTimeout(2000)
   for (let index = 0; index < PRESSES; index++) {
-    const { control } = lab.server
-    const answer = control.holdResponses(ANSWER)
-    const asked = control.received(ANSWER).length
+    const { control } = benchmark.server
+    const release = control.holdResponses(RESULTS_PATH)
+    const asked = control.received(RESULTS_PATH).length
     await take()
     const wall = await timeMark(boxes.nth(index), 'aria-checked')
-    await until(() => control.received(ANSWER).length > asked)
+    await until(() => control.received(RESULTS_PATH).length > asked)
     const which = index === 0 ? 'the first' : 'a later'
-    await lab.note(`A press on ${which} filter`, { wall, ...(await take()) }, { drawn: 60 })
-    answer()
+    await benchmark.note(
+      `A press on ${which} filter`,
+      { wall, ...(await take()) },
+      { rendered: 60 },
+    )
+    release()
     await page.waitForTimeout(1000)
   }
   await page.context().close()
 }
 
-/** Lets the server find very many spaces at once. */
-function findMany({ server: { control } }: Lab) {
-  control.rewrite(ANSWER, (body) => {
-    const answer = body as { hits: { hits: object[] } }
-    const found = answer.hits.hits
+/** Lets the server return very many spaces at once. */
+function findMany({ server: { control } }: Benchmark) {
+  control.rewrite(RESULTS_PATH, (body) => {
+    const response = body as { hits: { hits: object[] } }
+    const found = response.hits.hits
     const hits = Array.from({ length: MANY }, (_, index) => ({
       ...found[index % found.length],
       _id: `many-${index}`,
       id: `many-${index}`,
       location: { lat: 37.6 + (index % 71) / 250, lon: -122.5 + (index % 97) / 400 },
     }))
-    return { ...answer, hits: { ...answer.hits, hits, total: MANY, page_total: MANY } }
+    return { ...response, hits: { ...response.hits, hits, total: MANY, page_total: MANY } }
   })
 }
 
-async function measureMany(lab: Lab) {
-  const { page, take } = await openHome(lab)
-  findMany(lab)
+async function measureMany(benchmark: Benchmark) {
+  const { page, take } = await openHome(benchmark)
+  findMany(benchmark)
   await take()
   const wall = await timeTap(page, 'photoShootBtn', 'listingLowTouchZone')
-  await lab.note(`From a tap on an activity to the first cards of ${MANY}`, {
+  await benchmark.note(`From a tap on an activity to the first cards of ${MANY}`, {
     wall,
     ...(await take()),
   })
-  const drawing = await slowFrames(page, () => page.waitForTimeout(4000))
-  await lab.note('Drawing their map', { ...drawing, ...(await take()) })
+  const rendering = await slowFrames(page, () => page.waitForTimeout(4000))
+  await benchmark.note('Drawing their map', { ...rendering, ...(await take()) })
   await page.context().close()
 }
 
-void measureInTurns(async (lab) => {
-  await measureSearch(lab)
-  await measureFilters(lab)
-  await measureMany(lab)
+void runBenchmark(async (benchmark) => {
+  await measureSearch(benchmark)
+  await measureFilters(benchmark)
+  await measureMany(benchmark)
 })

@@ -6,16 +6,16 @@ import path from 'node:path'
 import { gzipSync } from 'node:zlib'
 import type { Browser } from 'playwright-core'
 import { openApp } from '../../journeys/app'
-import landed from '../landedStart.json'
-import { SLOWER } from '../measuring/measureInTurns'
 import { median } from '../measuring/median'
+import { CPU_SLOWDOWN } from '../measuring/runBenchmark'
+import baseline from '../startBaseline.json'
 
 const RUNS = 5
 const dist = path.join(__dirname, '..', '..', 'dist')
 const emptyPage =
   '<div id="root" style="display:flex;height:100vh"></div><script src="/app.js"></script>'
 
-/** An app that only starts the same packages, to compare with on any machine. */
+/** Builds and serves an app that only starts the same packages. Ratios to it are comparable between machines. */
 async function serveEmptyApp() {
   const bundle = path.join(dist, 'empty.js')
   const options = ['--platform', 'web', '--dev', 'false', '--entry-file', 'scripts/emptyApp.tsx']
@@ -31,7 +31,7 @@ async function serveEmptyApp() {
   return `http://localhost:${(site.address() as AddressInfo).port}/`
 }
 
-/** What has to come over the network before anything shows. */
+/** The compressed size of the scripts that have to load before anything shows. */
 function compressedStart() {
   const page = readFileSync(path.join(dist, 'users', 'index.html'), 'utf8')
   const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, file]) => file)
@@ -43,7 +43,7 @@ function compressedStart() {
 async function start(browser: Browser, address: string, selector: string) {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
   const processor = await page.context().newCDPSession(page)
-  await processor.send('Emulation.setCPUThrottlingRate', { rate: SLOWER })
+  await processor.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN })
   await processor.send('Performance.enable')
   await page.goto(address)
   await page.waitForSelector(selector)
@@ -53,19 +53,19 @@ async function start(browser: Browser, address: string, selector: string) {
   return { script: read('ScriptDuration') * 1000, memory: read('JSHeapUsedSize') / 1e6 }
 }
 
-/** Says what was measured, and beside it what is wanted where that is settled. */
-const tell = (what: string, measured: string, wanted = '') =>
+/** Prints a measurement, with its target if there is one. */
+const print = (what: string, measured: string, wanted = '') =>
   console.log(`${what}: ${measured}${wanted && ` (wanted: ${wanted})`}`)
 
 async function measure() {
   const kilobytes = Math.round(compressedStart() / 1000)
-  tell(
+  print(
     'Compressed scripts of the start',
-    `${kilobytes} kB, ${landed.kilobytes} when last landed`,
+    `${kilobytes} kB, ${baseline.kilobytes} when last landed`,
     'up to 1100 kB',
   )
   const emptyApp = await serveEmptyApp()
-  const app = await openApp('users', { hasCompiler: true })
+  const app = await openApp('users', { hasJit: true })
   const own = []
   const empty = []
   for (let run = 0; run < RUNS; run++) {
@@ -77,11 +77,11 @@ async function measure() {
     const [ours, theirs] = [own, empty].map((runs) => median(runs.map((run) => run[name])))
     const unit = name === 'script' ? 'ms of script' : 'MB of memory'
     ratios[name] = Number((ours / theirs).toFixed(2))
-    const times = `${ratios[name]} times those of an empty app, ${landed[name]} when last landed`
-    tell('Start', `${ours.toFixed(0)} ${unit}, ${times}`, name === 'script' ? 'up to 1.5' : '')
+    const times = `${ratios[name]} times those of an empty app, ${baseline[name]} when last landed`
+    print('Start', `${ours.toFixed(0)} ${unit}, ${times}`, name === 'script' ? 'up to 1.5' : '')
   }
   if (process.argv.includes('--keep')) {
-    const file = path.join(__dirname, '..', 'landedStart.json')
+    const file = path.join(__dirname, '..', 'startBaseline.json')
     writeFileSync(file, JSON.stringify({ kilobytes, ...ratios }, null, 2) + '\n')
   }
   await app.close()

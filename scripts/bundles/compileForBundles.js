@@ -5,16 +5,19 @@ const { FileStore } = require('@expo/metro-config/build/binary-file-store')
 const { getCacheKey } = require('@expo/metro-config/build/transform-worker/metro-transform-worker')
 const { transform } = require('@expo/metro-config/build/transform-worker/transform-worker')
 const { compilerKey } = require('./compilerKey')
-const { isForBoth } = require('./isForBoth')
+const { isPlatformIndependent } = require('./isPlatformIndependent')
 
-// The bundler's own: `expo start --clear` empties it.
+// The bundler's own cache folder: `expo start --clear` empties it.
 const store = new FileStore({ root: path.join(tmpdir(), 'metro-cache') })
 let compiler
 
-/** Compiles a module for the bundler; one phone's bundle finds what the other one's has left. */
+/**
+ * Metro's transformer, with a cache that the bundles for Android and iOS share: a module that is the same for both
+ * is compiled only once.
+ */
 exports.transform = async (config, root, file, content, options) => {
   const source = content.toString()
-  if (options.platform === 'web' || options.type !== 'module' || !isForBoth(source)) {
+  if (options.platform === 'web' || options.type !== 'module' || !isPlatformIndependent(source)) {
     return transform(config, root, file, content, options)
   }
   compiler ??= compilerKey + getCacheKey(config, { projectRoot: root })

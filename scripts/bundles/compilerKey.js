@@ -1,6 +1,6 @@
 const { getCacheKey } = require('metro-cache-key')
 
-/** Another one after each edit of these scripts: what they have compiled before is out of date then. */
+/** A cache key that changes when these scripts are edited, so that the modules are compiled again. */
 exports.compilerKey = getCacheKey(
-  ['./compileForBundles', './isForBoth'].map((file) => require.resolve(file)),
+  ['./compileForBundles', './isPlatformIndependent'].map((file) => require.resolve(file)),
 )

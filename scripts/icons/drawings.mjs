@@ -1,7 +1,6 @@
 /**
- * The drawings made for this app, as the strokes of a pen: `line` draws along a path, `solid` fills
- * one, `cut` takes away what a later part lies on. A drawing is a list of pictures, one for each of
- * its paths.
+ * The icons drawn for this app. `line` strokes a path, `solid` fills it, and `cut` removes its area from the parts
+ * before. A drawing has a list of parts for each of its SVG paths.
  */
 const line = (d, width) => ({ kind: 'line', d, width })
 const solid = (d) => ({ kind: 'solid', d })

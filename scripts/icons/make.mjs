@@ -18,7 +18,7 @@ const readPaths = (file) =>
 
 const scaled = (paths, from, to) => (from === to ? paths : paths.map((d) => place(d, to / from)))
 
-/** Fluent draws most subjects for several sizes; a missing size is scaled from that for 24. */
+/** Fluent has most icons in several sizes. A missing size is scaled, if possible from size 24. */
 function readFluent(name, form, size) {
   const drawn = [size, 24, 20, 28, 16, 32, 48].find((each) =>
     existsSync(path.join(fluent, `${name}_${each}_${form}.svg`)),
@@ -27,7 +27,7 @@ function readFluent(name, form, size) {
   return scaled(readPaths(path.join(fluent, `${name}_${drawn}_${form}.svg`)), drawn, size)
 }
 
-/** The paths of a source on a square grid of that size. */
+/** Returns the paths of an icon, scaled to a square grid of this size. */
 function draw(source, size) {
   const [, set, name] = source.match(/^(?:(\w+):)?(.+)$/)
   switch (set) {
@@ -41,7 +41,7 @@ function draw(source, size) {
     case 'simple':
       return scaled([companies[`si${name}`].path], 24, size)
     case 'slim': {
-      // The grid of a slim drawing lacks the empty sides of the square one.
+      // The grid of a slim icon is narrower: it has no empty sides.
       const sides = 4 + 2 * [16, 20, 24, 28, 32, 48].indexOf(size)
       return readFluent(name, 'filled', size).map((d) => place(d, 1, -sides / 2))
     }
@@ -50,12 +50,12 @@ function draw(source, size) {
   }
 }
 
-/** Draws a text so that it fills the box. */
+/** Converts a text to outlines that fill the box. */
 function drawText([font, text, [left, top, width, height]]) {
   const file = path.join(import.meta.dirname, `../../app/assets/fonts/${font}.ttf`)
   const { buffer, byteOffset, byteLength } = readFileSync(file)
   const face = opentype.parse(buffer.slice(byteOffset, byteOffset + byteLength))
-  // Letter by letter: the library cannot read the fonts' rules for joining letters.
+  // Letter by letter: the library can't parse the fonts' ligature rules.
   const outlines = new opentype.Path()
   let x = 0
   for (const letter of text) {
@@ -74,7 +74,7 @@ function drawText([font, text, [left, top, width, height]]) {
       if (key in command) command[key] = top + (command[key] - y1) * scaleY
     }
   }
-  // The letters of some fonts are drawn of parts that overlap.
+  // In some fonts a letter consists of overlapping paths, which are merged here.
   return outline([{ kind: 'solid', d: outlines.toPathData(4) }], 0, 1)
 }
 

@@ -24,7 +24,7 @@ const shapeOf = ({ kind, d, width }, pen) => {
 
 const middle = ([x0, y0], [x1, y1], [x2, y2]) => [(x0 + 2 * x1 + x2) / 4, (y0 + 2 * y1 + y2) / 4]
 
-/** The circle that a curve is a piece of: both of its tangents are then equally long. */
+/** The circle that a quadratic curve is an arc of, if it is one: both of its tangents then have the same length. */
 function circleOf([ax, ay], [[cx, cy], [bx, by]]) {
   const [before, after] = [Math.hypot(cx - ax, cy - ay), Math.hypot(bx - cx, by - cy)]
   const half = Math.hypot(bx - ax, by - ay) / 2
@@ -44,7 +44,7 @@ const sweepOf = ({ x, y, clockwise }, [ax, ay], [bx, by]) => {
   return (((clockwise ? angle : -angle) % (2 * Math.PI)) + 2 * Math.PI) % (2 * Math.PI)
 }
 
-/** The many short curves of a round end or corner, joined to the arcs that they are pieces of. */
+/** Merges the many short curves of a round end or corner into arcs. */
 function joinArcs(segments) {
   const joined = []
   for (let index = 0; index < segments.length; index++) {
@@ -79,7 +79,7 @@ const join = (values) =>
     return all + (standsApart ? '' : ' ') + next
   })
 
-/** Writes a path in few characters: relative steps with two decimals. */
+/** Returns a short SVG path: relative coordinates with two decimals. */
 function write(contours) {
   const round = (value) => Math.round(value * 100)
   let out = ''
@@ -124,14 +124,14 @@ function readContours(path) {
   return contours
 }
 
-/** A path at another scale, moved across afterwards. */
+/** Scales a path, and then moves it horizontally by `across`. */
 export function place(d, scale, across = 0) {
   const path = read(d)
   path.transform([scale, 0, across, 0, scale, 0, 0, 0, 1])
   return write(readContours(path))
 }
 
-/** The outline of a picture drawn with a pen of that width. */
+/** Converts strokes of this pen width to a single outline. */
 export function outline([first, ...parts], pen, scale) {
   const whole = shapeOf(first, pen)
   for (const part of parts) {

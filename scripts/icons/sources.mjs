@@ -1,7 +1,7 @@
 /**
- * Where the drawings of the icon sets come from. A source is a subject of Fluent's set in its
- * regular or, after "filled:", in its solid form; after "line:" one of Phosphor's, whose lines are
- * as thick; after "own:" a drawing of drawings.mjs; after "simple:" the mark of a company.
+ * The sources of the app's icons. A source without a prefix is a regular icon of the Fluent set. The prefixes:
+ * "filled:" is Fluent's solid version, "slim:" the same without its empty sides, "line:" an icon of the Phosphor set
+ * (its lines are as thick), "own:" one of drawings.mjs, "simple:" a company's logo.
  */
 
 /** The sized icons: "name source sizes". Without sizes an icon is drawn at 24 and scaled. */

@@ -2,17 +2,17 @@ const { getCacheKey } = require('metro-cache-key')
 
 const scripts = '\\.[jt]sx?$'
 
-// Jest compiles anew what was edited, but doesn't look at what it is compiled with.
+// Jest's cache notices edited modules, but not changes of the compiler. This key covers those.
 const compilers = [
   '../../babel.config.js',
   '../../package-lock.json',
   './compileComponents',
   './compileOnce',
-  '../bundles/isForBoth',
+  '../bundles/isPlatformIndependent',
 ]
 const version = getCacheKey(compilers.map((file) => require.resolve(file)))
 
-/** Lets components go through the React Compiler, as they do in the app. */
+/** Jest's `transform` setting with the React Compiler, which the app's builds use, too. */
 exports.compileComponents = ({ [scripts]: [_babel, { caller }], ...transform }) => ({
   ...transform,
   [scripts]: [

@@ -1,7 +1,7 @@
 const { mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } = require('fs')
 const path = require('path')
 const { createTransformer } = require('babel-jest').default
-const { isForBoth } = require('../bundles/isForBoth')
+const { isPlatformIndependent } = require('../bundles/isPlatformIndependent')
 
 function read(file) {
   try {
@@ -11,7 +11,7 @@ function read(file) {
   }
 }
 
-function begin(lock) {
+function acquireLock(lock) {
   try {
     mkdirSync(lock)
     return true
@@ -22,15 +22,15 @@ function begin(lock) {
 
 const pause = () => Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 20)
 
-/** Every test begins with the same modules: whoever finds one being compiled waits for it. */
+/** A file lock: all workers start with the same modules, and each module is compiled by only one of them. */
 function compileOnce(folder, key, compile) {
   mkdirSync(folder, { recursive: true })
   const file = path.join(folder, key)
   const lock = `${file}.lock`
   const own = `${file}.${process.pid}`
-  // A process that was ended in the middle never comes back.
+  // A process that was killed never releases its lock.
   const latest = Date.now() + 10_000
-  while (!begin(lock) && Date.now() < latest) pause()
+  while (!acquireLock(lock) && Date.now() < latest) pause()
   try {
     const known = read(file)
     if (known) return known
@@ -43,15 +43,15 @@ function compileOnce(folder, key, compile) {
   }
 }
 
-/** Compiles modules for jest; what names neither phone is the same for both. */
+/** Jest's transformer. Android and iOS share the compiled modules that are the same for both. */
 exports.createTransformer = ({ caller }) => {
-  const forOne = createTransformer({ caller })
+  const forPlatform = createTransformer({ caller })
   const forBoth = createTransformer({ caller: { ...caller, platform: 'ios' } })
   const isPhone = caller.platform !== 'web'
   return {
-    ...forOne,
+    ...forPlatform,
     process(source, file, options) {
-      const babel = isPhone && isForBoth(source) ? forBoth : forOne
+      const babel = isPhone && isPlatformIndependent(source) ? forBoth : forPlatform
       const key = babel.getCacheKey(source, file, { ...options, configString: '' })
       // `jest --clearCache` empties it.
       const folder = path.join(options.config.cacheDirectory, 'compiled-once')

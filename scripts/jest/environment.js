@@ -1,7 +1,7 @@
 const selectors = require('jsdom/lib/jsdom/living/helpers/selectors')
 
-// Whoever looks for a role asks for the style of each element, and jsdom then tries every rule on all that is
-// around it. Most rules name one class or one tag: seen at once, they save a fifth of the tests' time.
+// A query by role reads the style of each element, for which jsdom matches every CSS rule against all its ancestors.
+// Most selectors are one class or one tag. This fast path for them saves a fifth of the tests' time.
 const { matchesDontThrow } = selectors
 selectors.matchesDontThrow = (element, selector) => {
   if (/^\.[\w-]+$/.test(selector)) return element.classList.contains(selector.slice(1))
@@ -9,10 +9,10 @@ selectors.matchesDontThrow = (element, selector) => {
   return matchesDontThrow(element, selector)
 }
 
-// Read only now: jsdom takes the function above when it is read.
+// Required only now: jsdom reads the function above when it loads.
 const { TestEnvironment } = require('jest-environment-jsdom')
 
-// jsdom hides what node itself offers; the local server and the app's requests need it.
+// jsdom hides these globals of node, which the local server and the app's requests need.
 const fromNode = [
   'fetch',
   'Request',

@@ -1,5 +1,5 @@
 const { localeFacts } = require('../../app/i18n/locale')
 
-/** Takes the place of the app's own, which lets a test wait for the language. */
+/** Replaces the app's own loadLanguage.ts, and loads the language synchronously. */
 exports.loadLanguage = (locale) =>
   localeFacts[locale]?.load && require(`../../app/i18n/texts/${locale}`)

@@ -1,4 +1,4 @@
-// jsdom lacks these parts of a browser, which the app's libraries ask for when they load.
+// jsdom lacks these browser APIs, which the app's libraries use when they load.
 if (typeof window !== 'undefined') {
   window.matchMedia ??= ((query: string) => ({
     matches: false,
@@ -19,9 +19,10 @@ if (typeof window !== 'undefined') {
     observe() {}
     disconnect() {}
   } as unknown as typeof IntersectionObserver
-  // Nothing is drawn there. jsdom's own method only logs that it isn't implemented.
+  // Tests draw on no canvas. jsdom's own method only logs that it isn't implemented.
   HTMLCanvasElement.prototype.getContext = () => null
-  // The animation library asks for frames by timers in tests; only such frames can be cancelled so.
-  window.requestAnimationFrame = (draw) => Number(setTimeout(() => draw(performance.now()), 16))
+  // In tests react-native-worklets replaces `requestAnimationFrame` with a timer, so frames are cancelled as timers.
+  window.requestAnimationFrame = (callback) =>
+    Number(setTimeout(() => callback(performance.now()), 16))
   window.cancelAnimationFrame = clearTimeout
 }

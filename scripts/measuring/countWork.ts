@@ -10,19 +10,19 @@ type Fiber = {
 type ReadModule = (...all: unknown[]) => void
 type Define = (read: ReadModule, ...rest: unknown[]) => void
 
-const nothing = { drawn: 0, commits: 0, modules: 0, property: '' }
+const nothing = { rendered: 0, commits: 0, modules: 0, property: '' }
 
 /** Runs in the page before the app. */
 function count(work: typeof nothing) {
   const look = (first: Fiber | null) => {
     for (let fiber = first; fiber; fiber = fiber.sibling) {
       const isCounted = !work.property || work.property in (fiber.memoizedProps ?? {})
-      // React marks what it has drawn with the lowest flag.
-      if (fiber.flags & 1 && isCounted) work.drawn++
+      // React sets the lowest flag on fibers that it has rendered.
+      if (fiber.flags & 1 && isCounted) work.rendered++
       if (fiber.child !== fiber.alternate?.child) look(fiber.child)
     }
   }
-  // React tells its developer tools of every change.
+  // React calls this hook of its developer tools on every commit.
   const tools = {
     supportsFiber: true,
     inject: () => 1,
@@ -34,7 +34,7 @@ function count(work: typeof nothing) {
   }
   Object.assign(window, { work, __REACT_DEVTOOLS_GLOBAL_HOOK__: tools })
 
-  // The bundle hands each of its modules to this function, which keeps it until it is needed.
+  // The bundle registers each module with Metro's `__d`, and evaluates it when it is first required.
   let define: Define
   Object.defineProperty(window, '__d', {
     get: () => define,
@@ -51,21 +51,21 @@ function count(work: typeof nothing) {
   })
 }
 
-/** Counts from its next start on what the app does: that is the same on any machine. */
+/** Counts renders, commits and evaluated modules from the next page load on. These are the same on any machine. */
 export async function countWork(page: Page) {
-  // The runner of this script wraps functions in a helper that a page lacks.
+  // tsx wraps functions in this helper, which the page doesn't have.
   await page.addInitScript('globalThis.__name = (run) => run')
   await page.addInitScript(count, nothing)
 }
 
-/** What was counted since the last time. The next one may be only of components with a property of this name. */
+/** Returns the counts since the last call. `property` limits the next counts to components with this prop. */
 export const takeWork = (page: Page, property = '') =>
   page.evaluate(
     ([nothing, property]) => {
       const { work } = window as unknown as { work: typeof nothing }
-      const { drawn, commits, modules } = work
+      const { rendered, commits, modules } = work
       Object.assign(work, nothing, { property })
-      return { drawn, commits, modules }
+      return { rendered, commits, modules }
     },
     [nothing, property] as const,
   )

@@ -1,16 +1,16 @@
 import type { Locator, Page } from 'playwright-core'
 import { byId } from '../../journeys/app'
-import type { Lab } from './measureInTurns'
+import type { Benchmark } from './runBenchmark'
 
-/** The page's clock at the frame that shows this element. */
+/** Resolves with the page's time at the frame that shows this element. */
 export const whenShown = (page: Page, testID: string) =>
   page.evaluate(
     (selector) =>
       new Promise<number>((resolve) => {
         const look = () => {
-          // A screen can be drawn ahead, and is hidden until it opens.
+          // A pre-rendered screen is hidden until it opens.
           const isShown = document.querySelector(selector)?.checkVisibility()
-          // The frame that shows it is the one after the change.
+          // The change shows in the next frame.
           requestAnimationFrame(isShown ? () => resolve(performance.now()) : look)
         }
         look()
@@ -18,7 +18,7 @@ export const whenShown = (page: Page, testID: string) =>
     `[data-testid="${testID}"]`,
   )
 
-/** Milliseconds from a tap until the page shows what it should. */
+/** Milliseconds from a click on `tapped` until `shown` is visible. */
 export async function timeTap(page: Page, tapped: string, shown: string) {
   const button = byId(page, tapped).first()
   await button.scrollIntoViewIfNeeded()
@@ -30,13 +30,13 @@ export async function timeTap(page: Page, tapped: string, shown: string) {
       }),
   )
   const end = whenShown(page, shown)
-  // A click by the element would look for what covers it in the middle of the measurement.
+  // By coordinates: Playwright's own click checks for covering elements first, which would be measured, too.
   const { x, y, width, height } = (await button.boundingBox())!
   await page.mouse.click(x + width / 2, y + height / 2)
   return (await end) - (await begin)
 }
 
-/** Milliseconds from a press on an element until the frame in which this attribute marks it. */
+/** Milliseconds from a click on an element until the frame in which this attribute is true. */
 export const timeMark = (element: Locator, attribute: string) =>
   element.evaluate(
     (pressed: HTMLElement, name) =>
@@ -59,8 +59,8 @@ type TraceEvent = { name: string; pid: number; tid: number; ts: number; dur?: nu
 
 const MARK = 'the measurement begins'
 
-/** Watches when the engine cleans up its memory, which it does in the middle of any script. */
-async function watchCleaning(page: Page) {
+/** Records the garbage collections, which can interrupt any script. */
+async function watchGarbageCollection(page: Page) {
   const browser = await page.context().browser()!.newBrowserCDPSession()
   const events: TraceEvent[] = []
   browser.on('Tracing.dataCollected', ({ value }) => void events.push(...(value as never[])))
@@ -103,7 +103,7 @@ export async function slowFrames(page: Page, move: () => Promise<void>) {
     const frames: Span[][] = []
     const begin = performance.now()
     const observer = new PerformanceObserver((list) => {
-      // The frame before is told of when it has ended.
+      // The previous frame is reported late, and doesn't count.
       const own = (list.getEntries() as LongFrame[]).filter(({ startTime }) => startTime >= begin)
       for (const { scripts } of own) {
         frames.push(scripts.map(({ startTime, duration }) => ({ startTime, duration })))
@@ -112,10 +112,10 @@ export async function slowFrames(page: Page, move: () => Promise<void>) {
     observer.observe({ type: 'long-animation-frame' })
     return { frames, observer }
   })
-  const endCleaning = await watchCleaning(page)
+  const endWatch = await watchGarbageCollection(page)
   await move()
   await page.waitForTimeout(300)
-  const cleanings = await endCleaning()
+  const collections = await endWatch()
   const frames = await watch.evaluate(({ frames, observer }) => {
     observer.disconnect()
     return frames
@@ -123,14 +123,14 @@ export async function slowFrames(page: Page, move: () => Promise<void>) {
 
   const whole = frames.map((scripts) => sum(scripts.map(({ duration }) => duration)))
   const own = frames.map((scripts, index) => {
-    const cleaning = scripts.flatMap((script) => cleanings.map((span) => overlap(script, span)))
-    return whole[index] - sum(cleaning)
+    const collecting = scripts.flatMap((script) => collections.map((span) => overlap(script, span)))
+    return whole[index] - sum(collecting)
   })
   const slow = findSlow(own)
-  return { ...slow, cleaned: findSlow(whole).slow - slow.slow }
+  return { ...slow, slowFromGc: findSlow(whole).slow - slow.slow }
 }
 
-/** Tasks of any kind that hold the page up for longer than 50 ms while something moves. */
+/** Tasks of any kind that block the main thread for longer than 50 ms while something moves. */
 export async function longTasks(page: Page, move: () => Promise<void>) {
   const watch = await page.evaluateHandle(() => {
     const durations: number[] = []
@@ -150,11 +150,11 @@ export async function longTasks(page: Page, move: () => Promise<void>) {
 }
 
 /** A guest's home screen, ready for the first search. */
-export async function openHome({ openMeasured }: Lab) {
+export async function openHome({ openMeasured }: Benchmark) {
   const { page, take } = await openMeasured()
   await byId(page, 'continueAsGuestBtn').click()
   await byId(page, 'photoShootBtn').waitFor()
-  // The results are drawn ahead.
+  // The search results are pre-rendered.
   await byId(page, 'filtersBtn').waitFor({ state: 'attached' })
   await page.waitForTimeout(1500)
   return { page, take }

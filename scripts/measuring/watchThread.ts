@@ -1,12 +1,12 @@
 import type { Page } from 'playwright-core'
 
 /**
- * Slows the page down. The returned function tells for how long its own thread has been busy since the last
- * time: waiting for other programs is no part of that.
+ * Throttles the page's CPU. The returned function returns the CPU time of its main thread since the last call, which
+ * excludes the time that other processes take.
  */
-export async function watchThread(page: Page, slower: number) {
+export async function watchThread(page: Page, slowdown: number) {
   const processor = await page.context().newCDPSession(page)
-  await processor.send('Emulation.setCPUThrottlingRate', { rate: slower })
+  await processor.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
   await processor.send('Performance.enable', { timeDomain: 'threadTicks' })
   const before = { thread: 0, script: 0 }
   return async () => {

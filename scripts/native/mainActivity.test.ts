@@ -9,7 +9,7 @@ const template = `class MainActivity : ReactActivity() {
 }
 `
 
-/** The start of Android's side of the app, as these settings make it. */
+/** The code of Android's MainActivity, as these config plugins write it. */
 async function writeMainActivity(config: ExportedConfig) {
   const file = { path: 'MainActivity.kt', language: 'kt', contents: template }
   const run = config.mods?.android?.mainActivity as Mod<typeof file>
@@ -25,7 +25,7 @@ test.each([
   const config = withoutOldLinks({ name: 'app', slug: 'app' })
   const whole = service === 'short links' ? withShortLinks(config, { key: 'key' }) : config
   const parts = (await writeMainActivity(whole)).split('override fun onNewIntent')
-  // A second one would not compile.
+  // Two definitions would not compile.
   expect(parts).toHaveLength(2)
   expect(parts[1].split('}')[0]).toContain(keep)
 })

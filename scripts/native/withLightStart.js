@@ -6,8 +6,8 @@ const LIGHT = `    androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(
         androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_NO)`
 
 /**
- * Expo sets the light look only once the window stands. On a phone that is set to dark, Android's three buttons would
- * then be white already, on a grey strip below the white app.
+ * Sets light mode before the first window opens. Expo sets it only afterwards: on a phone in dark mode, Android's
+ * three buttons would then already be white, on a grey bar below the white app.
  */
 module.exports = (config) =>
   withMainApplication(config, (mod) => {

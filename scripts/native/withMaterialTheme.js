@@ -1,6 +1,6 @@
 const { withAndroidStyles } = require('expo/config-plugins')
 
-/** The screens of the payment and identity services are drawn only in a theme of this family. */
+/** The native screens of the payment and identity services need a theme of this family. */
 module.exports = (config) =>
   withAndroidStyles(config, (mod) => {
     for (const { $: style } of mod.modResults.resources.style ?? []) {

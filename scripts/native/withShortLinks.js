@@ -9,7 +9,7 @@ const {
 
 const MODULE = 'io.branch.rnbranch.RNBranchModule'
 
-/** Puts lines before (offset 0) or after (offset 1) the first line that the pattern finds. */
+/** Inserts lines before (offset 0) or after (offset 1) the first line that matches the pattern. */
 function insert(file, pattern, offset, ...added) {
   const lines = file.contents.split('\n')
   const index = lines.findIndex((line) => pattern.test(line))
@@ -18,7 +18,7 @@ function insert(file, pattern, offset, ...added) {
   file.contents = lines.join('\n')
 }
 
-/** Starts the service of short links with the native app: it has to see the link that opened it. */
+/** Starts Branch, the short link service, in native code: it has to see the link that opened the app. */
 module.exports = function withShortLinks(config, { key }) {
   config = withAndroidManifest(config, (mod) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults)

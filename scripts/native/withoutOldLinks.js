@@ -6,7 +6,7 @@ const FORGET = `    val isFromHistory =
         intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (savedInstanceState != null || isFromHistory) intent.data = null`
 
-/** A link that opens such an app again comes only now, and the app asks for it when it has started. */
+/** A new link arrives here when the app is opened again, and the app reads it from the intent after its start. */
 const REMEMBER = `  override fun onNewIntent(intent: android.content.Intent) {
     super.onNewIntent(intent)
     setIntent(intent)
@@ -14,8 +14,8 @@ const REMEMBER = `  override fun onNewIntent(intent: android.content.Intent) {
 `
 
 /**
- * Android opens an app that it has closed in the meantime with the link that had first opened it. The
- * user would find an old conversation there, whenever they come back.
+ * Removes the link from the intent when Android restores the app. Android restarts an app that it has closed in the
+ * background with the link that first opened it, and the user would land in an old conversation each time.
  */
 module.exports = (config) =>
   withMainActivity(config, (mod) => {
@@ -24,7 +24,7 @@ module.exports = (config) =>
     if (!file.contents.includes(FORGET)) {
       file.contents = file.contents.replace(START, (start) => `${FORGET}\n${start}`)
     }
-    // The service of short links remembers them, too.
+    // With short links, withShortLinks.js has already added this method, which keeps the new link, too.
     if (!file.contents.includes('fun onNewIntent')) {
       file.contents = file.contents.replace(
         /^class MainActivity.*$/m,

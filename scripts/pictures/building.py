@@ -43,7 +43,7 @@ def box(x0, y0, z0, x1, y1, z1, material, bevel=0.0):
 
 @contextmanager
 def placed(x, y, turn=0, z=0.0, tilt=0):
-    """What is built inside, around the origin, is turned and moved to its place afterwards."""
+    """Objects that are built inside, around the origin, are rotated and moved to their place afterwards."""
     before = set(bpy.data.objects)
     yield
     to = Matrix.Translation((x, y, z)) @ Matrix.Rotation(math.radians(turn), 4, 'Z') @ Matrix.Rotation(math.radians(tilt), 4, 'X')
@@ -132,7 +132,7 @@ def wall(side, at, start, end, height, material, openings=(), thick=0.3, base=0.
 
 
 def window(side, at, a, b, low, high, columns=3, rows=4, frame='#1d1f21', bar=0.035, portal=1):
-    """A frame with bars; panes would only add noise. `portal` (1 or -1) says on which side the room lies and guides the light."""
+    """A frame with bars; panes would only add noise. `portal` (1 or -1) is the side of the room, and guides the light."""
     iron = m.plain(frame, 0.4)
 
     def put(u0, u1, z0, z1, depth):
@@ -262,7 +262,7 @@ def gradient(stops, strength=1.0):
 
 
 def skyline(seed, near=60, far=240, ground=-30, lit=0.0, arc=(-75, 75), tallest=70, count=70, centre=(0, 0)):
-    """Far buildings around the point looked from, ahead of it."""
+    """Far buildings ahead of `centre`, the point from which the camera looks."""
     pick = random.Random(seed)
     walls = ('#8e8780', '#a79a8b', '#6f7479', '#7d5f50', '#b3aea6', '#55606b')
     for _ in range(count):
@@ -292,7 +292,7 @@ def festoon(points, sag=0.35, every=0.55, colour='#ffb766', power=16.0, watts=14
 
 
 def camera(place, target, lens=22, focus=None, stop=0.0, level=True):
-    """Kept level, as for pictures of rooms, so that walls stay upright; the frame is shifted instead."""
+    """The camera stays level, so that walls stay vertical; the frame is shifted instead."""
     scene = bpy.context.scene
     eye = bpy.data.cameras.new('eye')
     eye.lens = lens

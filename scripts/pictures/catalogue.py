@@ -1,4 +1,4 @@
-"""Lists the models of the unpacked furniture libraries; their place in the list is their number."""
+"""Lists the models of the unpacked furniture libraries. A model's number is its index in the list."""
 import json
 import os
 import re

@@ -1,4 +1,4 @@
-"""The folder that prepare.sh has filled, as the command names it: render.py -- FOLDER loft-1"""
+"""The folder of prepare.sh, from the command's arguments: render.py -- FOLDER loft-1"""
 import os
 import sys
 

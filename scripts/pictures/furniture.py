@@ -22,7 +22,7 @@ def area_by_material(mesh):
 
 
 def tame(material):
-    """The models come from many hands: brings their surfaces into a range that looks real."""
+    """The models have many authors: limits their material settings to a realistic range."""
     if not material or not material.use_nodes:
         return
     shader = next((n for n in material.node_tree.nodes if n.type == 'BSDF_PRINCIPLED'), None)
@@ -34,7 +34,7 @@ def tame(material):
     shader.inputs['Roughness'].default_value = min(0.7, max(0.28, rough))
     for node in [n for n in material.node_tree.nodes if n.type == 'TEX_IMAGE']:
         if not node.image or not node.image.size[0]:
-            # A few models name textures that were never packed with them.
+            # A few models refer to textures that are missing in the package.
             material.node_tree.nodes.remove(node)
             shader.inputs['Base Color'].default_value = m.rgba('#3a2417')
     colour = shader.inputs['Base Color']
@@ -69,7 +69,7 @@ def load(number):
         part.data.transform(grow @ middle)
         part.data.validate(clean_customdata=False)
         for face in part.data.polygons:
-            # The importer leaves faces without a material with a number that crashes the renderer.
+            # The importer gives faces without a material an index that crashes the renderer.
             if not 0 <= face.material_index < len(part.data.materials):
                 face.material_index = 0
         for material in part.data.materials:
@@ -83,8 +83,8 @@ def load(number):
 
 def put(number, x, y, turn=0, z=0.0, scale=1.0, paint=None, paints=None):
     """
-    Stands a model on the floor; at turn 0 it faces the camera (-y). `paint` replaces its largest
-    surface, `paints` surfaces by their place in size order.
+    Puts a model on the floor; at turn 0 it faces the camera (-y). `paint` replaces the material of its
+    largest surface, `paints` the materials of several, by their index in order of size.
     """
     choices = dict(paints or {})
     if paint:

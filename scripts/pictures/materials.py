@@ -15,7 +15,7 @@ def keep(make):
 
 
 def rgba(colour):
-    """A hex colour as light, which is how Cycles counts."""
+    """Converts a hex colour to linear light, which Cycles uses."""
     parts = [int(colour[i : i + 2], 16) / 255 for i in (1, 3, 5)]
     return tuple(c / 12.92 if c < 0.04045 else ((c + 0.055) / 1.055) ** 2.4 for c in parts) + (1,)
 

@@ -1,5 +1,5 @@
 #!/bin/bash
-# Brings what render.py needs into a folder: Blender, free furniture models and skies, the denoiser.
+# Downloads and builds what render.py needs: Blender, free furniture models and skies, the denoiser.
 set -e
 [ -n "$1" ] || { echo "Usage: $0 FOLDER"; exit 1; }
 here=$(cd "$(dirname "$0")" && pwd)

@@ -1,4 +1,4 @@
-// Makes the server's pictures and the app's artwork of what render.py left behind:
+// Converts the pictures of render.py to the server's photos and the app's artwork:
 // node scripts/pictures/publish.mjs FOLDER
 import { Buffer } from 'node:buffer'
 import { existsSync, readdirSync } from 'node:fs'
@@ -44,9 +44,9 @@ const icon = (corner, margin = 0, content = letter) =>
   Buffer.from(
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${-margin} 0 ${512 + 2 * margin} 512" height="1024">${purple}<rect x="${-margin}" width="${512 + 2 * margin}" height="512" rx="${corner}" fill="url(#a)"/>${content}</svg>`,
   )
-// The phones round the icon's corners themselves, and refuse transparent ones.
+// Phones round the icon's corners themselves. The stores reject transparent corners.
 await sharp(icon(0)).flatten().png({ palette: true, colours: 128 }).toFile(`${images}app-icon.png`)
-// Android moves the letter over its ground, and shows the inner two thirds of both.
+// Android's adaptive icon: the letter and its background are separate layers, of which the inner two thirds show.
 await sharp(icon(0, 0, ''))
   .flatten()
   .png({ palette: true, colours: 128 })

@@ -1,4 +1,4 @@
-// Draws the present of the referrals' banner: node scripts/pictures/referralBanner.mjs
+// Draws the gift on the referral banner: node scripts/pictures/referralBanner.mjs
 import { Buffer } from 'node:buffer'
 import sharp from 'sharp'
 

@@ -1,6 +1,6 @@
 """
 Renders the pictures of a space: blender -b -t 3 --python render.py -- FOLDER loft-1 [--views 1,3] [--draft]
-With --develop it only exposes anew what was rendered before.
+With --develop it only repeats the exposure of what was rendered before.
 
 Needs Blender, the furniture of Debian's sweethome3d-furniture, the skies of the npm package
 @pmndrs/assets and the built denoise.c; see README.md beside this file.
@@ -71,7 +71,7 @@ def read(name):
 
 
 def soften(light, radius):
-    """A wide blur, for the shine around bright places: three box blurs make a bell."""
+    """A wide Gaussian blur, made of three box blurs, for the glow around bright places."""
     for _ in range(3):
         for axis in (0, 1):
             margin = [(0, 0)] * 3
@@ -84,7 +84,7 @@ def soften(light, radius):
 
 
 def take(scene, name):
-    """Renders two halves of the samples, denoises them and keeps the light as it is."""
+    """Renders two halves of the samples, denoises them and saves the light without exposure."""
     halves, surfaces, guides = [], [], {}
     for seed in (1, 2):
         scene.cycles.seed = seed

@@ -1,5 +1,5 @@
-// npx tsx scripts/texts/check.ts: lists the faults in the use and in the translation of texts, and what is
-// to translate into languages that aren't finished.
+// npx tsx scripts/texts/check.ts: lists hard-coded texts and faulty translations, and the texts that are missing in
+// unfinished languages.
 import { findTextFaults, findUntranslated } from './findTextFaults'
 
 void Promise.all([findUntranslated(), findTextFaults()]).then(([untranslated, faults]) => {

@@ -4,11 +4,11 @@ import path from 'node:path'
 import { findLocaleFacts } from 'app/i18n/locale'
 import { findTextFaults, findUntranslated } from './findTextFaults'
 
-test('every text is there in every language, with its placeholders, and none stands in a screen', async () => {
+test('every text exists in every language, with its placeholders, and no screen has hard-coded texts', async () => {
   expect(await findTextFaults()).toEqual([])
 })
 
-test('finds texts that a screen writes itself', async () => {
+test('finds hard-coded texts in a screen', async () => {
   const folder = mkdtempSync(path.join(tmpdir(), 'texts-'))
   const screen = path.join(folder, 'Screen.tsx')
   writeFileSync(
@@ -19,7 +19,7 @@ test('finds texts that a screen writes itself', async () => {
   expect(await findTextFaults(folder)).toEqual(faults)
 })
 
-test('a language that is not finished may lack texts, and is told once it has them all', async () => {
+test('an unfinished language may lack texts, and is reported when it has them all', async () => {
   const noScreens = mkdtempSync(path.join(tmpdir(), 'texts-'))
   const german = findLocaleFacts('de-DE')!
   const { texts, dateNames } = (await german.load?.())!

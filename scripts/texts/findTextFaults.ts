@@ -15,7 +15,7 @@ import permissionTexts from '../native/permissionTexts.json'
 
 type Texts = Record<string, string | undefined>
 
-/** Every text that the app finds in its group. */
+/** All texts of all groups in one table. A text that the app can't find in its group is undefined. */
 const joinGroups = (groups: TextGroups): Texts => {
   const keys = Object.values(groups).flatMap((group = {}) => Object.keys(group))
   return Object.fromEntries(keys.map((key) => [key, findText(groups, key)]))
@@ -25,7 +25,7 @@ const english = joinGroups(american)
 
 type Translated = [locale: LocaleCode, texts: Texts]
 
-/** By locale. Those without texts of their own have the American ones. */
+/** The texts of all locales. Locales without their own texts use the American ones, and are left out. */
 async function loadTexts() {
   const languages: Translated[] = [['en-US', english]]
   for (const locale of localeCodes) {
@@ -35,30 +35,30 @@ async function loadTexts() {
   return languages
 }
 
-/** Screens for the company's own people. */
+/** Screens for the company's own staff. */
 const isForStaff = (file: string) => /Gallery|adminDebug|Experiment/.test(file)
-/** A name, the same button above surveys in any language, and a grey bar that nobody reads. */
+/** A name, a button that is the same in every language, and a grey placeholder bar. */
 const untranslated = ['© OpenStreetMap', 'Take Survey', 'Placeholder']
 
-/** Properties that are read or heard. */
-const isSaid = (name: string) => /label|title|placeholder|message|hint|alt$/i.test(name)
+/** Props whose text users see, or hear from a screen reader. */
+const isUserFacing = (name: string) => /label|title|placeholder|message|hint|alt$/i.test(name)
 
-/** Texts for people that a screen writes itself, in one language for all. */
+/** Hard-coded user texts in a component, which would be the same in every language. */
 function findWrittenTexts(code: string, file: string) {
   const written: string[] = []
   if (!file.endsWith('x') || isForStaff(file)) return written
-  const say = (text: string) => {
-    const words = text.trim()
-    const isText = /^[A-Z][a-z]|[a-z] [a-z]/.test(words) && !untranslated.includes(words)
-    if (isText) written.push(words)
+  const add = (text: string) => {
+    const trimmed = text.trim()
+    const isText = /^[A-Z][a-z]|[a-z] [a-z]/.test(trimmed) && !untranslated.includes(trimmed)
+    if (isText) written.push(trimmed)
   }
   const read = (node: ts.Node): void => {
-    if (ts.isStringLiteralLike(node)) return say(node.text)
+    if (ts.isStringLiteralLike(node)) return add(node.text)
     if (ts.isTemplateExpression(node)) {
-      say(node.head.text)
+      add(node.head.text)
       for (const { expression, literal } of node.templateSpans) {
         read(expression)
-        say(literal.text)
+        add(literal.text)
       }
     } else if (ts.isConditionalExpression(node)) {
       read(node.whenTrue)
@@ -69,9 +69,9 @@ function findWrittenTexts(code: string, file: string) {
     } else if (ts.isJsxExpression(node) && node.expression) read(node.expression)
   }
   const visit = (node: ts.Node) => {
-    if (ts.isJsxText(node)) say(node.text)
+    if (ts.isJsxText(node)) add(node.text)
     if (ts.isJsxExpression(node) && !ts.isJsxAttribute(node.parent)) read(node)
-    if (ts.isJsxAttribute(node) && isSaid(node.name.getText()) && node.initializer) {
+    if (ts.isJsxAttribute(node) && isUserFacing(node.name.getText()) && node.initializer) {
       read(node.initializer)
     }
     node.forEachChild(visit)
@@ -80,10 +80,10 @@ function findWrittenTexts(code: string, file: string) {
   return written
 }
 
-/** English takes the names of the search's filters from the server. */
+/** The English names of the search filters come from the server. */
 const isNamedByServer = (key: string) => key.startsWith('search.keywords.')
 
-/** Words that another language spells as English does, names among them. */
+/** Texts that are spelled the same in English and in another language, including names. */
 const sharedWords = new Set(
   `30 minutes, Active, Alpha, Amphitheater, Apple TV, April, Auditorium, August, Bar lounge,
    Beta, Bistro, Brasserie, Casino, Coffee shop, Comedy club, Darts, Date, Dates, Description,
@@ -100,21 +100,21 @@ const isEnglish = (text: string, original = '') =>
 
 const placeholders = (text: string) => [...new Set(text.match(/\{\d\}/g))].sort().join(' ')
 
-/** What iPhones say when they ask for a permission, by language. */
+/** The texts of iOS permission prompts, by language. */
 const permissions: Record<string, Texts | undefined> = permissionTexts
 
-/** What a language says in English, or not at all. */
+/** The texts of a language that are missing, or still in English. */
 function listMissing([locale, texts]: Translated) {
   const language = LocaleToShortMap[locale]
-  // British English holds only what it spells otherwise.
+  // British English has only the texts that differ from American English.
   if (language === 'en') return []
   const own: Texts = { ...texts, ...permissions[language] }
   const missing = Object.entries({ ...english, ...permissions.en })
     .filter(([key, text]) => own[key] === undefined || isEnglish(own[key], text))
-    // Every language's own name is the same to all.
+    // The names of languages are the same in every language.
     .filter(([key]) => !key.startsWith('languages.supported.'))
     .map(([key, text]) => `"${key}" is not translated: "${text}"`)
-  // No other language calls it so.
+  // Only English has this name for it, so a match means that the country names are missing.
   if (getCountryName(language, 'DE') === 'Germany') {
     missing.push('the countries are not translated: app/services/addresses/countryNames.ts')
   }
@@ -123,11 +123,11 @@ function listMissing([locale, texts]: Translated) {
 
 const isUnfinished = ([locale]: Translated) => findLocaleFacts(locale)?.isUnfinished === true
 
-/** What is to translate into the languages that aren't finished. */
+/** The missing texts of unfinished languages. */
 export const findUntranslated = async () =>
   (await loadTexts()).filter(isUnfinished).flatMap(listMissing)
 
-/** Says which texts screens write themselves, and which translations are missing or don't fit their English text. */
+/** Lists the hard-coded texts, and the translations that are missing or don't fit the English text. */
 export async function findTextFaults(folder = 'app') {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$|i18n.texts/.test(file))

@@ -9,7 +9,7 @@ import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** The system's download manager: it keeps files among the downloads, and tells of them by a notification. */
+/** Android's download manager: saves files to the phone's downloads, with a notification. */
 class DownloadsModule : Module() {
   private val manager: DownloadManager
     get() {
@@ -28,7 +28,7 @@ class DownloadsModule : Module() {
       manager.enqueue(request).toDouble()
     }
 
-    /** Nothing where the user has taken the download back. */
+    /** The progress of a download; null if the user has cancelled it. */
     Function("look") { id: Double ->
       manager.query(DownloadManager.Query().setFilterById(id.toLong())).use { row ->
         fun read(column: String) = row.getLong(row.getColumnIndexOrThrow(column)).toDouble()
@@ -44,7 +44,7 @@ class DownloadsModule : Module() {
       }
     }
 
-    /** Takes back a download, with its notification and what has come of the file. */
+    /** Cancels a download, and removes its notification and the partial file. */
     Function("stop") { id: Double ->
       manager.remove(id.toLong())
     }

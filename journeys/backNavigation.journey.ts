@@ -7,7 +7,7 @@ import { atRest, byId, followLink, startApp, until } from './app'
 const goBack = (page: Page) =>
   page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last().click()
 
-test('who looks at another booking or event in between comes back to their own', async () => {
+test('a user who looks at another booking or event meanwhile comes back to their own', async () => {
   const { openPhone } = await startApp()
   const page = await openPhone({ user: 'guest-1', link: 'booking_details/booking-1' })
   const title = byId(page, 'manageBookingBtn')
@@ -35,7 +35,7 @@ test('who looks at another booking or event in between comes back to their own',
   await byId(guest, 'viewGuestListBtn').waitFor()
 })
 
-test('a link to what is open already shows what is true now', async () => {
+test('a link to a screen that is already open refetches its data', async () => {
   const { openPhone, server } = await startApp()
   const host = await openPhone({ user: 'host-1', link: 'manage_booking/booking-1' })
   await host.getByText('Your booking is confirmed').waitFor()
@@ -60,7 +60,7 @@ test('a link to what is open already shows what is true now', async () => {
   }
 })
 
-test('an answer that comes too late leads to what has become of the booking', async () => {
+test('a decision that comes too late shows the booking’s current state', async () => {
   const { openPhone, server } = await startApp()
   const { bookings, feeProfiles } = server.state
   feeProfiles.set('guest-4', feeProfiles.get('guest-2') ?? [])
@@ -94,7 +94,7 @@ test('an answer that comes too late leads to what has become of the booking', as
 
   const guest = await openReview('guest-4', 'booking-24')
   change('booking-24', 'ACTIVE')
-  // The guest closes the notice before the booking has been read anew.
+  // The guest closes the dialog before the booking has been refetched.
   server.control.delay('/v1/bundles/bookings-inbox/', 1000)
   await byId(guest, 'acceptBookingBtn').click()
   await close(guest)
@@ -103,11 +103,11 @@ test('an answer that comes too late leads to what has become of the booking', as
 
 type App = Awaited<ReturnType<typeof startApp>>
 
-/** Sends the host of the open space an inquiry about one of the next days on which it is open. */
-async function askHost(page: Page, server: App['server'], words: string) {
+/** Sends an inquiry to the host of the open space, about one of the next available days. */
+async function askHost(page: Page, server: App['server'], message: string) {
   await byId(page, 'messageHostBtn').click()
   await page.getByText('Add a date and time').click()
-  // Until the calendar is read, days that are taken can be pressed as well.
+  // Until the calendar has loaded, unavailable days are enabled, too.
   await atRest(page)
   await until(() => server.control.pending === 0)
   await page.locator('[data-testid^="20"]:not([aria-disabled="true"])').nth(10).click()
@@ -117,33 +117,33 @@ async function askHost(page: Page, server: App['server'], words: string) {
   await page.getByRole('button', { name: /^What are you planning/ }).click()
   await page.getByText('Wedding', { exact: true }).click()
   await byId(page, 'continueMessagingBtn').click()
-  await byId(page, 'messageYourHostTxt').getByRole('textbox').fill(words)
+  await byId(page, 'messageYourHostTxt').getByRole('textbox').fill(message)
   await byId(page, 'sendMessageBtn').last().click()
   await page.getByText('Done', { exact: true }).click()
 }
 
-test('a conversation that opens slowly can be left, and an inquiry ends where it has begun', async () => {
+test('a conversation that loads slowly can be left, and an inquiry leads back to where it was started', async () => {
   const { openPhone, server } = await startApp()
-  const answer = server.control.holdResponses('/chat')
+  const release = server.control.holdResponses('/chat')
   const page = await openPhone({ user: 'guest-1', link: 'inbox/booking-3' })
   await byId(page, 'bookingDate').waitFor()
-  answer()
+  release()
 
   await byId(page, 'infoMenuBtn').click()
   await page.getByText(/^View .*profile$/).click()
   await byId(page, 'listingCardTitleLbl').filter({ visible: true }).first().click()
   await byId(page, 'messageHostBtn').waitFor()
-  // The profile lies below, not the tab in which the guest's own one is.
+  // Back leads to the host's profile, not to the tab with the guest's own one.
   await goBack(page)
   await byId(page, 'viewReviewsBtn').waitFor()
   await page.goBack()
 
   await byId(page, 'infoMenuBtn').click()
   await page.getByText('View listing').click()
-  const words = 'Could we come a day earlier?'
-  await askHost(page, server, words)
+  const message = 'Could we come a day earlier?'
+  await askHost(page, server, message)
   await page.getByRole('heading', { name: 'Inbox' }).filter({ visible: true }).first().waitFor()
-  await page.getByText(words).filter({ visible: true }).waitFor()
+  await page.getByText(message).filter({ visible: true }).waitFor()
 
   await followLink(page, 'boards/board-1-shared')
   await byId(page, 'boardContentCnt').getByTestId('listingCardTitleLbl').first().click()
@@ -168,7 +168,7 @@ test('an address leads to the spaces around it, whether the map service knows it
   await search('Mission, San Francisco, CA')
 })
 
-test('a block of time moves as a whole when it starts later', async () => {
+test('a block of time keeps its length when its start changes', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'host-2', link: 'calendar' })
   await byId(page, 'headerPlusBtn').click()
@@ -180,7 +180,7 @@ test('a block of time moves as a whole when it starts later', async () => {
   await byId(page, 'submitDateTimeBtn').click()
   await page.getByRole('button', { name: 'Add', exact: true }).click()
   await page.getByRole('textbox', { name: 'Title' }).waitFor({ state: 'detached' })
-  // The form goes before its block is stored.
+  // The form closes before its block is saved.
   const block = () => server.state.calendarBlocks.at(-1)!
   await until(() => block().summary === 'Painting')
   const [start, end] = [block().start, block().end].map(({ date, time }) =>

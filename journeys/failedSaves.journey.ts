@@ -9,8 +9,8 @@ const app = startApp()
 afterEach(async () => (await app).server.control.reset())
 const picture = path.join(__dirname, '..', 'server', 'pictures', 'bar-1-1.jpg')
 
-/** The server does what it is asked for, and its answer gets lost. */
-const lose = () => {
+/** The server carries out the request, and the response gets lost. */
+const loseResponse = () => {
   throw new Error('Lost')
 }
 
@@ -19,7 +19,7 @@ async function choose(page: Page, button: Locator, files: Parameters<FileChooser
   await chooser.setFiles(files)
 }
 
-test('a message goes out with the files that are left in it, and is not called undelivered', async () => {
+test('a message is sent with its remaining files, and is not marked as undelivered', async () => {
   const { openPhone, server } = await app
   const page = await openPhone({ user: 'guest-1', link: 'inbox?gate_inbox_attachments=1' })
   await page.getByText('Is there parking for a small van?').click()
@@ -32,15 +32,15 @@ test('a message goes out with the files that are left in it, and is not called u
   const sent = () =>
     server.state.bookings[2].messages.filter(({ from }) => from.sso_id === 'guest-1')
   const before = sent().length
-  const answer = server.control.holdResponses('/v2/messaging/attachments')
+  const release = server.control.holdResponses('/v2/messaging/attachments')
   await pick('wrong.pdf')
   await pick('right.pdf')
   await byId(page, 'sendMessageBtn').click()
   await page.getByRole('button', { name: 'Remove wrong.pdf' }).click()
   await pick('later.pdf')
-  // A message stands in the conversation before the server has it.
+  // Optimistic: the message shows before the server has it.
   const stored = page.waitForResponse(/channel-3\/message\b/)
-  answer()
+  release()
   await stored
   await page.getByRole('link', { name: /right.pdf/ }).waitFor()
   await page.getByRole('button', { name: 'Remove later.pdf' }).waitFor()
@@ -48,7 +48,7 @@ test('a message goes out with the files that are left in it, and is not called u
   assert.deepEqual(titles, ['right.pdf'])
   await page.getByRole('button', { name: 'Remove later.pdf' }).click()
 
-  server.control.rewrite('/chat/channels/messaging/channel-3/message', lose)
+  server.control.rewrite('/chat/channels/messaging/channel-3/message', loseResponse)
   await byId(page, 'autoCompleteTxt').fill('The van is white.')
   const lost = page.waitForResponse(/channel-3\/message\b/)
   await byId(page, 'sendMessageBtn').click()
@@ -58,10 +58,10 @@ test('a message goes out with the files that are left in it, and is not called u
   assert.equal(sent().length, before + 2)
 })
 
-test('a guest who has left the space sends an inquiry again that has failed', async () => {
+test('a guest who has left the space can send a failed inquiry again', async () => {
   const { openPhone, server } = await app
   const page = await openPhone({ user: 'guest-1', link: 'pages/listings/10062' })
-  const words = 'We are a choir of twelve, and would love to sing here.'
+  const message = 'We are a choir of twelve, and would love to sing here.'
   const field = byId(page, 'messageYourHostTxt').getByRole('textbox')
   async function plan() {
     await byId(page, 'messageHostBtn').click()
@@ -74,8 +74,8 @@ test('a guest who has left the space sends an inquiry again that has failed', as
     await byId(page, 'continueMessagingBtn').click()
   }
   await plan()
-  await field.fill(words)
-  const answer = server.control.holdResponses('POST /v1/contracts/inquiry/guest$')
+  await field.fill(message)
+  const release = server.control.holdResponses('POST /v1/contracts/inquiry/guest$')
   server.control.failNext('POST /v1/contracts/inquiry/guest$', 400)
   await byId(page, 'sendMessageBtn').click()
   const leave = async (id: string) => {
@@ -84,20 +84,20 @@ test('a guest who has left the space sends an inquiry again that has failed', as
   }
   await leave('sendMessageBtn')
   await leave('continueMessagingBtn')
-  // The page of the space raises its sheet for the chosen day, which Back would only lower.
+  // The listing's page has raised its sheet for the chosen day, and Back would only lower it.
   await page.getByRole('button', { name: 'Close', exact: true }).click()
   await leave('messageHostBtn')
-  answer()
+  release()
   await page.getByText(/^Message host: /).waitFor()
   await followLink(page, 'pages/listings/10062')
   await plan()
   await page.getByText('Failed to send message').waitFor()
-  assert.equal(await field.inputValue(), words)
+  assert.equal(await field.inputValue(), message)
   await byId(page, 'sendMessageBtn').click()
-  await until(() => server.state.bookings.at(-1)?.messages[0].body === words)
+  await until(() => server.state.bookings.at(-1)?.messages[0].body === message)
 })
 
-test('a host finds again what could not be saved, and prices with their cents', async () => {
+test('a form keeps the values that could not be saved, and prices keep their cents', async () => {
   const { openPhone, server } = await app
   const page = await openPhone({
     user: 'host-2',
@@ -110,9 +110,9 @@ test('a host finds again what could not be saved, and prices with their cents', 
   const again = page.getByText('Confirm these dates')
   await page.getByText('Something went wrong').waitFor()
   await page.getByText('Dismiss for now').waitFor()
-  const refused = page.waitForResponse(/calendar\/survey/)
+  const surveyResponse = page.waitForResponse(/calendar\/survey/)
   await again.click()
-  await refused
+  await surveyResponse
   await page.getByText('Dismiss for now').waitFor()
   await again.click()
   await page.getByText('Thanks for confirming your availability.').waitFor()
@@ -153,7 +153,7 @@ test('a host finds again what could not be saved, and prices with their cents', 
   await brand.getByText('Studio Fog').waitFor({ state: 'detached' })
 })
 
-test('a guest keeps a reason, a photo and a setting that the server was slow or unwilling to take', async () => {
+test('a guest loses no reason, photo or setting through slow and failing saves', async () => {
   const { openPhone, server } = await app
   const page = await openPhone({ user: 'guest-1', link: 'manage_booking/booking-10' })
   await byId(page, 'cancelBookingBtn').click()
@@ -166,12 +166,12 @@ test('a guest keeps a reason, a photo and a setting that the server was slow or 
   await cancel.click()
   await page.getByRole('button', { name: 'OK', exact: true }).click()
   await cancel.waitFor()
-  // The second refusal finds the form left.
+  // The second error arrives when the form is closed.
   server.control.failNext(path, 400)
-  const answer = server.control.holdResponses(path)
+  const release = server.control.holdResponses(path)
   await cancel.click()
   await page.goBack()
-  answer()
+  release()
   await page.getByText('Something went wrong').waitFor()
   server.control.reset()
   await byId(page, 'cancelBookingBtn').click()
@@ -210,7 +210,7 @@ test('a guest keeps a reason, a photo and a setting that the server was slow or 
   assert.equal(await offers.isChecked(), !wasOn)
 })
 
-test('what was said about a space stays, whoever saves it again', async () => {
+test('the comments on a space stay when another user saves it again', async () => {
   const { openPhone } = await app
   const link = 'boards/board-1-shared?project_invite_id=invite-theo'
   const page = await openPhone({ user: 'host-1', link })
@@ -219,7 +219,7 @@ test('what was said about a space stays, whoever saves it again', async () => {
   await byId(page, 'joinBoardBtn').click()
   await byId(page, 'joinBoardBtn').waitFor({ state: 'hidden' })
   const heart = byId(page, 'boardListingCardCnt').first().getByTestId('favoriteBtn')
-  // The heart fills when the host's boards are known anew.
+  // The heart fills when the host's boards have been refetched.
   await byId(heart, 'filledInHeartIcon').waitFor()
   await heart.click()
   const board = byId(page, 'boardItemCheckbox').first()
@@ -229,7 +229,7 @@ test('what was said about a space stays, whoever saves it again', async () => {
   await comments.waitFor()
 })
 
-test('a heart ends with the sign-up that was left', async () => {
+test('closing the sign-up abandons the save that led to it', async () => {
   const { openPhone } = await app
   const page = await openPhone()
   await byId(page, 'continueAsGuestBtn').click()
@@ -241,7 +241,7 @@ test('a heart ends with the sign-up that was left', async () => {
   await byId(page, 'signUpPasswordTxt').fill('password1')
   await byId(page, 'signUpSignUpBtn').click()
   await page.getByText('Back to your board').waitFor()
-  // The sheet would have risen.
+  // By now the sheet would have opened.
   await atRest(page)
   assert.equal(await page.getByText('Create new board').isVisible(), false)
 })

@@ -1,2 +1,2 @@
 /** Whether a module is compiled to the same on Android and iOS: nearly all are. */
-exports.isForBoth = (source) => !/\bPlatform\b|EXPO_OS/.test(source)
+exports.isPlatformIndependent = (source) => !/\bPlatform\b|EXPO_OS/.test(source)

@@ -38,13 +38,13 @@ test('a host who comes back to an editor sees what another device has saved, and
   await phone.goBack()
   await byId(phone, 'listingSectionValueLbl').getByText('Bright loft').waitFor()
 
-  // All listings of a space share this one.
+  // All listings of a space share this field.
   await open(phone, 'wifiSectionCnt')
   await saveElsewhere('wifiSectionCnt', 'Rooftop')
   await showsText(phone, 'Rooftop')
 })
 
-test('a guest who comes back home is led to no board that was deleted on another device', async () => {
+test('a guest who comes back to the home screen gets no link to a board that was deleted on another device', async () => {
   const { openPhone } = await startApp()
   const [phone, browser] = await Promise.all([1, 2].map(() => openPhone({ user: 'guest-1' })))
   const board = phone.getByText('Back to your board')
@@ -58,7 +58,7 @@ test('a guest who comes back home is led to no board that was deleted on another
   await board.waitFor({ state: 'detached' })
 })
 
-test('a guest who comes back to an offer that its host has withdrawn is told so', async () => {
+test('a guest who comes back to an offer that its host has withdrawn sees a message', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'guest-4', link: 'booking_details/booking-25' })
   await byId(page, 'manageBookingBtn').click()
@@ -73,7 +73,7 @@ test('a guest who comes back to an offer that its host has withdrawn is told so'
   await page.getByRole('heading', { name: /withdrew their offer/ }).waitFor()
 })
 
-test('a guest who comes back pays no balance that is paid, and changes no booking that is cancelled', async () => {
+test('a guest who comes back can’t pay a balance that is paid, or change a booking that is cancelled', async () => {
   const { openPhone, server } = await startApp()
   const find = (bookingId: string) => server.state.bookings.find(({ id }) => id === bookingId)!
   const page = await openPhone({ user: 'guest-4', link: 'manage_booking/booking-23' })
@@ -90,7 +90,7 @@ test('a guest who comes back pays no balance that is paid, and changes no bookin
   await page.getByRole('heading', { name: 'Inés cancelled your booking' }).waitFor()
 })
 
-test('a host who starts without a network or a server is told so at once, and has the calendar when it returns', async () => {
+test('a host who starts without a network or a server sees an error at once, and gets the calendar when it returns', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'host-1' })
   async function startWithout(connect: () => unknown) {

@@ -7,21 +7,21 @@ import { countWork, takeWork } from './countWork'
 import { median } from './median'
 import { watchThread } from './watchThread'
 
-/** As a cheap phone beside the machines on which apps are written. */
-export const SLOWER = 4
+/** CPU throttling: a cheap phone is about this much slower than a developer's machine. */
+export const CPU_SLOWDOWN = 4
 
-/** How long somebody waits, on a processor slowed that much. */
+/** What the user notices, measured with CPU throttling. */
 const waits = {
   wall: 'ms',
   slow: 'over 50 ms',
   longest: 'ms the longest',
-  cleaned: "more by the engine's cleaning of its memory",
+  slowFromGc: "more by the engine's cleaning of its memory",
 }
-/** What it costs: this is steadier at full speed. */
+/** The work behind it, measured at full speed, which gives steadier results. */
 const costs = {
   thread: "ms of the page's thread",
   script: 'ms of script',
-  drawn: 'components drawn',
+  rendered: 'components drawn',
   commits: 'commits',
   modules: 'modules read',
 }
@@ -29,29 +29,29 @@ const times = ['wall', 'longest', 'thread', 'script']
 
 type Figure = keyof typeof waits | keyof typeof costs
 type Figures = Partial<Record<Figure, number>>
-type Noted = {
+type Measurement = {
   moment: string
   build: string
   name: string
   value: number
-  piece: number
+  reference: number
   wanted?: number
 }
 
 type App = Awaited<ReturnType<typeof openApp>>
 
-async function openLab(build: string, slower: number, noted: Noted[]) {
-  const app = await openApp('users', { folder: build, hasCompiler: true })
+async function openBenchmark(build: string, slowdown: number, measurements: Measurement[]) {
+  const app = await openApp('users', { folder: build, hasJit: true })
   return {
     ...app,
-    /** A phone on which `take` tells what the app has done since the last time. */
+    /** Opens a page. `take` returns the measurements since its last call. */
     async openMeasured(options?: Parameters<App['openPhone']>[0]) {
       let takeTimes = async () => ({ thread: 0, script: 0 })
       const page = await app.openPhone({
         ...options,
         async prepare(page: Page) {
           await countWork(page)
-          takeTimes = await watchThread(page, slower)
+          takeTimes = await watchThread(page, slowdown)
         },
       })
       const take = async (property?: string) => ({
@@ -60,52 +60,52 @@ async function openLab(build: string, slower: number, noted: Noted[]) {
       })
       return { page, take }
     },
-    /** What is wanted of a time is a multiple of the piece of work that never changes. */
+    /** Targets for times (`wanted`) are multiples of the reference work's time. */
     async note(moment: string, figures: Figures, wanted: Figures = {}) {
-      const piece = await calibrate(app.browser, slower)
-      for (const name of Object.keys(slower > 1 ? waits : costs) as Figure[]) {
+      const reference = await calibrate(app.browser, slowdown)
+      for (const name of Object.keys(slowdown > 1 ? waits : costs) as Figure[]) {
         const value = figures[name]
         if (value === undefined) continue
-        noted.push({ moment, build, name, value, piece, wanted: wanted[name] })
+        measurements.push({ moment, build, name, value, reference, wanted: wanted[name] })
       }
     },
   }
 }
 
-export type Lab = Awaited<ReturnType<typeof openLab>>
+export type Benchmark = Awaited<ReturnType<typeof openBenchmark>>
 
 /**
- * Measures the build for users several times, and tells the middle of what was found. The folders of
- * other such builds, given as arguments, are measured in turns with it.
+ * Runs a benchmark several times on the build for users, and prints the medians. Other builds, whose folders are
+ * the command's arguments, are measured alternately with it.
  */
-export async function measureInTurns(measure: (lab: Lab) => Promise<void>, turns = 3) {
+export async function runBenchmark(measure: (benchmark: Benchmark) => Promise<void>, rounds = 3) {
   const builds = [path.join(root, 'dist', 'users'), ...process.argv.slice(2)]
-  const noted: Noted[] = []
-  for (let turn = 0; turn < turns; turn++) {
-    for (const slower of [1, SLOWER]) {
+  const measurements: Measurement[] = []
+  for (let round = 0; round < rounds; round++) {
+    for (const slowdown of [1, CPU_SLOWDOWN]) {
       for (const build of builds) {
-        const lab = await openLab(build, slower, noted)
-        await measure(lab)
-        await lab.close()
+        const benchmark = await openBenchmark(build, slowdown, measurements)
+        await measure(benchmark)
+        await benchmark.close()
       }
     }
   }
 
-  const pieceTimes = (isSlowed: boolean) =>
-    noted.filter(({ name }) => name in waits === isSlowed).map(({ piece }) => piece)
-  for (const moment of new Set(noted.map(({ moment }) => moment))) {
+  const referenceTimes = (isSlowed: boolean) =>
+    measurements.filter(({ name }) => name in waits === isSlowed).map(({ reference }) => reference)
+  for (const moment of new Set(measurements.map(({ moment }) => moment))) {
     console.log(`\n${moment}`)
     for (const build of builds) {
       const figures = Object.entries({ ...waits, ...costs }).flatMap(([name, unit]) => {
-        const found = noted.filter(
+        const found = measurements.filter(
           (one) => one.moment === moment && one.build === build && one.name === name,
         )
         if (!found.length) return []
         const value = median(found.map(({ value }) => value))
         const isTime = times.includes(name)
-        const pieces = (value / median(pieceTimes(name in waits))).toFixed(2)
+        const multiple = (value / median(referenceTimes(name in waits))).toFixed(2)
         const [{ wanted }] = found
-        const notes = [isTime && pieces, wanted !== undefined && `wanted: up to ${wanted}`]
+        const notes = [isTime && multiple, wanted !== undefined && `wanted: up to ${wanted}`]
         const note = notes.filter(Boolean).join('; ')
         return `${Math.round(value)} ${unit}${note && ` (${note})`}`
       })

@@ -1,6 +1,6 @@
 const path = require('path')
 
-/** Tells the script that runs all the tests of each file as soon as it is done. */
+/** A jest reporter that sends the result of each test file to runSteps.mjs as soon as it is done. */
 module.exports = class {
   onTestResult({ path: file }, { failureMessage: message }, sums) {
     process.send?.({

@@ -1,5 +1,5 @@
-/** What packages say of a phone without its native half, of one another and of a slow machine. */
-const known = [
+/** Warnings of packages that are expected here: about missing native modules, other packages or a slow machine. */
+const ignored = [
   /not wrapped in act\(/,
   /^InteractionManager has been deprecated/,
   /^Deep imports from the 'react-native' package/,
@@ -10,14 +10,14 @@ const known = [
   /Middleware took \d+ms/,
 ]
 
-const complaints: string[] = []
+const messages: string[] = []
 
 for (const level of ['error', 'warn'] as const) {
   jest.spyOn(console, level).mockImplementation((...parts: unknown[]) => {
     const text = parts.map((part) => (part instanceof Error ? part.stack : String(part))).join(' ')
-    if (!known.some((words) => words.test(text))) complaints.push(text)
+    if (!ignored.some((pattern) => pattern.test(text))) messages.push(text)
   })
 }
 
-// Every test fails by an error or a warning of the app, even when all that it looks for is there.
-afterEach(() => expect(complaints.splice(0)).toEqual([]))
+// A test fails if the app logs an error or a warning, even when its assertions pass.
+afterEach(() => expect(messages.splice(0)).toEqual([]))

@@ -9,18 +9,18 @@ import type { FormCase } from './formCase'
 
 export type FormCases = Partial<Record<FormName, FormCase | FormCase[]>>
 
-/** Types into these forms, and lets the server be slow and unwilling. */
-export function walkForms(forms: FormCases) {
-  const own = Object.entries(forms).flatMap(([name, cases]) =>
+/** Tests that each form keeps its input through slow and failing saves. */
+export function testForms(forms: FormCases) {
+  const allCases = Object.entries(forms).flatMap(([name, cases]) =>
     [cases].flat().map((form) => ({ name: name as FormName, form })),
   )
   const app = startApp()
   afterEach(async () => (await app).server.control.reset())
 
-  for (const { name, form } of own) {
-    const { part = '', path, words, whileSaving } = form
-    const type = (page: Page, text: string) =>
-      form.type ? form.type(page, text) : form.field(page).fill(text)
+  for (const { name, form } of allCases) {
+    const { part = '', path, inputs, whileSaving } = form
+    const enter = (page: Page, text: string) =>
+      form.enter ? form.enter(page, text) : form.field(page).fill(text)
     const read = (page: Page) => (form.read ? form.read(page) : form.field(page).inputValue())
     const leave = async (page: Page) => {
       if (whileSaving !== 'gone') await (form.leave ? form.leave(page) : page.goBack())
@@ -30,29 +30,29 @@ export function walkForms(forms: FormCases) {
       await form.field(page).waitFor()
     }
 
-    test(`${[name, part].join(' ').trim()}: what is typed stays until it is stored`, async () => {
+    test(`${[name, part].join(' ').trim()}: the input stays until it is saved`, async () => {
       const { openPhone, server } = await app
       const page = await openPhone({ user: form.user, link: form.link, hasMotion: false })
-      const saveLate = async () => {
-        const answer = server.control.holdResponses(path)
-        const answered = page.waitForResponse((response) =>
+      const startSlowSave = async () => {
+        const release = server.control.holdResponses(path)
+        const responded = page.waitForResponse((response) =>
           `${response.request().method()} ${new URL(response.url()).pathname}$`.includes(path),
         )
         await form.save(page)
         return async () => {
-          answer()
-          await answered
+          release()
+          await responded
           await atRest(page)
-          // What is stored is read anew, and until then the form takes no other save.
+          // After a save the record is refetched. Until then the form can't be saved again.
           await until(() => server.control.pending === 0)
         }
       }
       const title = findText(texts, getFormTitle(`${name}/one/${part}`))
-      // Some reasons name the form themselves.
+      // Some errors already contain the form's title.
       const titled = new RegExp(`^${title}: |^Failed to .*${title}`, 'i')
 
       await openAgain(page)
-      await type(page, words[0])
+      await enter(page, inputs[0])
       server.control.failNext(path, 400)
       await form.save(page)
       await page
@@ -60,47 +60,47 @@ export function walkForms(forms: FormCases) {
         .first()
         .waitFor()
       if (whileSaving === 'gone') await openAgain(page)
-      assert.equal(await read(page), words[0], 'a refusal leaves the words')
+      assert.equal(await read(page), inputs[0], 'a refusal leaves the words')
 
       server.control.failNext(path, 400)
-      const refuse = await saveLate()
+      const finishWithError = await startSlowSave()
       await leave(page)
-      // What told of the first refusal would be taken for the news of this one.
-      const news = page.getByText(titled)
-      await news.waitFor({ state: 'detached' })
-      // A toast doesn't wait until all has come to rest.
-      await Promise.all([news.waitFor(), refuse()])
+      // The toast of the first error could be mistaken for that of this one.
+      const toast = page.getByText(titled)
+      await toast.waitFor({ state: 'detached' })
+      // The toast may be gone before the screen is stable.
+      await Promise.all([toast.waitFor(), finishWithError()])
       await openAgain(page)
-      assert.equal(await read(page), words[0], 'a late refusal leaves them too')
-      if (form.isOnce && whileSaving) return
+      assert.equal(await read(page), inputs[0], 'a late refusal leaves them too')
+      if (form.isOneShot && whileSaving) return
 
-      const store = await saveLate()
-      if (form.isOnce) {
+      const finishSave = await startSlowSave()
+      if (form.isOneShot) {
         const field = page.getByRole('textbox').filter({ visible: true }).last()
-        await field.fill(words[1])
-        await store()
+        await field.fill(inputs[1])
+        await finishSave()
         await field.waitFor({ state: 'hidden' })
         return
       }
       if (whileSaving !== 'covered') {
         if (whileSaving === 'gone') await openAgain(page)
-        await type(page, words[1])
-        await store()
-        assert.equal(await read(page), words[1], 'a success takes away only what it has stored')
+        await enter(page, inputs[1])
+        await finishSave()
+        assert.equal(await read(page), inputs[1], 'a success takes away only what it has stored')
       } else {
-        await store()
+        await finishSave()
         await form.field(page).waitFor({ state: 'hidden' })
         await form.afterSaving?.(page)
         await openAgain(page)
-        await type(page, words[1])
+        await enter(page, inputs[1])
       }
 
-      const storeLate = await saveLate()
+      const finishLateSave = await startSlowSave()
       await leave(page)
       await openAgain(page)
-      await type(page, words[0])
-      await storeLate()
-      assert.equal(await read(page), words[0], 'a late success closes no later visit')
+      await enter(page, inputs[0])
+      await finishLateSave()
+      assert.equal(await read(page), inputs[0], 'a late success closes no later visit')
     })
   }
 }
