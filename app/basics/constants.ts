@@ -11,7 +11,7 @@ export const PRODUCTION_ENVIRONMENT = 'PRODUCTION'
 /** Title of the row for the user's own area, which heads the lists of suggested places. */
 export const CURRENT_METRO = 'Current Metro Area'
 
-/** Which threads the inbox asks for. */
+/** Which threads the inbox requests. */
 export const MSG_TYPE_PRIORITY = 'requested'
 export const MSG_TYPE_REGULAR = 'not_requested'
 

@@ -3,7 +3,9 @@ export type Subject<T> = {
   subscribe(listener: (value: T) => void): () => void
 }
 
-/** An event stream: whoever listens at that moment receives the value, nobody else ever does. */
+/**
+ * An event emitter (a Subject in RxJS): it calls the current listeners with a value, and keeps none for later ones.
+ */
 export function createSubject<T>(): Subject<T> {
   const listeners = new Set<(value: T) => void>()
   return {
@@ -17,7 +19,7 @@ export function createSubject<T>(): Subject<T> {
   }
 }
 
-/** Like createSubject, but a new listener is handed the latest value at once. */
+/** Like `createSubject`, but a new listener is called with the latest value at once. */
 export function createBehaviorSubject<T>(initial: T): Subject<T> {
   const subject = createSubject<T>()
   let latest = initial

@@ -1,2 +1,2 @@
-/** Whether two plain values hold the same, however deep. The order of their fields counts. */
+/** Deep equality of plain values. The order of their fields counts. */
 export const isEqual = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b)

@@ -1,3 +1,3 @@
-/** The record without its absent values; null and the empty text are values. */
+/** Omits the undefined fields of a record; null and empty texts stay. */
 export const omitUndefined = (fields: Record<string, unknown>): Record<string, unknown> =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined))

@@ -18,21 +18,21 @@ test.each([
   ['nothing else', {}, {}],
   ['null everywhere', { title: null, price: null, photos: null, hours: null, host: null }, {}],
   ['other types', { title: {}, price: 'x', size: [], isLive: 'no', photos: 'p', host: [] }, {}],
-  ['a false ending', { title: 'party\u202egpj.exe' }, { title: 'partygpj.exe' }],
+  ['a reversed file name', { title: 'party\u202egpj.exe' }, { title: 'partygpj.exe' }],
   ['numbers as texts', { price: '12.5', size: ' ' }, { price: 12.5 }],
-  ['entries without sense', { photos: [null, 3, {}, { id: 'p' }] }, { photos: [{ id: 'p' }] }],
+  ['invalid entries', { photos: [null, 3, {}, { id: 'p' }] }, { photos: [{ id: 'p' }] }],
   [
     'fields that are not named',
     { metro: 'sf', host: { age: 3 } },
     { metro: 'sf', host: { name: '', age: 3 } },
   ],
   ['a record by days', { hours: { 1: ['9', null], 2: 4 } }, { hours: { 1: ['9'], 2: [] } }],
-])('an answer with %s comes into shape', (_case, fields, parsed) => {
+])('a response with %s is parsed', (_case, fields, parsed) => {
   expect(listing({ _id: 'l1', ...fields })).toStrictEqual({ ...empty, ...parsed })
 })
 
 test.each([null, undefined, '<html>', 4, [], {}, { _id: '' }, { _id: null }])(
-  'an answer %j is no listing',
+  'a response %j is no valid listing',
   (answer) => {
     expect(() => parseOrThrow(listing, answer)).toThrow('Something went wrong')
   },

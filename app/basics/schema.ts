@@ -2,42 +2,42 @@ import { isRecord } from './isRecord'
 import { stripBidiControls } from './stripBidiControls'
 
 /**
- * Makes a value of its type out of whatever the server or the phone's store holds. What makes no sense
- * gives the fallback, and without one it is left out:
+ * A schema validates a value from the server or the device's storage, and returns it with its type. An invalid value
+ * is replaced by the fallback, or left out if there is none:
  *
  *   const review = record({ stars: number(0), text: text(''), tags: list(text(), []) })
- *   type Review = Shaped<typeof review>
+ *   type Review = Infer<typeof review>
  */
 export type Schema<T> = (value: unknown) => T
 
 export type Infer<S extends Schema<unknown>> = NonNullable<ReturnType<S>>
 
-type Simple<T> = {
+type Scalar<T> = {
   (): Schema<T | undefined>
   (fallback: T): Schema<T>
   (fallback: null): Schema<T | null>
 }
 
-const simple = <T>(read: (value: unknown) => T | undefined) =>
-  ((fallback?: T) => (value: unknown) => read(value) ?? fallback) as Simple<T>
+const scalar = <T>(read: (value: unknown) => T | undefined) =>
+  ((fallback?: T) => (value: unknown) => read(value) ?? fallback) as Scalar<T>
 
-/** Some answers hold ids as numbers. */
-export const text = simple<string>((value) => {
+/** Some responses contain ids as numbers. */
+export const text = scalar<string>((value) => {
   if (typeof value === 'string') return stripBidiControls(value)
   return typeof value === 'number' ? String(value) : undefined
 })
 
-/** Some answers hold numbers as texts. */
-export const number = simple<number>((value) => {
+/** Some responses contain numbers as texts. */
+export const number = scalar<number>((value) => {
   const read = typeof value === 'string' && value.trim() ? Number(value) : value
   return typeof read === 'number' && Number.isFinite(read) ? read : undefined
 })
 
-export const flag = simple<boolean>((value) => (typeof value === 'boolean' ? value : undefined))
+export const flag = scalar<boolean>((value) => (typeof value === 'boolean' ? value : undefined))
 
 type Entry<T> = Exclude<T, undefined>
 
-/** Leaves out the entries that make no sense. */
+/** Leaves out invalid entries. */
 export function list<T>(entry: Schema<T>): Schema<Entry<T>[] | undefined>
 export function list<T>(entry: Schema<T>, fallback: Entry<T>[]): Schema<Entry<T>[]>
 export function list<T>(entry: Schema<T>, fallback?: Entry<T>[]) {
@@ -64,7 +64,7 @@ export function dictionary<T>(entry: Schema<T>, fallback?: object) {
 
 const missing = Symbol('missing')
 
-/** For the field that makes a record what it is, such as its id: without it the record is left out. */
+/** For a field without which a record is useless, such as its id: if it is missing, the whole record is left out. */
 export const required =
   <T>(schema: Schema<T>) =>
   (value: unknown) => {
@@ -84,7 +84,10 @@ type Filled<F extends Fields> = Join<
   }
 >
 
-/** Fields that are not named stay as they came. With the fallback `{}` every field has its own. */
+/**
+ * Fields that the schema doesn't name stay as they are. With `{}` as fallback, a missing record gets the fallbacks of
+ * its fields.
+ */
 export function record<F extends Fields>(fields: F): Schema<Filled<F> | undefined>
 export function record<F extends Fields>(fields: F, fallback: Source): Schema<Filled<F>>
 export function record(fields: Fields, fallback?: Source) {
@@ -96,7 +99,7 @@ export function record(fields: Fields, fallback?: Source) {
       const part = fields[key](source[key])
       if (part === missing) return undefined
       if (part === source[key]) continue
-      // Most of the records in a long answer make sense as they came, and need no copy.
+      // Most records of a long response are valid as they are, and need no copy.
       if (parsed === source) parsed = { ...source }
       if (part === undefined) delete parsed[key]
       else parsed[key] = part
@@ -105,7 +108,7 @@ export function record(fields: Fields, fallback?: Source) {
   }
 }
 
-/** What may stand in an answer where the app expects a record of this type. */
+/** What a response may contain in place of this type: any field may be missing or null. */
 export type Unparsed<T> = T extends (infer Item)[]
   ? Unparsed<Item>[]
   : T extends object

@@ -1,4 +1,4 @@
-/** The elements in a random order, each order as likely as any other. */
+/** A shuffled copy (Fisher-Yates): all orders are equally likely. */
 export function shuffle<T>(list: readonly T[]) {
   const mixed = [...list]
   for (let last = mixed.length - 1; last > 0; last--) {

@@ -1,6 +1,6 @@
 /**
- * Sorts in place, in the order of the language or else of the device. Phones prepare each single
- * `localeCompare` anew, which holds the screen up over a list as long as that of the countries.
+ * Sorts in place, in the order of the given language, or else of the device's. On phones each call of `localeCompare`
+ * creates a collator of its own, which blocks the UI for a list as long as that of the countries.
  */
 export function sortByText<T>(items: T[], getText: (item: T) => string, language?: string) {
   const collator = new Intl.Collator(language)

@@ -1,7 +1,7 @@
-const turns = /[\u202a-\u202e\u2066-\u2069]/g
+const bidiControls = /[\u202a-\u202e\u2066-\u2069]/g
 
 /**
- * Without the signs that turn the direction of whatever follows: a name with one would turn the words after it,
- * and "party\u202Egpj.exe" read as a photo.
+ * Removes the control characters that change the direction of the text after them. Otherwise a name could reverse the
+ * words that follow it, and "party\u202Egpj.exe" would look like a photo.
  */
-export const stripBidiControls = (text: string) => text.replace(turns, '')
+export const stripBidiControls = (text: string) => text.replace(bidiControls, '')

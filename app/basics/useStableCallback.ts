@@ -1,14 +1,14 @@
 import { useEffect, useRef, useState } from 'react'
 
 /**
- * One function that always calls the latest handler. Lists refuse another one once they are drawn,
- * and a memoised function is made anew when the app's language changes.
+ * Returns a function that never changes, and always calls the latest handler. Lists don't accept another one after
+ * their first render, and a memoised function is created again when the app's language changes.
  */
 export function useStableCallback<T>(handler: (value: T) => void) {
   const latest = useRef(handler)
   useEffect(() => {
     latest.current = handler
   })
-  const [unchanging] = useState(() => (value: T) => latest.current(value))
-  return unchanging
+  const [stable] = useState(() => (value: T) => latest.current(value))
+  return stable
 }

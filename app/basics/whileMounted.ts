@@ -1,11 +1,11 @@
 /**
- * Runs the asynchronous work of an effect, and gives back what ends the effect. `isShown` tells the work
- * whether its outcome is still wanted: `useEffect(() => whileMounted(async (isShown) => …), [id])`.
+ * Runs the asynchronous work of an effect, and returns its cleanup. With `isMounted` the work ignores a stale
+ * response: `useEffect(() => whileMounted(async (isMounted) => …), [id])`.
  */
-export function whileMounted(work: (isShown: () => boolean) => unknown) {
-  let isShown = true
-  work(() => isShown)
+export function whileMounted(work: (isMounted: () => boolean) => unknown) {
+  let isMounted = true
+  work(() => isMounted)
   return () => {
-    isShown = false
+    isMounted = false
   }
 }

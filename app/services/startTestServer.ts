@@ -5,7 +5,7 @@ import { convertSession, EncryptedSession } from 'app/services/session/session'
 import { createServer } from 'server/createServer'
 import { HANDSHAKE } from 'server/session'
 
-/** For tests: a marketplace server of their own, to which every request of the app goes. */
+/** For tests: starts a local marketplace server, to which the app sends all requests. */
 export async function startTestServer() {
   const server = await createServer()
   for (const [name, value] of Object.entries(settings)) {
@@ -18,7 +18,7 @@ export async function startTestServer() {
 
   return {
     ...server,
-    /** Signs the user in, in the app as well, and gives the stored session. */
+    /** Signs the user in, on the server and in the app, and returns the stored session. */
     async signIn(userId = 'guest-1') {
       const session = convertSession(server.signIn(userId))
       await EncryptedSession.set(session)

@@ -1,6 +1,6 @@
 import { createSubject } from 'app/basics/createSubject'
 
-/** Tells the screen that has sent or put off a review where to go on in the list of those still owed. */
+/** Emits when a review was sent or skipped: tells its screen where to continue in the list of pending reviews. */
 export const ReviewDoneSubject$ = createSubject<{
   askedBy: string
   leadTo: 'next' | 'first' | 'end'

@@ -7,7 +7,7 @@ const initialState = {
   isAppRated: false,
 }
 
-/** When to ask for a rating in the phone's store. */
+/** When to ask for a rating in the app store. */
 const appRatingSlice = createSlice({
   name: 'appRating',
   initialState,

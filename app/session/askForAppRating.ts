@@ -1,4 +1,4 @@
 import { createAction } from '@reduxjs/toolkit'
 
-/** Asks for a rating in the phone's store, at most once while the app runs. */
+/** Asks for a rating in the app store, at most once while the app runs. */
 export const askForAppRating = createAction('session/askForAppRating')

@@ -40,7 +40,7 @@ const featureFlags = record({
 
 export type FeatureFlags = Infer<typeof featureFlags>
 
-/** The block of the environment answer with the product's own settings. */
+/** The part of the environment response with the settings of the product itself. */
 const productSettings = record({ sso_handshake_encoded: text() })
 
 export type ProductSettings = Infer<typeof productSettings>
@@ -65,7 +65,7 @@ export const environment = record({
   corvantia: productSettings,
 })
 
-/** How the server configures the app, kept as it was sent but for the metros' placeId. */
+/** The server's configuration of the app, as in the response, but with a `placeId` for each metro. */
 export type EnvConfig = Omit<Infer<typeof environment>, 'metros' | 'corvantia'> & {
   metros?: Metro[]
 }
@@ -75,7 +75,7 @@ const paragraphs = (value: unknown) => text()(value) ?? list(text())(value)
 
 export const cancellationPolicy = record({
   id: required(text()),
-  /** What guests know it by. A policy without one is known by its title. */
+  /** The name that guests see; without one, it is the title. */
   name: text(),
   title: text(),
   description: paragraphs,

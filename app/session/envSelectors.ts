@@ -6,7 +6,7 @@ import type { RootState } from './rootState'
 import { selectUserLatitude, selectUserLongitude } from './userSelectors'
 
 export const envSelector = (state: RootState) => state.env.env
-/** The server could not be reached since the start. */
+/** The environment has not loaded since the start, and its last request has failed. */
 export const selectHasEnvFailed = ({ env }: RootState) =>
   env.message !== '' && Object.keys(env.env).length === 0
 export const envActiveLocalesSelector = (state: RootState) => state.env.activeLocales
@@ -15,7 +15,7 @@ export const selectIsEditSpaceEnabled = (state: RootState) =>
   Boolean(selectFeatureFlags(state).is_edit_space_enabled)
 export const selectIsAwardsProgramEnabled = (state: RootState) =>
   Boolean(selectFeatureFlags(state).is_awards_program_enabled)
-/** The search activities and the other lists in the user's language are on their way. */
+/** The search activities and the other lists in the user's language are loading. */
 export const selectAreSettingsLoading = ({ env }: RootState) =>
   env.isLoading || env.isLoadingUserEnvSettings
 export const selectEnvSearchActivities = (state: RootState) => state.env.searchActivities
@@ -23,7 +23,7 @@ export const selectEnvBookingActivities = (state: RootState) => state.env.bookin
 export const selectCancellationPolicies = (state: RootState) => state.env.cancellationPolicies
 export const selectBookingDetailsUri = (state: RootState) =>
   envSelector(state).uris?.booking_details_uri
-/** Nothing before the first environment answer. */
+/** Undefined before the first environment response. */
 export const selectDefaultLocations = (state: RootState) => envSelector(state).metros
 export const selectStripePublicKeys = (state: RootState) => envSelector(state).stripe
 export const selectEnvStreamEnabledFlag = (state: RootState) => envSelector(state).stream_enabled
@@ -39,7 +39,10 @@ export const selectEnvAddonCategories = createSelector(
 
 export const selectHaveAddonCategoriesFailed = (state: RootState) => state.env.addonError !== null
 
-/** Names an add-on's category or kind, which comes with the add-on in English, in the app's language. */
+/**
+ * Returns a function that translates the category or subcategory of an add-on, which comes with the add-on in
+ * English.
+ */
 export const selectAddonCategoryNaming = createSelector(
   [selectEnvAddonCategories],
   ({ categories, subCategories }) => {
@@ -49,7 +52,7 @@ export const selectAddonCategoryNaming = createSelector(
   },
 )
 
-/** Makes a selector of the search keyword whose text or id is the given one. */
+/** Creates a selector for the search keyword with this text or id. */
 export const selectEnteredActivityByKeyword = (keyword: string) =>
   createSelector([selectEnvSearchActivities], (activities) =>
     activities.length
@@ -60,8 +63,8 @@ export const selectEnteredActivityByKeyword = (keyword: string) =>
 const idOf = (activity: string) => activity.toLowerCase().replace(/\W+/g, '-')
 
 /**
- * Names an activity in the app's language. Bookings and boards keep the name by which it was picked: what is
- * English is known by it, and all else stays as it is, as do people's own words.
+ * Returns a function that translates an activity. Bookings and boards store the name under which it was picked. An
+ * English name matches an id; any other text, such as the user's own, stays unchanged.
  */
 export const selectActivityNaming = createSelector([selectEnvSearchActivities], (activities) => {
   const names = new Map(activities.map(({ id, dropdown }) => [idOf(id), dropdown]))
@@ -75,7 +78,7 @@ export const selectActivityNaming = createSelector([selectEnvSearchActivities], 
 const titles = (activities: (BookingActivity | SearchKeyword)[]) =>
   [...new Set(activities.map(({ dropdown }) => dropdown))].map((title) => ({ title }))
 
-/** Makes a selector of what to suggest while an activity is typed. */
+/** Creates a selector for the suggestions while the user types an activity. */
 export const createFilteredActivitiesSelector = (
   listSelector: (state: RootState) => (BookingActivity | SearchKeyword)[],
 ) =>
@@ -86,7 +89,7 @@ export const createFilteredActivitiesSelector = (
       (_state: RootState, _query: string, current?: string) => current,
     ],
     (activities, query, current) => {
-      // The field already holds what was typed: it has been picked.
+      // The field already contains this text: it was picked from the suggestions.
       if (!query || current === query) return []
       const typed = query.trim().toLowerCase()
       const found = titles(
@@ -112,7 +115,7 @@ export const selectSortedDefaultLocations = createSelector(
     latitude && longitude ? findClosestLocations(metros, latitude, longitude) : metros,
 )
 
-/** San Francisco stands in for an unknown position. */
+/** San Francisco is the fallback for an unknown position. */
 export const selectClosestLocationToCurrent = createSelector(
   [selectDefaultLocations, selectUserLatitude, selectUserLongitude],
   (metros = noMetros, latitude, longitude) =>

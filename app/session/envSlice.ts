@@ -83,7 +83,7 @@ const envSlice = createSlice({
     ) {
       state.isLoadingUserEnvSettings = true
     },
-    /** Lists that could not be loaded are missing, and stay as they were. */
+    /** A list that could not be loaded is missing in the payload, and keeps its previous value. */
     getEnvUserSettingsSuccess(state, { payload }: PayloadAction<Partial<UserSettings>>) {
       state.searchActivities = payload.searchActivities ?? state.searchActivities
       state.bookingActivities = payload.bookingActivities ?? state.bookingActivities

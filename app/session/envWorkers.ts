@@ -8,7 +8,7 @@ import { capitalizeFirstLetterText } from 'app/i18n/labels'
 import { Locales, normalizeLocale } from 'app/i18n/locale'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { ConnectionSubject$ } from 'app/services/server/useRetryOnReconnect'
-import { keepHandshake } from 'app/services/session/handshake'
+import { saveHandshake } from 'app/services/session/handshake'
 import { pollUntil } from 'app/services/state/pollUntil'
 import {
   getActivities,
@@ -36,18 +36,18 @@ import type { Watchers } from './watchers'
 
 const TIME_BETWEEN_ATTEMPTS = 2000
 
-/** The start has asked for the profile already; only one that does not come is asked for again. */
-function* askForLostProfile(ssoId: string) {
+/** The start has already requested the profile. It is requested again only if that has failed. */
+function* refetchMissingProfile(ssoId: string) {
   if (yield* select(selectIsProfileLoading)) yield* take([getProfileSuccess, getProfileFailure])
   if (!(yield* select(profilesMeSelector))) yield* put(getProfileRequest({ ssoId }))
 }
 
-/** An answer without metros is of use too, though the app goes on asking for a whole one. */
+/** A response without metros is used, too, though the app keeps polling for a complete one. */
 function* loadEnvironment() {
   const { data: environment } = yield* call(updateEnvironment)
   const ssoId = yield* select(ssoIdSelector)
   yield* put(getEnvUserSettingsRequest())
-  if (ssoId) yield* spawnForSession(askForLostProfile, ssoId)
+  if (ssoId) yield* spawnForSession(refetchMissingProfile, ssoId)
   const metros = convertLocation(environment?.metros)
   const data = { env: { ...environment, metros }, corvantia: environment?.corvantia ?? {} }
   yield* put(getEnvSuccess({ data, message: 'Environment fetched.' }))
@@ -58,7 +58,7 @@ function* getEnvRequestSaga() {
   yield* pollUntil({ every: TIME_BETWEEN_ATTEMPTS }, function* (run) {
     try {
       yield* call(loadEnvironment)
-      // What else was asked for in the meantime has failed as well.
+      // Other requests have failed during the outage as well, and can be retried now.
       if (run > 1) ConnectionSubject$.next(true)
       return true
     } catch (error) {
@@ -68,15 +68,15 @@ function* getEnvRequestSaga() {
   })
 }
 
-/** Keeps the credential with which the app signs people in. */
+/** Stores the credential with which the app signs users in. */
 function* setEnvSaga({ payload }: ReturnType<typeof getEnvSuccess>) {
-  yield* call(keepHandshake, payload.data.corvantia.sso_handshake_encoded)
+  yield* call(saveHandshake, payload.data.corvantia.sso_handshake_encoded)
 }
 
 const localeOf = (payload?: { preferredLocale?: string }) =>
   normalizeLocale(payload?.preferredLocale ?? getDeviceLocale())
 
-/** A list that a language lacks comes in English. */
+/** Falls back to the English list if the language has none. */
 async function loadKeywords(locale: string) {
   const { data } = await getKeywords(locale)
   if (data?.response?.length) return data.response
@@ -88,7 +88,7 @@ const settingsLists = {
   bookingActivities: async (locale: string) => {
     const { data } = await getActivities(locale)
     return (data ?? []).map((name) => {
-      // Only English begins each word with a capital.
+      // Only English capitalises each word.
       const title = locale.startsWith('en') ? formatActivity(name) : capitalizeFirstLetterText(name)
       return { dropdown: title, id: title }
     })
@@ -100,19 +100,19 @@ const settingsLists = {
 type SettingsList = keyof typeof settingsLists
 
 async function loadLists(names: SettingsList[], locale: string) {
-  const answers = await Promise.allSettled(names.map((name) => settingsLists[name](locale)))
-  const loaded = answers.flatMap((answer, index) =>
-    answer.status === 'fulfilled' ? [[names[index], answer.value] as const] : [],
+  const results = await Promise.allSettled(names.map((name) => settingsLists[name](locale)))
+  const loaded = results.flatMap((result, index) =>
+    result.status === 'fulfilled' ? [[names[index], result.value] as const] : [],
   )
-  const failed = answers.flatMap((answer, index) =>
-    answer.status === 'rejected' ? [{ name: names[index], reason: answer.reason as unknown }] : [],
+  const failed = results.flatMap((result, index) =>
+    result.status === 'rejected' ? [{ name: names[index], reason: result.reason as unknown }] : [],
   )
   return { loaded, failed }
 }
 
 const MAX_PAUSE = 60_000
 
-/** What comes is used at once. The rest is asked for again, at longer and longer intervals or on request. */
+/** Stores the lists that have loaded, and retries the others with exponential backoff, or on the next request. */
 function* loadUserSettings(locale: string) {
   let missing = Object.keys(settingsLists) as SettingsList[]
   for (let pause = TIME_BETWEEN_ATTEMPTS; ; pause = Math.min(2 * pause, MAX_PAUSE)) {
@@ -139,13 +139,13 @@ function* loadAddonCategories(locale: string) {
 }
 
 /**
- * Several parts of the start ask for the same lists. What is there or on its way in the same language is
- * not loaded again.
+ * Several parts of the start request the same lists. A list that is loaded or loading in the same language isn't
+ * requested again.
  */
 function* loadOncePerLocale(
   request: typeof getEnvUserSettingsRequest | typeof getEnvAddons,
   load: (locale: string) => Generator,
-  isThere?: Action,
+  alreadyLoaded?: Action,
 ) {
   let known = ''
   let loading: Task | undefined
@@ -153,7 +153,7 @@ function* loadOncePerLocale(
     const locale = localeOf((yield* take(request)).payload)
     if (locale === known && loading?.isRunning()) continue
     if (locale === known && loading?.result()) {
-      if (isThere) yield* put(isThere)
+      if (alreadyLoaded) yield* put(alreadyLoaded)
       continue
     }
     if (loading) yield* cancel(loading)

@@ -9,14 +9,14 @@ export const profilesMeIsHostSelector = (state: RootState) =>
   profilesMeSelector(state)?.is_host ?? false
 export const selectUserEmail = (state: RootState) => profilesMeSelector(state)?.email ?? ''
 
-/** A user by id; the signed-in one is kept apart from the others. */
+/** A user by id; the profile of the signed-in one is stored separately from the others. */
 export const selectProfileOf = (state: RootState, id: string) =>
   (id === profilesSsoIdSelector(state) ? profilesMeSelector(state) : state.profiles.profiles[id]) ??
   null
 export const selectIsProfileLoading = (state: RootState) => state.profiles.isProfileLoading
 export const selectHasProfileFailed = (state: RootState, id: string) =>
   Boolean(state.profiles.failedProfiles[id])
-/** Nothing is known of who is signed in. */
+/** The profile of the signed-in user could not be loaded, and there is no earlier one to show. */
 export const selectHasOwnProfileFailed = (state: RootState) =>
   !profilesMeSelector(state) && selectHasProfileFailed(state, ssoIdSelector(state) ?? '')
 

@@ -7,18 +7,18 @@ import { startWorker } from 'app/services/state/requestReducers'
 type Message = { message: string }
 
 type ProfilesState = {
-  /** A profile is loading, whoever's. */
+  /** A profile is loading: the user's own, or another one. */
   isProfileLoading: boolean
   /** The profiles that could not be loaded last time, by id. */
   failedProfiles: Record<string, boolean>
   message: string
-  /** "me" is the signed-in user's own record; others stand under their id. */
+  /** "me" is the signed-in user's own profile; the others are kept by their ids. */
   profiles: Record<string, Profile | null>
   /** What keeps the user from booking; null when nothing does. */
   transactProblem: string[] | null
   transactPending: boolean
   pushPermissions: PushPermissions
-  /** The user's choice is on its way to the server. */
+  /** A change of the push permissions is being saved. */
   arePermissionsSending: boolean
 }
 
@@ -40,13 +40,13 @@ export const readPushPermissions = ({ push_permissions: stored }: Profile): Push
 })
 
 type ProfileUpdate = ProfileChanges & {
-  /** The form that holds them. A picture that came along with a sign-in has none. */
+  /** The form with these changes. A picture from a social sign-in has none. */
   form?: FormKey
   /** A photo that is still to be uploaded. */
   image?: { url?: string; name?: string }
 }
 
-/** Who the signed-in user is, what they may do, and others whose profiles were looked at. */
+/** The profile and permissions of the signed-in user, and the profiles of others that were opened. */
 const profilesSlice = createSlice({
   name: 'profiles',
   initialState,
@@ -62,7 +62,7 @@ const profilesSlice = createSlice({
       state.isProfileLoading = false
       state.message = payload.message
       Object.assign(state.profiles, payload.data)
-      // A profile that comes while the user's choice is on its way may not know it.
+      // A profile that loads while a change is being saved may not contain it yet.
       if (payload.data.me && !state.arePermissionsSending) {
         state.pushPermissions = readPushPermissions(payload.data.me)
       }
@@ -78,7 +78,7 @@ const profilesSlice = createSlice({
       state,
       { payload }: PayloadAction<{ data: Record<string, Profile> } & Message>,
     ) {
-      // Somebody else's profile may be open by the time the own one is saved.
+      // The profile of another user may be open by the time the own one is saved.
       Object.assign(state.profiles, payload.data)
       state.message = payload.message
     },
@@ -109,7 +109,7 @@ const profilesSlice = createSlice({
       if (own) own[`${payload}_verified`] = true
     },
     requestAccountDeletion: startWorker(),
-    /** Takes the permissions that the user has changed. */
+    /** Optimistic update: the change shows before the server has saved it. */
     setPushPermissions(state, { payload }: PayloadAction<Partial<PushPermissions>>) {
       state.pushPermissions = { ...state.pushPermissions, ...payload }
       state.arePermissionsSending = Boolean(state.profiles.me)
@@ -120,7 +120,10 @@ const profilesSlice = createSlice({
     ) {
       if (state.profiles.me) state.profiles.me.push_permissions = payload
     },
-    /** The latest choice has been stored or refused: what the server has holds, if it has any. */
+    /**
+     * The latest change was saved or rejected. Shows what the server has stored, if anything: a rollback after an
+     * error.
+     */
     settlePushPermissions(state) {
       const { me } = state.profiles
       state.arePermissionsSending = false

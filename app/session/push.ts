@@ -12,12 +12,12 @@ import {
 import { settings } from 'app/platform/settings/settings'
 import { getBaseURL } from 'app/services/server/baseAddress'
 
-/** Asks for the upload of this device's push ids; `true` asks whether or not notifications are allowed. */
+/** Requests the upload of this device's push ids: only if notifications are allowed, or in any case with `true`. */
 export const OneSignalSubject$ = createSubject<true | void>()
 
 export const uploadPushTokenRequest = createAction('auth/uploadPushTokenRequest')
 
-/** What the key "action" of an in-app message trigger may hold. */
+/** The values for the key "action" of an in-app message trigger. */
 export const InAppTriggers = {
   CreateBoard: 'create board',
   SaveBoard: 'save board',
@@ -56,5 +56,8 @@ export function logoutFromOneSignal() {
   logOutOfPush()
 }
 
-/** Lets the push service choose its in-app messages: "screen" names the screen, "action" a deed. */
+/**
+ * Sets a trigger for the in-app messages of the push service: "screen" is the name of the screen, "action" what the
+ * user has done.
+ */
 export const addOSTrigger = (key: 'screen' | 'action', value: string) => addPushTrigger(key, value)

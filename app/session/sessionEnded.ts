@@ -3,13 +3,12 @@ import { spawn } from 'typed-redux-saga'
 import { cancelOn } from 'app/services/state/cancelOn'
 
 /**
- * The signed-in user has left: signed out, refused by the server, or replaced by somebody else.
- * The store then forgets what belongs to a user, and the features' workers start anew, so that no
- * late answer reaches whoever comes next.
+ * The user has signed out, the server has revoked the session, or another user has signed in. The store then deletes
+ * the data of the user, and the workers of all features restart, so that no stale response reaches the next user.
  */
 export const sessionEnded = createAction('session/ended')
 
-/** Starts work that its caller doesn't wait for, and that ends with the session at the latest. */
+/** Starts work in the background, which is cancelled when the session ends. */
 export const spawnForSession = <Args extends unknown[]>(
   work: (...args: Args) => Generator,
   ...args: Args

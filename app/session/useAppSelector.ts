@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux'
 import type { RootState } from './rootState'
 
-/** Reads a value of the store and draws the component anew when it changes. */
+/** `useSelector` with the type of the store's state. */
 export const useAppSelector = useSelector.withTypes<RootState>()

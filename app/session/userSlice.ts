@@ -41,7 +41,7 @@ export type SurveyDefinition = {
   title: string
   description: string
   typeform_id: string
-  /** How long it is not offered again, in milliseconds; without it, never. */
+  /** After how many milliseconds it is offered again; without it, never. */
   expiration_duration?: number
 }
 type ValidSurvey = SurveyDefinition & { on: boolean; seen: boolean }
@@ -81,7 +81,7 @@ const initialState: UserState = {
   surveys: [],
 }
 
-/** After that many failed checks in a row the user is offered help. */
+/** The number of failed checks in a row after which the user is offered help. */
 const FAILURES_BEFORE_SUPPORT = 3
 
 const userSlice = createSlice({
@@ -182,7 +182,7 @@ const userSlice = createSlice({
     ) {
       state.phoneVerificationTriggerVariant = payload
     },
-    /** The list is empty until each survey has been looked at. */
+    /** The list is empty until each survey has been checked. */
     getValidSurveys(state, _action: PayloadAction<SurveyDefinition[]>) {
       state.surveys = []
     },

@@ -1,6 +1,6 @@
 import { text } from 'app/basics/schema'
 
-/** The parts of an address as the server keeps and takes it. */
+/** The fields of an address in requests and responses of the server. */
 export const addressFields = {
   street: text(),
   unit: text(),

@@ -1,7 +1,7 @@
 /** What the lines of an address are called in a country, in English, French, German and Spanish. */
 type Names = readonly [string, string, string, string]
 
-/** Where a language stands in these lists, and in those of the countries' names. */
+/** The index of a language in these lists, and in those of the names of countries. */
 export type NamePosition = 0 | 1 | 2 | 3
 
 const cities = {

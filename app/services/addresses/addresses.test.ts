@@ -36,7 +36,7 @@ test.each([
   expect(isPostalCode(country, text)).toBe(expected)
 })
 
-test('a country is the same record each time, with its own words for an address', () => {
+test('a country is the same object each time, with its own labels for an address', () => {
   expect(getFormattedCountry('fr', 'CA')).toBe(getFormattedCountry('fr', 'CA'))
   expect(getFormattedCountry('en', 'AU')?.labels).toMatchObject({
     city: 'Suburb',

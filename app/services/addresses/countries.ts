@@ -15,13 +15,13 @@ export type AddressCountry = {
   zones?: AddressZone[]
 }
 
-/** A language that has no names for them yet takes the English ones. */
+/** Any other language falls back to the English names. */
 const positions: Record<ShortLanguage, NamePosition> = { en: 0, fr: 1, de: 2, es: 3 }
 
 const positionOf = (language: string) =>
   (positions as Record<string, NamePosition | undefined>)[language] ?? positions.en
 
-/** The code itself for a country that nobody has named. */
+/** Returns the code itself for a country without a name. */
 export const getCountryName = (language: string, code: string) =>
   (countryNames[code] ?? islandNames[code])?.[positionOf(language)] ?? code
 
@@ -42,8 +42,8 @@ function createCountries(language: string): AddressCountry[] {
 const lists = new Map<string, AddressCountry[]>()
 
 /**
- * Every country by its name in a language such as "fr". A country is the same record each time, so
- * that choosing it again changes nothing.
+ * All countries, sorted by their names in a language such as "fr". Memoised: a country is the same object each time,
+ * so that choosing it again changes nothing.
  */
 export function getFormattedCountryList(language: string) {
   const list = lists.get(language) ?? createCountries(language)

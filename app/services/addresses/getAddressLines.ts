@@ -34,13 +34,13 @@ const layoutOf = new Map(
   ),
 )
 
-/** A part without a value takes the sign before it along. */
-function write(line: string, values: Record<string, string>) {
+/** Omits a part without a value, and the separator before it. */
+function formatLine(line: string, values: Record<string, string>) {
   let text = ''
-  let sign = ''
+  let separator = ''
   for (const [, letter, next] of line.matchAll(/([CSZ])([^CSZ]*)/g)) {
-    if (values[letter]) text += (text && sign) + values[letter]
-    sign = next
+    if (values[letter]) text += (text && separator) + values[letter]
+    separator = next
   }
   return text
 }
@@ -63,7 +63,7 @@ export function getAddressLines(language: string, address: PostalAddress) {
     '',
     address.address1.trim(),
     address.address2.trim(),
-    ...lines.map((line) => write(line, values)),
+    ...lines.map((line) => formatLine(line, values)),
     country?.name ?? '',
     '',
   ]

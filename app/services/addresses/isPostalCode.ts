@@ -35,7 +35,7 @@ const patternOf = new Map(
   ),
 )
 
-/** Countries that have no postal codes, or none that everybody uses, take any text. */
+/** True for any text in countries that have no postal codes, or none that everybody uses. */
 export function isPostalCode(country: string, text: string) {
   const pattern = patternOf.get(country)
   return !pattern || new RegExp(`^(${pattern})$`).test(text.toUpperCase().replace(/[\s-]/g, ''))

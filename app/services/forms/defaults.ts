@@ -2,25 +2,28 @@ import { isRecord } from 'app/basics/isRecord'
 
 type Whole = readonly unknown[] | string | number | boolean | null | undefined
 
-/** As much of a value as the server holds: what was never stored is undefined, or an empty text. */
+/** The part of a value that the server has stored. The rest is undefined, or an empty text. */
 export type Stored<Value> = [Value] extends [Whole]
   ? Value | undefined
   : { [Part in keyof Value]?: Value[Part] }
 
-const isNothing = (value: unknown) => value === undefined || value === ''
+const isEmpty = (value: unknown) => value === undefined || value === ''
 
-/** What is shown of a value: what the server holds, and where it holds nothing the usual value. */
-export function withDefaults<Value>(held: Stored<NoInfer<Value>>, defaultValue: Value) {
-  if (!isRecord(held) || !isRecord(defaultValue))
-    return (isNothing(held) ? defaultValue : held) as Value
-  const stored = Object.entries(held).filter(([, part]) => !isNothing(part))
-  return { ...defaultValue, ...Object.fromEntries(stored) } as Value
+/** The initial values of a form: what the server has stored, and defaults for the rest. */
+export function withDefaults<Value>(stored: Stored<NoInfer<Value>>, defaultValue: Value) {
+  if (!isRecord(stored) || !isRecord(defaultValue))
+    return (isEmpty(stored) ? defaultValue : stored) as Value
+  const storedParts = Object.entries(stored).filter(([, part]) => !isEmpty(part))
+  return { ...defaultValue, ...Object.fromEntries(storedParts) } as Value
 }
 
-/** Whether the server holds all that is shown. An empty text or list shows nothing. */
-export function isFullyStored(held: unknown, defaultValue: unknown): boolean {
-  if (isRecord(held) && isRecord(defaultValue)) {
-    return Object.entries(defaultValue).every(([name, part]) => isFullyStored(held[name], part))
+/**
+ * Whether the server has stored everything that the form shows, so that no default is left to save. An empty text or
+ * list shows nothing.
+ */
+export function isFullyStored(stored: unknown, defaultValue: unknown): boolean {
+  if (isRecord(stored) && isRecord(defaultValue)) {
+    return Object.entries(defaultValue).every(([name, part]) => isFullyStored(stored[name], part))
   }
-  return !isNothing(held) || String(defaultValue ?? '') === ''
+  return !isEmpty(stored) || String(defaultValue ?? '') === ''
 }

@@ -1,8 +1,8 @@
 import type { TextKey } from 'app/i18n/textKeys'
 
 /**
- * Every form whose words are kept, with the text that names it to somebody who has left it. "*" stands for
- * what follows the record in the key: `editor/10000/about.title`.
+ * All forms whose values are kept in the store, with the titles that name them in error toasts. "*" stands for the
+ * part of the key after the record: `editor/10000/about.title`.
  */
 const formTitles = {
   account: 'navigation.tab_bar.account',
@@ -39,8 +39,8 @@ export type FormName = keyof typeof formTitles
 /** A form and the record that it is about: `nickname/space-1`. */
 export type FormKey = `${FormName}/${string}`
 
-/** What these send counts once, as a decision does: nothing that is typed later can follow it. */
-const formsOfOnce: FormName[] = [
+/** One-shot forms, such as a decision: once it is saved, later edits are discarded. */
+const oneShotForms: FormName[] = [
   'bookingChange',
   'decline',
   'guestCancellation',
@@ -52,7 +52,7 @@ const formsOfOnce: FormName[] = [
   'withdrawal',
 ]
 
-export const isOneShot = (key: FormKey) => formsOfOnce.some((name) => key.startsWith(`${name}/`))
+export const isOneShot = (key: FormKey) => oneShotForms.some((name) => key.startsWith(`${name}/`))
 
 export function getFormTitle(key: FormKey) {
   const [name, , part = ''] = key.split('/')

@@ -82,7 +82,7 @@ const field = () => screen.getByRole<HTMLInputElement>('textbox')
 const type = (value: string) => fireEvent.change(field(), { target: { value } })
 const save = () => fireEvent.click(screen.getByRole('button'))
 
-test('what is typed while a save runs stays, and keeps the form open until it is stored too', async () => {
+test('edits during a pending save stay, and keep the form open until they are saved, too', async () => {
   const { saves, onSaved, draw } = openApp()
   render(draw())
   type('Attic')
@@ -100,7 +100,7 @@ test('what is typed while a save runs stays, and keeps the form open until it is
 })
 
 test.each(['stays open', 'is left and opened again'])(
-  'a form whose words count once and that %s while they are sent closes with them, whatever is typed',
+  'a one-shot form that %s during its save closes afterwards, despite later edits',
   async (course) => {
     const { saves, onSaved, draw } = openApp('withdrawal/1')
     const { unmount } = render(draw(''))
@@ -116,7 +116,7 @@ test.each(['stays open', 'is left and opened again'])(
   },
 )
 
-test('a refusal is told by the form, or by a toast once it was left; the words wait there', async () => {
+test('the form shows an error, or a toast does once the user has left; the values are kept', async () => {
   const { store, saves, told, onSubmitError, draw } = openApp()
   const first = render(draw())
   type('Attic')
@@ -176,9 +176,9 @@ test('a refusal is told by the form, or by a toast once it was left; the words w
 test.each([
   ['signs in again', 'u1', [expect.stringMatching(/^Space nickname: Something went wrong/)]],
   ['turns away', null, [expect.stringMatching(/^Space nickname: Something went wrong/)]],
-  ['is followed by somebody else', 'u2', []],
+  ['is followed by another user', 'u2', []],
 ])(
-  'whoever lost the session after leaving a form, and %s, hears of the form only then',
+  'a user who lost the session after leaving a form, and %s, sees its error only then',
   async (_case, ssoid, heard) => {
     const user = { ...convertSession(null), ssoid: 'u1', accessToken: 'token', tokenType: 'bearer' }
     await EncryptedSession.set(user)
@@ -202,7 +202,7 @@ test.each([
 test.each([
   ['Too grand', 'Billing Address: Too grand'],
   ['Failed to update billing address', 'Failed to update billing address'],
-])('“%s” is told as “%s” to who has left the form', (reason, expected) => {
+])('the error “%s” shows as “%s” once the user has left the form', (reason, expected) => {
   const tell = jest.fn()
   const stop = ToastSubject$.subscribe((toast) => tell(toast?.content))
   showFormErrorToast('billingAddress/guest', reason)
@@ -210,7 +210,7 @@ test.each([
   expect(tell).toHaveBeenCalledWith(expected)
 })
 
-test('what is sent again after other words is stored, whatever became of the first try', async () => {
+test('values that are sent again after others are saved, whatever the outcome of the first try', async () => {
   const { saves, onSaved, draw } = openApp()
   render(draw())
   for (const [i, text] of ['Attic', 'Attic 2', 'Attic'].entries()) {
@@ -222,7 +222,7 @@ test('what is sent again after other words is stored, whatever became of the fir
   expect(onSaved).toHaveBeenCalledTimes(1)
 })
 
-test('a refusal that needs no server is told at each try', async () => {
+test('a validation error that needs no server shows at each try', async () => {
   const { onSubmitError, draw } = openApp()
   render(draw(''))
   for (const _ of [1, 2]) {
@@ -243,7 +243,7 @@ test('a form that was open above the same one leaves it as it was', async () => 
   expect(onSaved).toHaveBeenCalledTimes(1)
 })
 
-test('saves go in their order, each with its outcome, and a late one closes no later visit', async () => {
+test('saves run in a queue, each with its outcome, and a late one closes no later visit', async () => {
   const { store, saves, told, onSaved, draw } = openApp()
   const first = render(draw())
   type('Attic')
@@ -270,7 +270,7 @@ test('saves go in their order, each with its outcome, and a late one closes no l
   expect(store.getState().forms['nickname/1']?.values).toEqual({})
 })
 
-test('a record that is read again changes what was not touched', () => {
+test('a refetched record changes only the fields that the user has not changed', () => {
   const { draw } = openApp()
   const { rerender } = render(draw())
   rerender(draw('Roof'))
@@ -280,7 +280,7 @@ test('a record that is read again changes what was not touched', () => {
   expect(field().value).toBe('Attic')
 })
 
-test('each new thing that was refused after its form was left comes back, one at an opening', () => {
+test('new records whose save failed after the user had left come back, one at each opening', () => {
   const { store } = openApp()
   let now = 1
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now++)

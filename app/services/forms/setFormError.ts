@@ -4,12 +4,12 @@ import { selectForm } from './formsSlice'
 import type { FormKey } from './formTitles'
 import { beginSave } from './formWorker'
 
-/** Tells a form, as long as it is open, that what it holds can't be stored any more, before anybody tries to. */
+/** Shows an error in an open form before the user submits it, because its values can no longer be saved. */
 export function* setFormError(
   key: FormKey,
-  refusal = localized('common.exceptions.something_went_wrong'),
+  error = localized('common.exceptions.something_went_wrong'),
 ) {
   if (!(yield* select(selectForm, key)).visit) return
   const { end } = yield* beginSave(key)
-  yield* end({ error: refusal })
+  yield* end({ error })
 }

@@ -304,7 +304,7 @@ async function play(seed: number, length: number) {
   return wrong.length ? [`Seed ${seed}:`, ...steps, ...wrong].join('\n') : ''
 }
 
-test('what two devices save together is what was meant last, or its form tells of a failure', async () => {
+test('what two devices save is the last change of each field, or the form shows an error', async () => {
   for (let seed = 1; seed <= 60; seed++) expect(await play(seed, 40)).toBe('')
 })
 
@@ -512,7 +512,7 @@ test.each<[what: string, FieldKey, before: Held, after: Held, Use?]>([
     },
   ],
 ])(
-  'the server holds after Save what the editor shows: %s',
+  'after Save the server has stored what the editor shows: %s',
   async (...[_what, key, before, after, use]) => {
     const { spaceChanges, listingChanges } = server.state
     const [id, kept] = isOfSpace(key)

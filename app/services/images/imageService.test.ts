@@ -12,7 +12,7 @@ test.each([
   expect(address).toContain(`/image/upload/c_fill,g_auto,dpr_1,f_auto,q_auto,${size}/rooms/1.jpg`)
 })
 
-test('a photo goes to the image service with its preset; a refusal reaches the caller', async () => {
+test('a photo goes to the image service with its preset; an error reaches the caller', async () => {
   let received = ''
   const service = createServer(async (request, response) => {
     response.setHeader('access-control-allow-origin', '*')

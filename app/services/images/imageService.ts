@@ -36,7 +36,7 @@ const parameters = {
 
 const whole = (size?: Size) => Math.trunc(Number(size ?? 0)) || undefined
 
-/** The delivery address of a stored picture, in the size that is asked for. */
+/** The URL of a stored image in the requested size. */
 export function urlForID(imageId: string, options: ImageOptions = {}, width?: Size, height?: Size) {
   const wanted = {
     ...options,
@@ -52,12 +52,12 @@ export function urlForID(imageId: string, options: ImageOptions = {}, width?: Si
   return `${settings.IMAGE_DELIVERY_URL}image/upload/${place}.jpg`
 }
 
-/** A form waits no longer for its photo. */
+/** How long a form waits for the upload of its photo, in milliseconds. */
 export const MAX_WAIT = 60_000
 
 const uploadedImage = record({ public_id: required(text()), secure_url: required(text()) })
 
-/** Sends a picked photo to the image service. The address names a file on the device. */
+/** Uploads a photo to the image service. `uri` is a file on the device. */
 export const uploadImage = async (
   uri: string,
   name: string,

@@ -13,8 +13,8 @@ const appIdentity = {
 }
 
 /**
- * Every outside address, also those that no screen opens yet. A country is the prefix of the web page's
- * path, such as "uk/"; a language is a short one, such as "en".
+ * All external URLs, also those that no screen opens yet. A country is the prefix of a path on the website, such as
+ * "uk/"; a language is a short one, such as "en".
  */
 export const ExternalLinks = {
   CovidOverview: `${settings.BOOKING_SITE_URL}covid-19/overview`,

@@ -3,7 +3,7 @@ import { localized } from 'app/i18n/localized'
 import { canOpenAddress, openAddress } from 'app/platform/links/openAddress'
 import { showDialog } from 'app/platform/views/dialog'
 
-/** Opens an outside address in the given way, and says so if that fails. */
+/** Opens an external URL with the given function, and shows an error dialog if that fails. */
 export async function openOrShowError(address: string, open: (address: string) => Promise<void>) {
   try {
     await open(address)
@@ -17,20 +17,17 @@ export async function openOrShowError(address: string, open: (address: string) =
 }
 
 /**
- * As long as somebody may take for a second press on the same link. Buttons lock themselves while their
- * work runs, but this work ends before the other app has come to the front.
+ * The longest time between the taps of a double tap, in milliseconds. Buttons are locked while their work runs, but
+ * this work ends before the other app has come to the front.
  */
-const DOUBLE_PRESS = 500
+const DOUBLE_TAP = 500
 
-let last = { address: '', time: -DOUBLE_PRESS }
+let last = { address: '', time: -DOUBLE_TAP }
 
-/**
- * Opens an outside address, a double press on its link only once. One that the phone has no app for
- * is passed over in silence.
- */
+/** Opens an external URL, and ignores the second tap of a double tap. Does nothing if the phone has no app for it. */
 export async function openURL(address: string) {
   const time = performance.now()
-  if (address === last.address && time - last.time < DOUBLE_PRESS) return
+  if (address === last.address && time - last.time < DOUBLE_TAP) return
   last = { address, time }
   await openOrShowError(address, async () => {
     if (address && (await canOpenAddress(address))) await openAddress(address)

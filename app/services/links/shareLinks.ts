@@ -11,8 +11,8 @@ import { settings } from 'app/platform/settings/settings'
 import { urlForID } from 'app/services/images/imageService'
 
 type Link = ShortLink['properties'] & {
-  /** Names the maker in error events. */
-  maker: string
+  /** Where an error is reported from. */
+  location: string
   canonicalIdentifier: string
   /** The page's folder on the web site, such as "boards/". */
   folder: string
@@ -24,7 +24,7 @@ type Link = ShortLink['properties'] & {
   iosAddress?: string
 }
 
-async function makeLink({ maker, folder, id, medium, iosAddress, ...link }: Link) {
+async function makeLink({ location, folder, id, medium, iosAddress, ...link }: Link) {
   try {
     const utm = medium ?? device.osName
     const page = id ? `${folder}${encodeURIComponent(id)}?utm_medium=${utm}` : ''
@@ -42,7 +42,7 @@ async function makeLink({ maker, folder, id, medium, iosAddress, ...link }: Link
       control: { $desktop_url: canonicalUrl, ...(iosAddress && { $ios_url: iosAddress }) },
     })
   } catch (error) {
-    reportFailure(maker, error, 'Unknown')
+    reportFailure(location, error, 'Unknown')
     return undefined
   }
 }
@@ -57,7 +57,7 @@ type SharedListing = {
 function createLinkForListing(listing: SharedListing) {
   const id = listing._id || listing.uid || ''
   return makeLink({
-    maker: 'createLinkForListing',
+    location: 'createLinkForListing',
     canonicalIdentifier: id,
     folder: 'pages/listings/',
     id,
@@ -80,7 +80,7 @@ type SharedBoard = {
 
 const createBoardLink = (board: SharedBoard) =>
   makeLink({
-    maker: 'createBoardLink',
+    location: 'createBoardLink',
     canonicalIdentifier: board.id ?? '',
     folder: 'boards/',
     id: board.externalId,
@@ -95,7 +95,7 @@ const createBoardLink = (board: SharedBoard) =>
 
 const createIdeasPhotoLink = (photoId: string) =>
   makeLink({
-    maker: 'createIdeasPhotoLink',
+    location: 'createIdeasPhotoLink',
     canonicalIdentifier: photoId,
     folder: 'ideas/',
     id: photoId,
@@ -110,7 +110,7 @@ const createIdeasPhotoLink = (photoId: string) =>
 
 export const createRSVPLink = (isGuest: boolean, tag: string, inviteId: string, imageId: string) =>
   makeLink({
-    maker: 'createRSVPLink',
+    location: 'createRSVPLink',
     canonicalIdentifier: v4(),
     folder: 'invite/',
     id: inviteId,
@@ -134,7 +134,7 @@ async function share(location: string, run: () => Promise<unknown>) {
   }
 }
 
-/** A browser may have no sheet of its own; the link is then copied, which nobody would see. */
+/** Opens the share sheet. A browser without one copies the link, so a toast tells the user. */
 export async function openSharing(shared: Shared) {
   const result = await openShareSheet(shared)
   if (result.activityType === 'copy') NotifyUser(localized('services.branch.share.copied'))

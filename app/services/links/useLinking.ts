@@ -52,7 +52,7 @@ const sameForAll = {
   openCalSyncGuide: open(ExternalLinks.CanISyncACalendar),
 }
 
-/** Everything that leads out of the app; some pages are those of the user's country or language. */
+/** Opens external pages. Some of them depend on the country or language of the user. */
 export function useLinking() {
   const locale = useUserLocale()
   const resetPasswordUri = useSelector((state: RootState) => state.env.env.uris?.reset_password_uri)

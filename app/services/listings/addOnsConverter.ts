@@ -14,7 +14,7 @@ import { localizedValue } from 'app/i18n/localized'
 
 const any: Schema<unknown> = (value) => value
 
-/** Comes on top of an add-on's price. */
+/** A tax or fee on top of the price of an add-on. */
 export const addOnCharge = record({
   charge_id: text(),
   charge_type: text(),
@@ -36,7 +36,7 @@ export const addOn = record({
   subcategory: text(''),
   subcategory_display_string: text(''),
   cost_display_string: text(),
-  // A text is no quantity here: the server then counts nothing.
+  // A text is no quantity: the server then doesn't limit it.
   count: (value) => (typeof value === 'number' ? value : 0),
   description: text(''),
   label: text(),
@@ -55,7 +55,7 @@ type AddOn = Infer<typeof addOn>
 
 export type AddOnRecord = Unparsed<AddOn>
 
-const words: Record<string, [one: string, many: string]> = {
+const unitNames: Record<string, [one: string, many: string]> = {
   [CostBasis.FlatFee]: ['flat fee', 'flat fee'],
   [CostBasis.PerFee]: ['fee', 'fees'],
   [CostBasis.PerPerson]: ['person', 'people'],
@@ -65,19 +65,19 @@ const words: Record<string, [one: string, many: string]> = {
 
 /** The unit of an add-on's price, in English when `raw`. */
 export function getAddOnCountLabel(count: number, costBasis?: string, raw = false) {
-  const word = words[costBasis ?? '']?.[count > 1 ? 1 : 0]
+  const word = unitNames[costBasis ?? '']?.[count > 1 ? 1 : 0]
   if (!word || raw) return word
   return localizedValue('screens.add_ons.labels', word.replace(' ', '_'))
 }
 
-/** The server writes the price and its unit, of one or of many, in English only. */
+/** Translates the price and its unit, singular or plural, which the server returns in English only. */
 function localizeCost({ cost_display_string, unit_cost_basis: basis, currency }: AddOn) {
   const cost = cost_display_string?.replace(/^[$£€]([\d.,]+)/, (written, amount: string) =>
     currency.code
       ? localizedCurrencyNative(amount.replaceAll(',', ''), currency.code, null, true)
       : written,
   )
-  // "items" holds "item", too.
+  // Plural first: "items" contains "item".
   for (const count of [2, 1]) {
     const word = getAddOnCountLabel(count, basis, true)
     if (word && cost?.includes(word)) {
@@ -87,7 +87,7 @@ function localizeCost({ cost_display_string, unit_cost_basis: basis, currency }:
   return cost || null
 }
 
-/** As many units as a guest likes. */
+/** Stands for no limit: a guest may order any number of units. */
 export const ANY_COUNT = 9999
 
 const convertAddOn = (item: AddOn) => ({

@@ -95,7 +95,7 @@ export const convertAvailabilityHits = (hit?: Unparsed<Infer<typeof availability
 
 export type AvailabilityHitModel = ReturnType<typeof convertAvailabilityHits>
 
-/** Servers name the price in one of three ways, by their age. */
+/** Depending on its version, the server returns the price in one of three fields. */
 function hourlyPrice(item: Item) {
   const rate = item.detailed_pricing.booking_rate || item['price.hourly']
   const listed = rate ? null : item.prices.find(({ type }) => type === 'HOURLY_RATE')
@@ -134,9 +134,9 @@ function convertPrice(item: Item) {
   return price as typeof price & Partial<ReturnType<typeof flatRate>>
 }
 
-/** What every listing card draws. */
-export function convertListingItemProps(answer: ListingItemRecord) {
-  const item = listingItem(answer)
+/** The data of a listing card. */
+export function convertListingItemProps(source: ListingItemRecord) {
+  const item = listingItem(source)
   return {
     id: item.id ?? item._id ?? null,
     images: item.images.map(convertListingImage),

@@ -52,8 +52,8 @@ export type HourlyEstimate = {
 export type PriceEstimate = FlatRateEstimate | HourlyEstimate
 
 /** The estimated price of a listing's shortest booking. */
-export function convertPriceEstimateDto(answer: PriceEstimateDto): PriceEstimate {
-  const record = estimate(answer)
+export function convertPriceEstimateDto(dto: PriceEstimateDto): PriceEstimate {
+  const record = estimate(dto)
   return record.is_flat_rate
     ? {
         isFlatRate: true,

@@ -1,6 +1,6 @@
 import { flag, list, record, text } from 'app/basics/schema'
 
-/** Where one can park, as spaces, their listings and bookings tell it. */
+/** Where guests can park, as the server returns it for spaces, their listings and bookings. */
 export const parkingInfo = record({
   is_available: flag(),
   types: list(text()),

@@ -1,6 +1,6 @@
 import { flag, list, text, type Schema } from 'app/basics/schema'
 
-/** What crews ask of a space. A host who has not answered has said neither yes nor no. */
+/** What film and photo crews ask about a space. A missing answer means neither yes nor no. */
 export const productionDetails = {
   requires_production_insurance: flag(),
   insurance_requirement_description: text(),
@@ -26,7 +26,7 @@ export const productionDetails = {
 
 type Answers = typeof productionDetails
 
-/** As their editors hold them: an answer that is null is sent back as it came. */
+/** For the editors of hosts: an answer that is null stays null, and is sent back unchanged. */
 export const storedProductionDetails = Object.fromEntries(
   Object.entries(productionDetails).map(([field, schema]) => [
     field,

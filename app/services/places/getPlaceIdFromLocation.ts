@@ -1,13 +1,13 @@
 import { reportServerFailure } from 'app/services/server/reportServerFailure'
 import { googleApi } from './googleApi'
 
-/** The place that a text means; empty when there is none. */
+/** Finds the id of the place that a text describes; empty if there is none. */
 export async function findPlaceId(location: string) {
   const { data } = await googleApi.fetchPlacesApi(location)
   return data.predictions?.[0]?.place_id ?? ''
 }
 
-/** For those who can go on without the place: it is empty, too, when no answer came. */
+/** For callers that can do without the place: also returns an empty text if the request fails. */
 export async function getPlaceIdFromLocation(location?: string) {
   if (!location) return ''
   try {

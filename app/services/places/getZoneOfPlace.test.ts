@@ -2,7 +2,7 @@ import { nowIn, formatDateAs } from 'app/i18n/dates'
 import { listings } from 'server/seed/listings'
 import { getZoneOfPlace } from './getZoneOfPlace'
 
-test('the clocks of a space tell what is now, wherever the phone is', () => {
+test('the current time is that of the space, wherever the phone is', () => {
   for (const { location, metro } of listings) {
     const place = { latitude: location.lat, longitude: location.lon }
     expect([metro.city, getZoneOfPlace(place)]).toEqual([metro.city, metro.timezone])

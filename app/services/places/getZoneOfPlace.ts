@@ -1,4 +1,4 @@
-/** Cities by their time zones, close enough together that the nearest one shares a space's clock. */
+/** Cities by their time zones, close enough together that the nearest one has the same time as a space. */
 const cities: Record<string, [latitude: number, longitude: number][]> = {
   'America/Los_Angeles': [
     [47.6, -122.3],
@@ -139,14 +139,14 @@ const cities: Record<string, [latitude: number, longitude: number][]> = {
   'Australia/Perth': [[-32, 115.9]],
 }
 
-/** Farther away from all of them nothing is known. In degrees of latitude, some 1,000 kilometres. */
+/** The greatest distance at which the nearest city counts, in degrees of latitude: some 1,000 kilometres. */
 const FAR = 9
 
 type Place = { latitude?: number; longitude?: number }
 
 /**
- * The time zone of a space that isn't booked yet: the server names it of bookings only. None where
- * the marketplace has no spaces, so that the phone's own clock counts.
+ * The time zone of a space that isn't booked yet: the server returns it for bookings only. Empty where the
+ * marketplace has no spaces; then the time zone of the phone is used.
  */
 export function getZoneOfPlace({ latitude, longitude }: Place) {
   if (latitude === undefined || longitude === undefined) return ''

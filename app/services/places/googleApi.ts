@@ -15,7 +15,7 @@ import { settings } from 'app/platform/settings/settings'
 import { getVariableFromEnv } from 'app/services/server/getVariableFromEnv'
 import { parseResponse } from 'app/services/server/parseResponse'
 
-const askMaps = <T>(schema: Schema<T>, path: string, params: Record<string, string>) =>
+const requestMaps = <T>(schema: Schema<T>, path: string, params: Record<string, string>) =>
   parseResponse(
     schema,
     axios.get(`${settings.GOOGLE_MAPS_URL}maps/api/${path}`, {
@@ -34,14 +34,14 @@ const prediction = record({
 
 export type PlacePrediction = Infer<typeof prediction>
 
-const placesAnswer = record({ predictions: list(prediction) })
+const placesResponse = record({ predictions: list(prediction) })
 
-export type PlacesResponse = Infer<typeof placesAnswer>
+export type PlacesResponse = Infer<typeof placesResponse>
 
 const corner = record({ lat: required(number()), lng: required(number()) })
 const viewport = record({ northeast: required(corner), southwest: required(corner) })
 
-const geocodeAnswer = record({
+const geocodeResponse = record({
   results: list(
     record({
       geometry: required(record({ viewport: required(viewport) })),
@@ -50,7 +50,7 @@ const geocodeAnswer = record({
   ),
 })
 
-/** The people service's key belongs to the server that the build talks to. */
+/** The key for the people service depends on the server that the build uses. */
 const peopleKey = () =>
   getVariableFromEnv({
     production: settings.GOOGLE_PEOPLE_KEY,
@@ -60,7 +60,7 @@ const peopleKey = () =>
     errorMessage: localized('sign_up.auth.exceptions.apple.cannot_get_id_or_access_token'),
   })
 
-const askAboutMe = async <T>(schema: Schema<T>, personFields: string, accessToken: string) =>
+const requestOwnProfile = async <T>(schema: Schema<T>, personFields: string, accessToken: string) =>
   parseResponse(
     schema,
     axios.get(`${settings.GOOGLE_PEOPLE_URL}v1/people/me/`, {
@@ -75,16 +75,16 @@ const phoneNumber = record({
   canonicalForm: text(),
 })
 
-/** Google's services that the app asks itself. A failure reaches the caller. */
+/** The services of Google that the app calls directly. Errors are thrown to the caller. */
 export const googleApi = {
   fetchPlacesApi: (input: string) =>
-    askMaps(placesAnswer, 'place/autocomplete/json', { input, types: 'geocode' }),
+    requestMaps(placesResponse, 'place/autocomplete/json', { input, types: 'geocode' }),
   fetchViewportApi: (place_id: string) =>
-    askMaps(geocodeAnswer, 'geocode/json', { place_id, fields: 'geometry,type' }),
+    requestMaps(geocodeResponse, 'geocode/json', { place_id, fields: 'geometry,type' }),
   fetchPhoneNumbersApi: (accessToken: string) =>
-    askAboutMe(record({ phoneNumbers: list(phoneNumber) }), 'phoneNumbers', accessToken),
+    requestOwnProfile(record({ phoneNumbers: list(phoneNumber) }), 'phoneNumbers', accessToken),
   fetchAvatarApi: (accessToken: string) =>
-    askAboutMe(
+    requestOwnProfile(
       record({ photos: list(record({ default: flag(), url: text() })) }),
       'photos',
       accessToken,

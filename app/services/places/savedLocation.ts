@@ -1,7 +1,7 @@
 import { record, text } from 'app/basics/schema'
 import { LocalStorage } from 'app/services/state/LocalStorage'
 
-/** The place in which the user searches. The search holds it; the device keeps it for the next start. */
+/** The place in which the user searches. The search state contains it; the device stores it for the next start. */
 export type SavedLocation = { title?: string; city?: string; placeId?: string | null }
 
 const savedLocation = record({ title: text(), city: text(), placeId: text() }, {})
@@ -10,6 +10,6 @@ const KEY = 'savedLocation'
 
 export const saveLocation = (place: SavedLocation) => LocalStorage.setItem(KEY, place)
 
-/** Without one it is empty. */
+/** An empty record if no place is stored. */
 export const readSavedLocation = async (): Promise<SavedLocation> =>
   savedLocation(await LocalStorage.getItem<unknown>(KEY, { shouldParseItem: true }))

@@ -2,7 +2,7 @@ import { flag, list, required, number, record, text, type Infer } from 'app/basi
 import { parkingInfo } from 'app/services/listings/parkingInfo'
 import { storedProductionDetails } from 'app/services/listings/productionDetails'
 
-/** A user's record, kept as the server sends it. */
+/** A user's record, as the server returns it. */
 export const profile = record({
   SSOid: required(text()),
   first_name: text(),
@@ -30,13 +30,13 @@ export const profile = record({
   }),
   guest_review_count: number(),
   date_created: text(),
-  /** Only in the answer of the own profile's address. */
+  /** Only in the response with the user's own profile. */
   intercom_hmac: text(),
 })
 
 export type Profile = Infer<typeof profile>
 
-/** The profile's three push settings; null where the server holds none. */
+/** The three push settings of the profile; null if the server has stored none. */
 export type PushPermissions = {
   alerts: boolean | null
   inspire: boolean | null
@@ -57,7 +57,7 @@ const cardFields = {
 /** A saved payment card, as the payment service describes it. */
 export const paymentCard = record(cardFields)
 
-/** A card that was just saved. Its bank may want to ask the user about it. */
+/** A card that has just been saved. Its bank may require a confirmation by the user. */
 export const newPaymentCard = record({
   ...cardFields,
   client_action_required: flag(),
@@ -70,7 +70,7 @@ export type NewPaymentCard = Infer<typeof newPaymentCard>
 
 export type PaymentCard = Infer<typeof paymentCard>
 
-/** What the payment service says of a card that it refuses. */
+/** The error of the payment service for a declined card. */
 export const cardError = record({ error: record({ code: text(), decline_code: text() }) })
 
 export type CardError = Infer<typeof cardError>
@@ -132,7 +132,7 @@ export const referral = record({ external_id: text(), created_by_sso_id: text() 
 /** A referral found by its code, with the profile of the person who made it. */
 export type ReferralDetail = Infer<typeof referral> & { profile?: Profile }
 
-/** What somebody who brings friends has to pass on. */
+/** What a user can pass on to invite friends. */
 const entitlement = record({
   external_id: required(text()),
   actions: list(record({ type: text(), value: number() }), []),
@@ -146,7 +146,7 @@ export const ownerListing = record({
   _id: required(text()),
   title: text(''),
   status: text(),
-  /** The addresses stand where a list shows the photo as it is. */
+  /** The URLs are for lists that show the photo as it is. */
   images: list(record({ external_id: text(), url: text(), urlSmall: text() }), []),
   price: record({ hourly: number(), currency: text() }),
   prices: list(record({ value: number(), currency: text() }), []),
@@ -161,7 +161,7 @@ export type OwnerListing = Infer<typeof ownerListing>
 
 export const creditBalance = record({
   balance: number(),
-  /** Only of the credits that referrals have brought. */
+  /** Only for credits from referrals. */
   count: number(),
   total_amount_issued: number(),
 })

@@ -32,7 +32,7 @@ type PushBody = {
 export type ProfileChanges = {
   firstName?: string
   lastName?: string
-  /** The address of a photo that is uploaded already. */
+  /** The URL of a photo that is already uploaded. */
   imageURL?: string | null
   phoneNumber?: string | null
   phoneCountryCode?: string | null
@@ -42,7 +42,10 @@ export type ProfileChanges = {
   rwgToken?: { token: string; expiration: string | number } | null
 }
 
-/** Sends only what has a value, or was emptied; the server takes no name of one letter. */
+/**
+ * Omits empty values, except the profession and the organization, which the user may have cleared. The server accepts
+ * no name of one letter.
+ */
 function profileBody({ firstName = '', lastName = '', rwgToken, ...changes }: ProfileChanges) {
   const fields = {
     first_name: firstName.length > 1 ? firstName : '',
@@ -75,7 +78,7 @@ type Review = {
   would_you_book_again: boolean
 }
 
-/** The profile calls. They report nothing; the workers read status and body. */
+/** The requests for profiles. They report no errors; the workers check the status and the body. */
 export const profileApi = {
   getProfileApiRequest: (isAuthorized: boolean, ssoId: string) =>
     parseResponse(
@@ -106,7 +109,7 @@ export const profileApi = {
       record({ missing: list(text()) }),
       api.get(path`/v1/profiles/${ssoId}/status/transact`),
     ),
-  /** The method names the contact to verify, such as the phone. */
+  /** `method` is the contact to verify, such as "phone". */
   verifyProfileApi: (method: string) =>
     parseResponse(record({ errorId: text() }, {}), api.get(path`/v1/profiles/me/${method}/verify`)),
   verifyProfileCodeApi: ({ method, code }: { method: string; code: string }) =>

@@ -48,17 +48,17 @@ const goOn = () => {}
 test.each<[string, () => unknown, [string, string?], string[], string[]?]>([
   ['sends it again', goOn, ['Yes'], ['Yes']],
   [
-    'has emptied the field before',
+    'has cleared the field before',
     () => renderHook(() => useAttempt('message/1', '')),
     ['Yes'],
     ['Yes', 'Yes'],
   ],
-  ['goes on writing', () => renderHook(() => useAttempt('message/1', 'Yes')), ['Yes'], ['Yes']],
-  ['is somebody else', abandonAllAttempts, ['Yes'], ['Yes', 'Yes']],
-  ['has corrected it', goOn, ['No'], ['Yes', 'No'], ['No']],
-  ['has corrected what no list tells', goOn, ['Yes', '!'], ['Yes', 'Yes!'], ['Yes!']],
+  ['keeps typing', () => renderHook(() => useAttempt('message/1', 'Yes')), ['Yes'], ['Yes']],
+  ['has just signed in', abandonAllAttempts, ['Yes'], ['Yes', 'Yes']],
+  ['has changed the text', goOn, ['No'], ['Yes', 'No'], ['No']],
+  ['has changed a field that the list omits', goOn, ['Yes', '!'], ['Yes', 'Yes!'], ['Yes!']],
 ])(
-  'after an outage, whoever %s has it as they want it',
+  'after a lost response, a user who %s has the records that they want',
   async (_name, meanwhile, words, added, changed = added) => {
     for (const canChange of [false, true]) {
       const { server, write, ...stored } = startServer(canChange)
@@ -74,14 +74,14 @@ test.each<[string, () => unknown, [string, string?], string[], string[]?]>([
   },
 )
 
-test('what is stored after the gateway has given it up is there once', async () => {
+test('a record that is stored after a gateway timeout exists once', async () => {
   const { server, write, added } = startServer()
   server.isLate = true
   expect(await write('Yes')).toBe('stored')
   expect(added()).toEqual(['Yes'])
 })
 
-test('what its user sends again while the app looks for it is not sent by the app as well', async () => {
+test('what the user sends again during the check is not sent by the app as well', async () => {
   const { server, write } = startServer()
   server.isLosing = true
   expect(await write('Yes')).toBe('failed')
@@ -93,7 +93,7 @@ test('what its user sends again while the app looks for it is not sent by the ap
   expect(await isToBeSent).toBe(false)
 })
 
-test('of several corrections the last one stands, also where the others were lost or refused', async () => {
+test('of several changes the last one wins, even if the others were lost or rejected', async () => {
   const { server, write, added } = startServer(true)
   server.isLosing = true
   expect(await write('Yes')).toBe('failed')
@@ -106,7 +106,7 @@ test('of several corrections the last one stands, also where the others were los
   expect(added()).toEqual(['Yes'])
 })
 
-test('nothing is read before what is sent by somebody who knows the list, nor after a refusal', async () => {
+test('the existing records are not fetched if the caller knows them, nor after a rejection', async () => {
   const read = jest.fn(async () => [{ id: 1 }])
   const send = jest.fn(async () => 'sent').mockRejectedValueOnce({ status: 400 })
   const add = () => addOnce('card', {}, { send, read, held: [1] })

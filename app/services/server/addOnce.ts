@@ -3,112 +3,127 @@ import type { FormKey } from 'app/services/forms/formTitles'
 import { classifyError } from './classifyError'
 import { sendOnce, undefinedOnTimeout } from './sendOnce'
 
-/** The key of the form in which it is written, or what else tells one attempt from another. */
+/**
+ * A client-side idempotency key: all tries to create one record share it. It is the key of the form, or names what is
+ * sent.
+ */
 export type AttemptKey = FormKey | 'card' | `${'booking' | 'code' | 'message' | 'photos'}/${string}`
 
-/** A record in the words of what is sent, as far as the server tells it. */
-type Told<Sent> = { id: unknown } & { [Name in keyof Sent]?: unknown }
+/** A record as the server returns it, under the field names of the request. Fields may be missing. */
+type StoredRecord<Sent> = { id: unknown } & { [Name in keyof Sent]?: unknown }
 
-/** Whether a record may have come from this. */
-const tells = (item: object, version: object) =>
+/** Whether this request may have created the record: the fields that both contain are equal. */
+const mayMatch = (item: object, version: object) =>
   Object.entries(version).every(([name, value]) => {
-    const told = item[name as keyof typeof item] as unknown
-    return told === undefined || value === undefined || isEqual(told, value)
+    const stored = item[name as keyof typeof item] as unknown
+    return stored === undefined || value === undefined || isEqual(stored, value)
   })
 
-/** The tries of which nobody knows what became. */
+/**
+ * The tries whose outcome is unknown: after a timeout or a lost response the server may have stored the record or
+ * not.
+ */
 type Attempt = {
-  /** The ids of the records that there were before the first one. */
-  known: unknown[]
-  /** What each has sent, the newest last. */
-  unheard: object[]
-  /** Reads whether the last one has arrived. */
+  /** The ids of the records that existed before the first try. */
+  knownIds: unknown[]
+  /** What each try has sent, the newest last. */
+  unknownOutcomes: object[]
+  /** Checks whether the server has stored the newest one. */
   hasArrived: () => Promise<boolean>
 }
 
-/** Each is kept until it is made again or given up, or its user has left. */
+/** Each is kept until the next try, until it is abandoned, or until the user signs out. */
 let attempts = new Map<AttemptKey, Attempt>()
 
-/** Whoever sends the same again after this wants another one. */
+/** After this, sending the same values again creates another record. */
 export const abandonAttempt = (attempt: AttemptKey) => void attempts.delete(attempt)
 
-/** A failure that comes later falls into the former list. */
+/** Replaces the map: a request that is still in flight stores its attempt in the discarded one. */
 export const abandonAllAttempts = () => void (attempts = new Map())
 
-/** Whether the server has by now what a failed try has sent. Who sends the same again finds it. */
+/**
+ * Whether the server has stored what a failed try has sent. Then `addOnce` with the same values returns that record.
+ */
 export async function hasArrived(attempt: AttemptKey, sent: object) {
   const previous = attempts.get(attempt)
-  const isThere = isEqual(previous?.unheard.at(-1), sent) && Boolean(await previous?.hasArrived())
-  // Whoever has sent it again during the look has found it that way.
-  return isThere && attempts.get(attempt) === previous
+  const isStored =
+    isEqual(previous?.unknownOutcomes.at(-1), sent) && Boolean(await previous?.hasArrived())
+  // If the user has sent it again during the check, that request has found the record.
+  return isStored && attempts.get(attempt) === previous
 }
 
-type Adding<Sent, Answer, Item> = {
-  send: () => Promise<Answer>
-  /** The records that there are, wherever one of these may have come to stand. */
+type CreateOptions<Sent, Result, Item> = {
+  send: () => Promise<Result>
+  /** Fetches the existing records, from every place where one with any of these values may be listed. */
   read: (versions: Sent[]) => Promise<Item[]>
-  /** Gives the record of an earlier try the words of this one. Without it this one is added beside it. */
-  change?: (item: Item) => Promise<Answer>
-  /** The ids of those that the caller knows of. Where it knows nothing they are read first. */
+  /** Updates the record of an earlier try to the new values. Without it, they create another record. */
+  change?: (item: Item) => Promise<Result>
+  /** The ids of the existing records, if the caller knows them. Otherwise they are fetched first. */
   held?: unknown[]
 }
 
 /**
- * Adds a record. Where nobody knows what became of it, one that is new since, and has all that was sent, is it. The
- * next try of the same attempt begins with that look. Its words may be others by then, and are those that stay.
- * A new thing's form has a key of its own; where one thing after another is written in the same field, an empty one
- * begins the next attempt (`useAttempt`).
+ * Idempotent create: retrying after a timeout or a lost response adds no duplicate. If the outcome of a request is
+ * unknown, a record that is new since the first try and has the values that were sent counts as its result. The next
+ * try with the same key begins with that check. If the user has changed the values in the meantime, `change` updates
+ * the record.
+ *
+ * A form for a new record has a key of its own. Where one record after another is entered in the same field, clearing
+ * the field starts the next attempt (`useAttempt`).
  */
-export async function addOnce<Sent extends object, Answer, Item extends Told<Sent>>(
+export async function addOnce<Sent extends object, Result, Item extends StoredRecord<Sent>>(
   attempt: AttemptKey,
   sent: Sent,
-  { send, read, change, held }: Adding<Sent, Answer, Item>,
+  { send, read, change, held }: CreateOptions<Sent, Result, Item>,
 ) {
-  const own = attempts
-  const previous = own.get(attempt)
-  own.delete(attempt)
+  const userAttempts = attempts
+  const previous = userAttempts.get(attempt)
+  userAttempts.delete(attempt)
   const readIds = async () => (await read([sent])).map(({ id }) => id)
-  let known =
-    previous?.known ?? held ?? (await undefinedOnTimeout(readIds()).catch(() => undefined))
-  const unheard = [...((previous?.unheard as Sent[] | undefined) ?? [])]
+  let knownIds =
+    previous?.knownIds ?? held ?? (await undefinedOnTimeout(readIds()).catch(() => undefined))
+  const unknownOutcomes = [...((previous?.unknownOutcomes as Sent[] | undefined) ?? [])]
 
-  /** Only a refusal tells that nothing was stored. */
-  async function follow(request: Promise<Answer>) {
-    const place = unheard.push(sent) - 1
+  /** Only a known outcome, such as a validation error, proves that nothing was stored. */
+  async function track(request: Promise<Result>) {
+    const index = unknownOutcomes.push(sent) - 1
     try {
-      return { answer: await request }
+      return { result: await request }
     } catch (error) {
-      if ((classifyError(error) ?? 'outcomeUnknown') !== 'outcomeUnknown') unheard.splice(place, 1)
+      if ((classifyError(error) ?? 'outcomeUnknown') !== 'outcomeUnknown')
+        unknownOutcomes.splice(index, 1)
       throw error
     }
   }
 
-  async function find() {
-    if (!known || !unheard.length) return undefined
-    const added = (await read(unheard)).filter(({ id }) => !known?.includes(id))
-    const item = added.findLast((one) => unheard.some((version) => tells(one, version)))
-    // No list tells all that was sent: it may come from several tries.
-    return item && { item, versions: unheard.filter((version) => tells(item, version)) }
+  async function findCreated() {
+    if (!knownIds || !unknownOutcomes.length) return undefined
+    const added = (await read(unknownOutcomes)).filter(({ id }) => !knownIds?.includes(id))
+    const item = added.findLast((one) => unknownOutcomes.some((version) => mayMatch(one, version)))
+    // The list may omit fields that were sent, so the record can match several tries.
+    return item && { item, versions: unknownOutcomes.filter((version) => mayMatch(item, version)) }
   }
 
-  const hasArrived = async () => isEqual((await find())?.versions.at(-1), sent)
+  const hasArrived = async () => isEqual((await findCreated())?.versions.at(-1), sent)
 
-  async function look(): Promise<{ answer: Answer | Item } | undefined> {
-    const found = await find()
+  async function reuseCreated(): Promise<{ result: Result | Item } | undefined> {
+    const found = await findCreated()
     if (!found) return undefined
     const { item, versions } = found
-    if (versions.every((version) => isEqual(version, sent))) return { answer: item }
-    if (change) return follow(change(item))
-    if (isEqual(versions.at(-1), sent)) return { answer: item }
-    // What is sent now is added beside it.
-    known = [...(known ?? []), item.id]
+    if (versions.every((version) => isEqual(version, sent))) return { result: item }
+    if (change) return track(change(item))
+    if (isEqual(versions.at(-1), sent)) return { result: item }
+    // The new values create another record, and this one is no longer a candidate.
+    knownIds = [...(knownIds ?? []), item.id]
   }
 
   try {
-    const found = (previous && (await look())) || (await sendOnce(() => follow(send()), look))
-    return found.answer
+    const found =
+      (previous && (await reuseCreated())) || (await sendOnce(() => track(send()), reuseCreated))
+    return found.result
   } catch (error) {
-    if (known && unheard.length) own.set(attempt, { known, unheard, hasArrived })
+    if (knownIds && unknownOutcomes.length)
+      userAttempts.set(attempt, { knownIds, unknownOutcomes, hasArrived })
     throw error
   }
 }

@@ -34,7 +34,7 @@ test('every request names the app, its run and the system', async () => {
   })
 })
 
-test('no GET goes by XHR: WebKit would send one alone of those that are equal', async () => {
+test('no GET uses XHR: WebKit would send only one of several equal ones', async () => {
   await server.signIn()
   const open = jest.spyOn(XMLHttpRequest.prototype, 'open')
   await Promise.all(Object.values(apiClients).map((client) => client.get('v1/env/ios')))
@@ -43,7 +43,7 @@ test('no GET goes by XHR: WebKit would send one alone of those that are equal', 
   open.mockRestore()
 })
 
-test('a server error renews the session once and sends the request again', async () => {
+test('a server error renews the session once and retries the request', async () => {
   const old = await server.signIn()
   server.control.failNext('/v1/profiles/me', 503)
   const { data } = await corvantiaAuthApi.get('/v1/profiles/me')
@@ -59,7 +59,7 @@ test('a server error renews the session once and sends the request again', async
   expect(paths()).toHaveLength(3)
 })
 
-test('other failures renew nothing; a refused renewal signs the user out', async () => {
+test('other errors renew nothing; a rejected renewal signs the user out', async () => {
   await server.signIn()
   server.control.failNext('/v1/profiles/me', 401)
   expect(await corvantiaAuthApi.get('/v1/profiles/me').catch(status)).toBe(401)
@@ -85,14 +85,14 @@ test('requests that fail together renew the session once, and all succeed', asyn
 })
 
 test.each([
-  ['is refused with 400', 400, false],
-  ['is refused with 401', 401, false],
+  ['is rejected with 400', 400, false],
+  ['is rejected with 401', 401, false],
   ['fails with 500', 500, true],
   ['fails with 522', 522, true],
-  ['finds nobody there', 404, true],
-  ['comes too often', 429, true],
-  ['gets a web page', 200, true],
-])('a renewal that %s keeps the user or not', async (_name, code, isKept) => {
+  ['gets a 404', 404, true],
+  ['gets a 429', 429, true],
+  ['gets an HTML page', 200, true],
+])('a renewal that %s ends the session or not', async (_name, code, isKept) => {
   const { accessToken } = await server.signIn()
   server.control.failNext('/v1/profiles/me', 500)
   if (code === 200) server.control.rewrite('/v1/sso/authorize', () => '<html>Back soon</html>')
@@ -101,7 +101,7 @@ test.each([
   expect((await EncryptedSession.get()).accessToken).toBe(isKept ? accessToken : null)
 })
 
-test('who is renewed before the settings are there has them asked for first', async () => {
+test('a renewal before the settings have loaded fetches them first', async () => {
   const credential = await getSsoHandshakeToken()
   await server.signIn()
   server.control.failNext('/v1/profiles/me', 503)
@@ -120,11 +120,11 @@ test('who is renewed before the settings are there has them asked for first', as
 })
 
 test.each([
-  ['knows the user no longer', ['/v1/profiles/me', '/v1/profiles/host-1'], false],
-  ['knows the user all the same', ['/v1/profiles/host-1'], true],
-  ['has no profiles for a while', ['/v1/profiles'], true],
-  ['fails everybody', ['/'], true],
-])('a server that stumbles over each renewal and %s', async (_name, failing, isKept) => {
+  ['fails for this user alone', ['/v1/profiles/me', '/v1/profiles/host-1'], false],
+  ['still knows the user', ['/v1/profiles/host-1'], true],
+  ['fails for all profiles', ['/v1/profiles'], true],
+  ['fails for all requests', ['/'], true],
+])('a server that responds with 500 to each renewal and %s', async (_name, failing, isKept) => {
   const { accessToken } = await server.signIn()
   server.control.failNext('/v1/sso/authorize', 500, Infinity)
   for (const path of failing) server.control.failNext(path, 500, Infinity)

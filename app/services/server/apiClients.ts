@@ -9,18 +9,18 @@ import { trackWrites } from './pendingWrites'
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** What is asked again in a moment anyway is sent again only after the session had run out. */
+    /** For polling: the request is retried only if the session had expired, since the next poll follows soon. */
     isPolled?: boolean
   }
   interface InternalAxiosRequestConfig {
-    /** The request has been sent again after a new session; it is not sent a third time. */
+    /** The request is a retry with a renewed session. It is not retried again. */
     isReplay?: boolean
     /** The session that was stored when the request was sent. */
     sentWith?: Session
   }
 }
 
-/** The client then authorises as the app itself, not as its user. */
+/** Adds an interceptor that authorises as the app itself, not as its user. */
 function touchClientHandshake(client: AxiosInstance) {
   client.interceptors.request.use(async (request) => {
     request.headers.set('Authorization', await getSsoHandshakeToken())
@@ -29,21 +29,21 @@ function touchClientHandshake(client: AxiosInstance) {
   return client
 }
 
-/** At the address of the clients, and past the gateway that they pass. */
+/** Exchanges the refresh token at the base URL of these clients, through the gateway of the test servers. */
 const exchangeByClient = (body: object) =>
   apiClients.corvantiaClientHandshakeApi.post(Endpoints.RefreshToken, body)
 
 /**
- * The client then authorises as the signed-in user. The server answers an expired session with a
- * server error, so such a request is sent once more with a new session. One that writes is not, unless
- * the session had run out.
+ * Adds interceptors that authorise as the signed-in user, and renew the session. The server responds to an expired
+ * session with a server error, so a request that fails this way is retried once with a new session. One that writes
+ * is retried only if the session had expired.
  */
 function touchAuthorization(client: AxiosInstance) {
   client.interceptors.request.use(async (request) => {
     const session = await storedSession()
     request.sentWith = session
     if (session.accessToken) request.headers.set('Authorization', bearer(session.accessToken))
-    // A replay would otherwise carry the token of a user who has signed out since.
+    // A retry would otherwise carry the token of a user who has signed out since.
     else request.headers.delete('Authorization')
     return request
   })
@@ -57,12 +57,12 @@ function touchAuthorization(client: AxiosInstance) {
   return client
 }
 
-type Answer = Promise<AxiosResponse<unknown>>
-type Ask = (url: string, config?: AxiosRequestConfig) => Answer
-type Send = (url: string, body?: unknown, config?: AxiosRequestConfig) => Answer
+type PendingResponse = Promise<AxiosResponse<unknown>>
+type WithoutBody = (url: string, config?: AxiosRequestConfig) => PendingResponse
+type WithBody = (url: string, body?: unknown, config?: AxiosRequestConfig) => PendingResponse
 
-/** What an answer holds is not known before it is in shape. */
-type ApiClient = { get: Ask; delete: Ask; post: Send; put: Send }
+/** The body of a response is unknown until a schema has parsed it. */
+type ApiClient = { get: WithoutBody; delete: WithoutBody; post: WithBody; put: WithBody }
 
 type ClientName =
   | 'corvantiaAnonymousApi'
@@ -70,6 +70,7 @@ type ClientName =
   | 'corvantiaAuthApi'
   | 'corvantiaClientHandshakeApi'
 
+/** The axios clients, by their authorization: none, the credential of this build, the user, or the app itself. */
 export const apiClients: Record<ClientName, ApiClient> = {
   corvantiaAnonymousApi: anonymousClient,
   corvantiaBakedApi: bakedClient,

@@ -5,7 +5,7 @@ type Value = string | number | boolean | null | undefined
 
 export type PathParams = Record<string, Value>
 
-/** Empty values are left out; a list gives one pair for each of its elements. */
+/** Query parameters. Null and undefined are omitted; a list repeats its parameter for each element. */
 export type Query = Record<string, Value | readonly Value[]>
 
 /** The whole address of a path such as "/v1/projects/:boardId". */

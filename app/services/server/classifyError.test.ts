@@ -26,7 +26,7 @@ test.each([
   [500, 'outcomeUnknown'],
   [503, 'outcomeUnknown'],
   [522, 'outcomeUnknown'],
-])('an answer with %i means: %s', async (status, meaning) => {
+])('a response with %i means: %s', async (status, meaning) => {
   server.control.failNext(path, status, 2)
   const failure = await ask().catch((error: unknown) => error)
   expect(classifyError(failure)).toBe(meaning)
@@ -37,7 +37,7 @@ test.each([
   expect(classifyError(error)).toBe(meaning)
 })
 
-test('what is no answer of the server leaves open what became of the request', async () => {
+test('without a valid response the outcome of a request is unknown', async () => {
   server.control.rewrite(path, () => '\n<!doctype html><title>Sign in to the network</title>')
   await expect(ask().catch(classifyError)).resolves.toBe('outcomeUnknown')
   const wrong = async () => parseOrThrow(record({}), 'Bye')
@@ -46,7 +46,7 @@ test('what is no answer of the server leaves open what became of the request', a
   expect(classifyError(new Error('Nothing was sent'))).toBeUndefined()
 })
 
-test('only what nobody has heard of is looked for, and what is found is the answer', async () => {
+test('only an unknown outcome is checked, and what the check finds is the result', async () => {
   const look = jest.fn(async () => 'stored')
   const fail = (status: number) => () => {
     server.control.failNext(path, status)

@@ -1,16 +1,17 @@
 import { isAxiosError } from 'axios'
 
 /**
- * What a failed request means for whoever has sent it:
- * - `refused`: the server has understood it, and says no
- * - `sessionOver`: it no longer knows the user
- * - `gone`: it has no such record, or no longer
- * - `overtaken`: somebody was quicker, and the record is another one by now
- * - `unheard`: nobody can tell what became of it
+ * What an HTTP error means for the caller:
+ * - `clientError`: the server has rejected the request, for example because of a validation error
+ * - `unauthorized`: the session is no longer valid
+ * - `notFound`: the record doesn't exist, or no longer
+ * - `conflict`: another request was faster, and the record has changed
+ * - `outcomeUnknown`: a timeout, a server error, or a lost or invalid response; the request may have taken effect or
+ *   not
  */
 export type ErrorKind = 'clientError' | 'unauthorized' | 'notFound' | 'conflict' | 'outcomeUnknown'
 
-const meanings: Partial<Record<number, ErrorKind>> = {
+const errorKinds: Partial<Record<number, ErrorKind>> = {
   401: 'unauthorized',
   404: 'notFound',
   408: 'outcomeUnknown',
@@ -18,40 +19,43 @@ const meanings: Partial<Record<number, ErrorKind>> = {
   429: 'outcomeUnknown',
 }
 
-type Answer = { status: number; data?: unknown }
+type ErrorResponse = { status: number; data?: unknown }
 
-const isAnswer = (error: unknown): error is Answer =>
+const isErrorResponse = (error: unknown): error is ErrorResponse =>
   typeof error === 'object' && error !== null && 'status' in error
 
-/** The answer to a failed request, its status 0 where none came. Nothing where no request has failed. */
-function findAnswer(error: unknown): Answer | undefined {
+/**
+ * The response to a failed request, with status 0 if there was none. Undefined for an error that comes from no
+ * request.
+ */
+function findResponse(error: unknown): ErrorResponse | undefined {
   if (isAxiosError<unknown>(error)) return error.response ?? { status: 0 }
-  if (isAnswer(error)) return error
-  return error instanceof Error ? findAnswer(error.cause) : undefined
+  if (isErrorResponse(error)) return error
+  return error instanceof Error ? findResponse(error.cause) : undefined
 }
 
-/** The server itself answers with data, or with nothing: a page comes from a gateway before it. */
+/** The server itself never responds with HTML: such a page comes from a gateway in front of it. */
 export const isHtml = (body: unknown) => typeof body === 'string' && /^\s*</.test(body)
 
-/** Nothing where no request has failed, but something of the app's own. */
+/** Undefined for an error that comes from no request, but from the app itself. */
 export function classifyError(error: unknown): ErrorKind | undefined {
-  const answer = findAnswer(error)
-  if (!answer) return undefined
-  const { status, data } = answer
+  const response = findResponse(error)
+  if (!response) return undefined
+  const { status, data } = response
   if (isHtml(data)) return 'outcomeUnknown'
-  return meanings[status] ?? (status >= 400 && status < 500 ? 'clientError' : 'outcomeUnknown')
+  return errorKinds[status] ?? (status >= 400 && status < 500 ? 'clientError' : 'outcomeUnknown')
 }
 
 export const isNotFound = (error: unknown) => classifyError(error) === 'notFound'
 
-/** Something has come back, whatever it says: the connection stands. */
-export const hasResponse = (error: unknown) => (findAnswer(error)?.status ?? 0) > 0
+/** Whether there was any response, even an error: the connection works. */
+export const hasResponse = (error: unknown) => (findResponse(error)?.status ?? 0) > 0
 
-/** The server answers an expired session with a fault of its own, never with 401. */
-export const mayBeExpired = (error: unknown) => (findAnswer(error)?.status ?? 0) >= 500
+/** The server responds to an expired session with a server error (5xx), never with 401. */
+export const mayBeExpired = (error: unknown) => (findResponse(error)?.status ?? 0) >= 500
 
-/** The server itself has stumbled: no gateway speaks for one that is away, or has too much to do. */
+/** A 500 of the server itself, not of a gateway in front of one that is down or overloaded. */
 export function isInternalServerError(error: unknown) {
-  const answer = findAnswer(error)
-  return answer?.status === 500 && !isHtml(answer.data)
+  const response = findResponse(error)
+  return response?.status === 500 && !isHtml(response.data)
 }

@@ -13,10 +13,10 @@ export type BaseQueryArgs = {
   query?: Query | null
 }
 
-/** The status is 0 when no answer arrived; `data` is the answer's body, or else the message. */
+/** The status is 0 if there was no response; `data` is the body of the response, or else the message. */
 export type BaseQueryError = { status: number; data: unknown }
 
-/** Asks the server, and gives a failure as a value. @internal */
+/** The base query of RTK Query: returns errors as values instead of throwing them. @internal */
 export const httpBaseQuery: BaseQueryFn<
   BaseQueryArgs,
   unknown,
@@ -24,11 +24,11 @@ export const httpBaseQuery: BaseQueryFn<
   RequestOptions
 > = async ({ url, method = 'GET', data, params, query }, _api, extraOptions) => {
   try {
-    const answer = await httpRequest(method, url, data, params, query, extraOptions)
-    const { status, headers } = answer
-    // The cache can't hold nothing, so an answer without a body is kept itself.
-    const isEmpty = answer.data === null || answer.data === undefined || answer.data === ''
-    return { data: isEmpty ? { status, headers: { ...headers } } : answer.data }
+    const response = await httpRequest(method, url, data, params, query, extraOptions)
+    const { status, headers } = response
+    // The cache can't hold an empty value, so a response without a body is stored as its status and headers.
+    const isEmpty = response.data === null || response.data === undefined || response.data === ''
+    return { data: isEmpty ? { status, headers: { ...headers } } : response.data }
   } catch (error) {
     const response = axios.isAxiosError(error) ? error.response : undefined
     return {
@@ -37,13 +37,13 @@ export const httpBaseQuery: BaseQueryFn<
   }
 }
 
-/** The text of a failure, for its report. */
+/** The message of an error for reports, from the body of the response if there is one. */
 export function stringifyError(failure: unknown): string {
   if (axios.isAxiosError(failure)) return failure.response?.data?.message ?? failure.message
   return failure instanceof Error ? failure.message : JSON.stringify(failure)
 }
 
-/** The cache of server data that is only read and shown. Features inject their endpoints. */
+/** The RTK Query api: a cache of server data that is only read and shown. Features inject their endpoints. */
 export const corvantiaApi = createApi({
   reducerPath: 'corvantiaApi',
   baseQuery: httpBaseQuery,

@@ -40,7 +40,7 @@ const defaults = (headers = {}): CreateAxiosDefaults => ({
   timeout: 60000,
   headers: {
     'Cache-Control': 'no-store',
-    // The gateway before the servers under test lets only these in.
+    // The gateway in front of the test servers requires these headers.
     ...(isDevBuild() &&
       settings.CLOUDFLARE_CLIENT_ID && {
         'CF-Access-Client-Id': settings.CLOUDFLARE_CLIENT_ID,
@@ -50,12 +50,12 @@ const defaults = (headers = {}): CreateAxiosDefaults => ({
   },
 })
 
-/** A gateway's page would look like a success. */
+/** Throws if a response is an HTML page: with status 200, the page of a gateway would look like a success. */
 export function rejectHtml(client: AxiosInstance) {
-  client.interceptors.response.use((answer: AxiosResponse<unknown>) => {
-    if (!isHtml(answer.data)) return answer
-    const { config, request } = answer
-    throw new AxiosError('A page came for an answer', 'ERR_BAD_RESPONSE', config, request, answer)
+  client.interceptors.response.use((response: AxiosResponse<unknown>) => {
+    if (!isHtml(response.data)) return response
+    const { config, request } = response
+    throw new AxiosError('A page came for an answer', 'ERR_BAD_RESPONSE', config, request, response)
   })
   return client
 }

@@ -1,6 +1,9 @@
 import { isNotFound } from './classifyError'
 
-/** What is gone already was deleted by another device, or by a try whose answer was lost. */
+/**
+ * Idempotent delete: a 404 counts as a success. Another device has deleted the record, or an earlier try whose
+ * response was lost.
+ */
 export async function deleteIfExists(request: Promise<unknown>) {
   try {
     await request

@@ -57,7 +57,7 @@ export const Endpoints = {
   Bookings: '/v2/bookings',
 }
 
-/** What a token is asked for with. */
+/** The `grant_type` of a request for a token. */
 export const GrantTypes = {
   SignUp: 'signup',
   RefreshToken: 'refresh_token',

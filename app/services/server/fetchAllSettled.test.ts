@@ -5,7 +5,7 @@ import { fetchAllSettled } from './fetchAllSettled'
 const fail = (status: number) =>
   new AxiosError(`${status}`, '', undefined, undefined, { status } as AxiosResponse)
 
-test('one record that cannot be read hides none of the others', async () => {
+test('one record that fails to load hides none of the others', async () => {
   clearReports()
   const failures: Record<string, AxiosError[]> = {
     gone: [fail(404), fail(404)],
@@ -27,7 +27,7 @@ test('one record that cannot be read hides none of the others', async () => {
   expect(await fetchAllSettled('here', ['x'], () => Promise.reject(fail(404)))).toEqual([])
 })
 
-test('a server of which nothing is heard has not said that there is nothing', async () => {
+test('an unreachable server is an error, not an empty list', async () => {
   const read = jest.fn(() => Promise.reject(fail(503)))
   await expect(fetchAllSettled('here', [1, 2, 3], read)).rejects.toThrow('503')
   expect(read).toHaveBeenCalledTimes(3)

@@ -1,38 +1,41 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { classifyError } from './classifyError'
 
-type Outcome<Key, Answer> =
-  | { key: Key; isRead: true; answer: Answer }
-  | { key: Key; isRead: false; failure: unknown }
+type Outcome<Key, Value> =
+  | { key: Key; isFulfilled: true; answer: Value }
+  | { key: Key; isFulfilled: false; reason: unknown }
 
 /**
- * Reads many records side by side: one that can't be read hides none of the others. Those of which nothing was
- * heard are asked for once more. Fails where nothing at all is heard of the server.
+ * Fetches many records in parallel, and returns those that have loaded. As with `Promise.allSettled`, one that fails
+ * doesn't affect the others; its error is reported. A request without a valid response (`outcomeUnknown`) is retried
+ * once. If none of them gets one at the first try, the server is unreachable, and the first error is thrown.
  */
-export async function fetchAllSettled<Key, Answer>(
+export async function fetchAllSettled<Key, Value>(
   location: string,
   keys: readonly Key[],
-  read: (key: Key, place: number) => Promise<Answer>,
+  read: (key: Key, index: number) => Promise<Value>,
 ) {
-  const readOne = async (key: Key, place: number): Promise<Outcome<Key, Answer>> => {
+  const settle = async (key: Key, index: number): Promise<Outcome<Key, Value>> => {
     try {
-      return { key, isRead: true, answer: await read(key, place) }
-    } catch (failure) {
-      return { key, isRead: false, failure }
+      return { key, isFulfilled: true, answer: await read(key, index) }
+    } catch (reason) {
+      return { key, isFulfilled: false, reason }
     }
   }
-  const isUnheard = (outcome: Outcome<Key, Answer>) =>
-    !outcome.isRead && classifyError(outcome.failure) === 'outcomeUnknown'
+  const isOutcomeUnknown = (outcome: Outcome<Key, Value>) =>
+    !outcome.isFulfilled && classifyError(outcome.reason) === 'outcomeUnknown'
 
-  const first = await Promise.all(keys.map(readOne))
+  const first = await Promise.all(keys.map(settle))
   const [lost] = first
-  if (lost && !lost.isRead && first.every(isUnheard)) throw lost.failure
+  if (lost && !lost.isFulfilled && first.every(isOutcomeUnknown)) throw lost.reason
   const outcomes = await Promise.all(
-    first.map((outcome, place) => (isUnheard(outcome) ? readOne(outcome.key, place) : outcome)),
+    first.map((outcome, index) =>
+      isOutcomeUnknown(outcome) ? settle(outcome.key, index) : outcome,
+    ),
   )
   return outcomes.flatMap((outcome) => {
-    if (outcome.isRead) return [outcome]
-    reportFailure(location, outcome.failure)
+    if (outcome.isFulfilled) return [outcome]
+    reportFailure(location, outcome.reason)
     return []
   })
 }

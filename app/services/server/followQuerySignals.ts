@@ -7,8 +7,8 @@ import { corvantiaApi } from './corvantiaApi'
 
 type Dispatch = ThunkDispatch<unknown, unknown, UnknownAction>
 
-/** Forgets the cached answers as soon as somebody else is signed in, or nobody. */
-async function followUser(dispatch: Dispatch) {
+/** Clears the cache when the user signs out, or another one signs in. */
+async function resetCacheOnUserChange(dispatch: Dispatch) {
   let userId: string | null | undefined
   EncryptedSession.subscribe(({ ssoid, isRefused }) => {
     if (isRefused) return
@@ -19,9 +19,9 @@ async function followUser(dispatch: Dispatch) {
   userId ??= session?.ssoid ?? null
 }
 
-/** Keeps the cached answers fresh; the store calls it once. */
+/** Refetches queries when the app becomes active or the connection returns. The store calls it once. */
 export function followQuerySignals(dispatch: Dispatch) {
-  void followUser(dispatch)
+  void resetCacheOnUserChange(dispatch)
   return setupListeners(dispatch, (_dispatch, { onFocus, onFocusLost, onOnline, onOffline }) => {
     const stops = [
       onAppActive((isActive) => dispatch(isActive ? onFocus() : onFocusLost())),

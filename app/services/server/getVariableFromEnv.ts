@@ -10,7 +10,7 @@ type Values = {
   errorMessage?: string
 }
 
-/** Chooses the value that belongs to the server that the build talks to. */
+/** Returns the value for the server that the build uses. */
 export async function getVariableFromEnv({
   alpha = null,
   beta = null,

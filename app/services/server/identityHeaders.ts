@@ -1,7 +1,7 @@
 import { v7 } from 'uuid'
 import { device } from 'app/platform/device/device'
 
-/** One for each start of the app; the server's logs tell its requests by it. @internal */
+/** A correlation id for the logs of the server, new at each start of the app. @internal */
 export const logKeyUUID = v7()
 
 export const identityHeaders = () => ({

@@ -2,22 +2,24 @@ import { isAxiosError } from 'axios'
 import { record, text, type Schema } from 'app/basics/schema'
 import { classifyError } from './classifyError'
 
-/** The body of a bad answer in shape; nothing where none came, or one of another form. */
+/**
+ * The parsed body of an error response; undefined if there was no response, or if its body doesn't match the schema.
+ */
 export const parseErrorBody = <T>(schema: Schema<T>, error: unknown) =>
   isAxiosError<unknown>(error) ? schema(error.response?.data) : undefined
 
 /**
- * What the server says to a request that it refuses. Its words about a fault of its own, or about a lost
- * session, are no words for a person.
+ * The parsed body of the response to a rejected request, such as a validation error. Undefined for server errors and
+ * ended sessions, whose messages aren't meant for users.
  */
 export function parseClientError<T>(schema: Schema<T>, error: unknown) {
-  const failure = classifyError(error)
-  return failure === 'outcomeUnknown' || failure === 'unauthorized'
+  const kind = classifyError(error)
+  return kind === 'outcomeUnknown' || kind === 'unauthorized'
     ? undefined
     : parseErrorBody(schema, error)
 }
 
 const errorText = record({ error: text('') })
 
-/** The word by which the server tells apart why it refuses; empty where it has none. */
+/** The error code of the server, which tells the reasons of a rejection apart. Empty if there is none. */
 export const readErrorCode = (error: unknown) => parseClientError(errorText, error)?.error ?? ''

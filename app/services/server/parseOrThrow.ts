@@ -1,7 +1,7 @@
 import type { Schema } from 'app/basics/schema'
 import { localized } from 'app/i18n/localized'
 
-/** Nobody can tell from it what became of the request. */
+/** The body of a response doesn't match its schema: the outcome of the request is unknown. */
 export class InvalidResponseError extends Error {
   readonly status = 200
   constructor() {
@@ -9,18 +9,18 @@ export class InvalidResponseError extends Error {
   }
 }
 
-/** The body of an answer. The server gives good ones with 200: another one says nothing of the request. */
+/** The body of a response. Throws unless the status is 200, which the server uses for every success. */
 export function requireOkBody(
   { status, data }: { status: number; data: unknown },
-  refusal = JSON.stringify(data),
+  message = JSON.stringify(data),
 ) {
-  if (status !== 200) throw Object.assign(new Error(refusal), { status })
+  if (status !== 200) throw Object.assign(new Error(message), { status })
   return data
 }
 
-/** The body of a good answer. One of another form than asked for is a failure. */
-export function parseOrThrow<T>(schema: Schema<T>, answer: unknown): Exclude<T, undefined> {
-  const parsed = schema(answer)
+/** Parses the body of a successful response. Throws if it doesn't match the schema. */
+export function parseOrThrow<T>(schema: Schema<T>, body: unknown): Exclude<T, undefined> {
+  const parsed = schema(body)
   if (parsed === undefined) throw new InvalidResponseError()
   return parsed as Exclude<T, undefined>
 }

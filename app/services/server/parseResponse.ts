@@ -2,11 +2,11 @@ import type { AxiosResponse } from 'axios'
 import { type Schema } from 'app/basics/schema'
 import { parseOrThrow } from 'app/services/server/parseOrThrow'
 
-/** The answer with its body in shape. A body of another form fails like a refused request. */
+/** Parses the body of a response. Rejects if it doesn't match the schema, as for an HTTP error. */
 export async function parseResponse<T>(
   schema: Schema<T>,
   request: Promise<AxiosResponse<unknown>>,
 ) {
-  const answer = await request
-  return { ...answer, data: parseOrThrow(schema, answer.data) }
+  const response = await request
+  return { ...response, data: parseOrThrow(schema, response.data) }
 }

@@ -1,8 +1,8 @@
 type Value = string | number | boolean | null | undefined
 
 /**
- * A value as one segment of a path, or as a query value. Ids come from links too, and must not lead
- * to another path of the server.
+ * Encodes a value as one segment of a path, or as a query value. Ids come from links, too, and must not lead to
+ * another path of the server (path traversal).
  */
 export function encodeSegment(value: Value) {
   const text = String(value)
@@ -10,6 +10,6 @@ export function encodeSegment(value: Value) {
   return encodeURIComponent(text)
 }
 
-/** Writes a path with its values encoded: path`/v1/profiles/${id}/credit`. */
+/** A template tag that encodes the values of a path: path`/v1/profiles/${id}/credit`. */
 export const path = (texts: TemplateStringsArray, ...values: Value[]) =>
   String.raw({ raw: texts }, ...values.map(encodeSegment))

@@ -1,6 +1,6 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { stringifyError } from './corvantiaApi'
 
-/** Reports what the server said of a refusal, and not only that there was one. */
+/** Reports an error with the server's own message, not only with its status. */
 export const reportServerFailure = (location: string, error: unknown) =>
   reportFailure(location, new Error(stringifyError(error)))

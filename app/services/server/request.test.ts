@@ -39,7 +39,7 @@ test.each([
   ['v1/boards/:id', { id: 'a/b?c#:d $&' }, null, 'v1/boards/a%2Fb%3Fc%23%3Ad%20%24%26'],
   ['/v1/boards/:id', { id: '%2e%2e' }, null, 'v1/boards/%252e%252e'],
   ['/v1/a', null, { a: null, b: [1, 2], c: false, d: 'x&y' }, 'v1/a?b=1&b=2&c=false&d=x%26y'],
-])('the address of %s holds its values encoded', async (path, values, query, expected) => {
+])('the URL of %s contains its values encoded', async (path, values, query, expected) => {
   expect(await buildUrl(path, values, query)).toBe(server.url + expected)
 })
 
@@ -92,7 +92,7 @@ test.each([
     () => postRequest({ endpoint: '/v1/profiles', data: { a: 1 }, options: quick }),
   ],
   ['client', () => apiClients.corvantiaAuthApi.post('/v1/profiles', { a: 1 })],
-])('the %s sends what it writes again only when the session had run out', async (_name, pay) => {
+])('the %s retries a write only if the session had expired', async (_name, pay) => {
   await server.signIn()
   await setAccessTokenExpirationDate(3600)
   server.control.failNext('/v1/profiles', 504)
@@ -111,7 +111,7 @@ test.each([
     () => getRequest({ endpoint, params, options: { ...quick, isPolled: true } }),
   ],
   ['client', () => apiClients.corvantiaAuthApi.get('/v1/profiles/guest-1', { isPolled: true })],
-])('the %s asks once for what is polled, unless the session had run out', async (_name, ask) => {
+])('the %s retries a polled request only if the session had expired', async (_name, ask) => {
   await server.signIn()
   await setAccessTokenExpirationDate(3600)
   server.control.failNext('/v1/profiles', 503)
@@ -123,7 +123,7 @@ test.each([
   expect((await ask()).data).toMatchObject({ SSOid: 'guest-1' })
 })
 
-test('a refused renewal signs out and is reported; the caller sees its own failure', async () => {
+test('a rejected renewal signs out and is reported; the caller gets its own error', async () => {
   await server.signIn()
   server.control.refuseRefresh = true
   server.control.failNext('/v1/profiles', 503)
@@ -134,7 +134,7 @@ test('a refused renewal signs out and is reported; the caller sees its own failu
   ])
 })
 
-test('a cached query turns failures into records', async () => {
+test('a cached query returns errors as values', async () => {
   const query = (url: string) =>
     httpBaseQuery({ url }, {} as Parameters<typeof httpBaseQuery>[1], { useAccessToken: false })
   expect(await query('/v1/profiles/nobody')).toEqual({
@@ -152,7 +152,7 @@ test('a cached query turns failures into records', async () => {
   expect(refused).toBe('No such profile')
 })
 
-test('the next user sees none of the former one’s cached answers', async () => {
+test('the next user sees none of the cached responses', async () => {
   const api = corvantiaApi.injectEndpoints({
     endpoints: (build) => ({ me: build.query({ query: () => ({ url: '/v1/profiles/me' }) }) }),
   })

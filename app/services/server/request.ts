@@ -7,22 +7,23 @@ import { buildUrl, type PathParams, type Query } from './buildUrl'
 import { mayBeExpired } from './classifyError'
 import { identityHeaders } from './identityHeaders'
 
+/** How a request is authorised, and retried after a server error. */
 export type RequestOptions = {
-  /** Sends the signed-in user's token, and fails without one. This is the rule. */
+  /** Sends the user's access token, and throws if nobody is signed in. This is the default. */
   useAccessToken?: boolean
-  /** Sends the token only when somebody is signed in. */
+  /** Sends the access token only if a user is signed in. */
   useAccessTokenIfPossible?: boolean
-  /** The whole Authorization value, in the place of the user's token. */
+  /** The whole Authorization header, in place of the access token. */
   authToken?: string | null
   /** Retries already made. */
   attemptCount?: number
-  /** Most retries after a server error. */
+  /** The maximum number of retries after a server error. */
   retryCount?: number
   /** Milliseconds before each retry. */
   retryDelay?: number
-  /** What is asked again in a moment anyway is retried only after the session had run out. */
+  /** For polling: the request is retried only if the session had expired, since the next poll follows soon. */
   isPolled?: boolean
-  /** Is sent also where the user leaves the page at that moment. */
+  /** Sends the request even if the user leaves the page at that moment. */
   keepalive?: boolean
 }
 
@@ -41,8 +42,8 @@ export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
 type Attempt = Required<Pick<RequestOptions, 'attemptCount' | 'retryCount' | 'retryDelay'>>
 
 /**
- * Waits until the request may be sent again, and gives the session with which. It fails with the
- * request's own failure when there is none, or when the user has changed meanwhile.
+ * Prepares a retry: renews the session, waits, and returns the new session. Throws the original error if the request
+ * must not be retried, or if the user has changed in the meantime.
  */
 async function handleError(failure: unknown, attempt: Attempt, sent: Session) {
   if (!mayBeExpired(failure) || attempt.attemptCount >= attempt.retryCount) throw failure
@@ -54,7 +55,7 @@ async function handleError(failure: unknown, attempt: Attempt, sent: Session) {
   return session
 }
 
-/** The Authorization value of one sending. A request that is sent again always takes the token. */
+/** The Authorization header of one try. A retry sends the access token even without `useAccessToken`. */
 function authorize(options: RequestOptions, session: Session, isRetry: boolean) {
   const { useAccessTokenIfPossible, authToken } = options
   const useAccessToken = options.useAccessToken ?? useAccessTokenIfPossible ?? true
@@ -63,6 +64,10 @@ function authorize(options: RequestOptions, session: Session, isRetry: boolean) 
   return authToken ?? token
 }
 
+/**
+ * Sends a request to the server, with a timeout of 30 seconds. After a server error it renews the session and
+ * retries, by default up to three times. A request that writes is retried only if the session had expired.
+ */
 export async function httpRequest(
   method: Method,
   path: string,
@@ -89,7 +94,7 @@ export async function httpRequest(
           ...identityHeaders(),
           ...(authorization && { Authorization: authorization }),
         },
-        // The library drops the content type of a request whose body is undefined.
+        // axios removes the Content-Type header of a request whose body is undefined.
         transformRequest: () => (data ? JSON.stringify(data) : null),
       })
     } catch (failure) {

@@ -5,13 +5,13 @@ import { UserFacingError } from 'app/i18n/UserFacingError'
 import { requireOkBody } from './parseOrThrow'
 
 /**
- * What `convert` makes of the body of a good answer. Anything else is reported, and fails with a text
- * for the user.
+ * Returns the converted body of a successful response. Any error is reported, and thrown again with a message for the
+ * user.
  */
 export async function requireResponse<Result>(
   location: string,
   request: Promise<{ status: number; data: unknown }>,
-  convert: (answer: unknown) => Result,
+  convert: (body: unknown) => Result,
   textKey: TextKey | '' = 'common.exceptions.something_went_wrong',
 ) {
   try {

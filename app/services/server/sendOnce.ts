@@ -1,45 +1,49 @@
 import { isInternalServerError, classifyError } from './classifyError'
 
-/** A server in trouble is asked several times, but nobody waits for ever. */
-const MAX_LOOK = 5000
-const PAUSE = 1000
+/** Idempotent update: how long the server is polled after a lost response, in milliseconds. */
+const CHECK_TIMEOUT = 5000
+const CHECK_INTERVAL = 1000
 
-type Look<Found> = () => Promise<Found | null | undefined | false>
+type Check<Found> = () => Promise<Found | null | undefined | false>
 
-const after = (ms: number) => new Promise<undefined>((resolve) => setTimeout(resolve, ms))
+const delay = (ms: number) => new Promise<undefined>((resolve) => setTimeout(resolve, ms))
 
-/** Nothing where that takes too long. */
+/** Resolves with undefined if the work takes too long. */
 export const undefinedOnTimeout = <Result>(work: Promise<Result>) =>
-  Promise.race([work, after(MAX_LOOK)])
+  Promise.race([work, delay(CHECK_TIMEOUT)])
 
-/** What a look finds once the server answers, and is done with what was sent. */
-async function lookUntilDone<Found>(look: Look<Found>, isDone: boolean) {
-  for (let time = 0; time < MAX_LOOK; time += PAUSE) {
+/**
+ * Polls until the check finds the change, or fails for good. If the server has finished the request (`isDone`), its
+ * first response decides.
+ */
+async function pollUntilDone<Found>(check: Check<Found>, isDone: boolean) {
+  for (let elapsed = 0; elapsed < CHECK_TIMEOUT; elapsed += CHECK_INTERVAL) {
     try {
-      const found = await look()
+      const found = await check()
       if (found || isDone) return found
     } catch (error) {
       if (classifyError(error) !== 'outcomeUnknown') return undefined
     }
-    await after(PAUSE)
+    await delay(CHECK_INTERVAL)
   }
 }
 
 /**
- * Sends what sets something, such as a decision or a vote. Where nobody knows what became of it, `look` reads on
- * the server whether it is set; what that finds stands for the lost answer. What adds something takes `addOnce`.
+ * Idempotent update, for requests that set something, such as a decision or a vote. After a timeout, a server error
+ * or a lost response, `check` looks up whether the update took effect; what it finds is returned in place of the
+ * response. To create a record, use `addOnce`.
  */
-export async function sendOnce<Answer, Found>(
-  send: () => Promise<Answer>,
-  look: Look<Found>,
-): Promise<Answer | Found> {
+export async function sendOnce<Result, Found>(
+  send: () => Promise<Result>,
+  check: Check<Found>,
+): Promise<Result | Found> {
   try {
     return await send()
   } catch (error) {
     if (classifyError(error) !== 'outcomeUnknown') throw error
-    // A gateway, or the connection, gives a request up that the server may still carry out.
-    const found = await undefinedOnTimeout(lookUntilDone(look, isInternalServerError(error)))
-    // The failure that led to this look is the one to tell.
+    // After a gateway timeout or a lost connection, the server may still carry out the request.
+    const found = await undefinedOnTimeout(pollUntilDone(check, isInternalServerError(error)))
+    // The caller gets the original error, not one of the check.
     if (!found) throw error
     return found
   }

@@ -1,4 +1,4 @@
-/** What the app tells apart of the ids in the server's refusals. */
+/** The error ids of the server that the app handles. */
 export const ServerErrorIds = {
   something_went_wrong: 'something_went_wrong',
   duplicate_name_error: 'duplicate_name_error',

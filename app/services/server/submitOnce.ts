@@ -2,23 +2,24 @@ import { addOnce, type AttemptKey } from './addOnce'
 import { classifyError } from './classifyError'
 
 /**
- * Sends what the server takes once, such as a code or a review that is owed. It refuses another one, also from
- * whoever has not heard that theirs has arrived. Tells whether it has taken this one: what it took before, it keeps.
+ * Idempotent submit, for what the server accepts only once, such as a confirmation code or a pending review. It
+ * rejects a retry even if the response to the first try was lost. Returns true if the server has accepted these
+ * values, and false if it keeps those of an earlier submission.
  */
 export async function submitOnce(
   attempt: AttemptKey,
   sent: object,
   send: () => Promise<unknown>,
-  /** Whether it has been answered since the user was asked. */
-  isAnswered: () => Promise<boolean>,
+  /** Whether the server has accepted a submission since the user was asked for it. */
+  isSubmitted: () => Promise<boolean>,
 ) {
-  const read = async () => ((await isAnswered()) ? [{ id: attempt }] : [])
+  const read = async () => ((await isSubmitted()) ? [{ id: attempt }] : [])
   try {
     await addOnce(attempt, sent, { send, read, held: [] })
     return true
   } catch (error) {
-    const isRefused = classifyError(error) !== 'outcomeUnknown'
-    if (!isRefused || !(await isAnswered().catch(() => false))) throw error
+    const isRejected = classifyError(error) !== 'outcomeUnknown'
+    if (!isRejected || !(await isSubmitted().catch(() => false))) throw error
     return false
   }
 }

@@ -3,28 +3,31 @@ import { isEqual } from 'app/basics/isEqual'
 import { abandonAttempt, hasArrived, type AttemptKey } from './addOnce'
 import { useRetryOnReconnect } from './useRetryOnReconnect'
 
-type Again = {
-  /** What is sent of the text as it stands, as `addOnce` is given it. */
+type Resend = {
+  /** The values that `addOnce` gets for the current text. */
   sent: object
   send: () => unknown
 }
 
 /**
- * Whoever has emptied a field, and writes the same again, wants it added once more. A text that has arrived, though
- * nobody heard so before the connection was lost, is sent again by itself: that finds it, and empties the field.
+ * For a field in which one record after another is entered, such as a message or a comment (`addOnce`). Clearing the
+ * field starts the next attempt, so that the same text can be sent twice.
+ *
+ * With `resend`, a text that was stored although its response was lost is sent again automatically when the
+ * connection returns. `addOnce` then finds the record, and the field is cleared as after any success.
  */
-export function useAttempt(attempt: AttemptKey, text: string, again?: Again) {
+export function useAttempt(attempt: AttemptKey, text: string, resend?: Resend) {
   useEffect(() => {
     if (!text) abandonAttempt(attempt)
   }, [attempt, text])
-  const latest = useRef(again)
-  useEffect(() => void (latest.current = again))
-  useRetryOnReconnect(Boolean(again && text), () => {
-    const sent = again?.sent ?? {}
-    // Where the look fails, the next press begins with another one.
+  const latest = useRef(resend)
+  useEffect(() => void (latest.current = resend))
+  useRetryOnReconnect(Boolean(resend && text), () => {
+    const sent = resend?.sent ?? {}
+    // If the check fails, the next submit checks again.
     void hasArrived(attempt, sent).then(
-      // The user may have gone on writing since.
-      (isThere) => isThere && isEqual(latest.current?.sent, sent) && latest.current?.send(),
+      // The user may have edited the text since.
+      (isStored) => isStored && isEqual(latest.current?.sent, sent) && latest.current?.send(),
       () => false,
     )
   })

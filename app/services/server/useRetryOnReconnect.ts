@@ -3,25 +3,28 @@ import { use, useEffect, useEffectEvent } from 'react'
 import { createSubject } from 'app/basics/createSubject'
 import { onNetworkChange } from 'app/platform/device/network'
 
-/** The connection is back, or lost. A server that was away and answers again counts as well. */
+/**
+ * Emits true when the connection returns, or the server responds again after an outage, and false when the connection
+ * is lost.
+ */
 export const ConnectionSubject$ = createSubject<boolean>()
 onNetworkChange(ConnectionSubject$.next)
 
 /**
- * A load that was under way when the connection returned may fail only then, at the latest after its time
- * limit of half a minute or a whole one. What has failed is tried at these milliseconds after the return, too.
+ * When failed loads are retried, in milliseconds after the connection has returned. A request that was in flight at
+ * that moment may fail only later, at the latest after its timeout of 30 or 60 seconds.
  */
-const LATER_TRIES = [3000, 10_000, 35_000, 65_000]
+const RETRY_DELAYS = [3000, 10_000, 35_000, 65_000]
 
-/** Nothing is tried so while the connection is lost again. */
-let returnedAt = -Infinity
+/** When the connection has returned; -Infinity while it is lost, so that nothing is retried. */
+let reconnectedAt = -Infinity
 ConnectionSubject$.subscribe((isOnline) => {
-  returnedAt = isOnline ? Date.now() : -Infinity
+  reconnectedAt = isOnline ? Date.now() : -Infinity
 })
 
 /**
- * Tries a failed load once more each time the connection returns. A screen that another one covers
- * waits until it is seen again: both may load the same thing, but not in the same way.
+ * Retries a failed load each time the connection returns. A screen that is covered by another one waits until it is
+ * focused again: both may load the same record, but not in the same way.
  */
 export function useRetryOnReconnect(isFailed: boolean, retry: () => void) {
   const navigation = use(NavigationContext)
@@ -30,7 +33,7 @@ export function useRetryOnReconnect(isFailed: boolean, retry: () => void) {
     if (!isFailed) return
     let isDue = false
     let timer: ReturnType<typeof setTimeout> | undefined
-    // A phone tells everybody at once. By the next moment it shows who has already begun this load.
+    // All components are notified at once. A tick later it shows whether another one has already started this load.
     const run = (wait = 0) => {
       clearTimeout(timer)
       timer = setTimeout(() => {
@@ -39,11 +42,11 @@ export function useRetryOnReconnect(isFailed: boolean, retry: () => void) {
         tryAgain()
       }, wait)
     }
-    const sinceReturn = Date.now() - returnedAt
-    const nextTry = LATER_TRIES.find((time) => time > sinceReturn)
-    if (nextTry) {
+    const sinceReconnect = Date.now() - reconnectedAt
+    const nextRetry = RETRY_DELAYS.find((time) => time > sinceReconnect)
+    if (nextRetry) {
       isDue = true
-      run(nextTry - sinceReturn)
+      run(nextRetry - sinceReconnect)
     }
     const stopNetwork = ConnectionSubject$.subscribe((isOnline) => {
       isDue = isOnline

@@ -6,8 +6,8 @@ const FIRST_PAUSE = 2000
 const MAX_PAUSE = 60_000
 
 /**
- * For a load whose failure is shown nowhere, so that nobody can ask for another try: it is tried again by
- * itself, at longer and longer intervals, and whenever its user comes back to the app.
+ * Retries a failed load automatically with exponential backoff, and whenever the connection returns or the user comes
+ * back to the app. For loads whose error isn't shown anywhere, so that the user can't retry them.
  */
 export function useRetryWithBackoff(isFailed: boolean, retry: () => void) {
   const pause = useRef(FIRST_PAUSE)

@@ -2,7 +2,7 @@ import { EncryptedSession, type Session } from 'app/services/session/session'
 
 type SessionWithFlag = Session & { isAuthorized: boolean }
 
-/** Hands the stored session to the function, before the arguments of the call. */
+/** Wraps a function that needs the session: it gets the stored one before the arguments of the call. */
 export const withSession =
   <Arguments extends unknown[], Result>(
     run: (session: SessionWithFlag, ...args: Arguments) => Result,

@@ -5,13 +5,13 @@ import { bakedClient } from 'app/services/server/createClient'
 import { Endpoints } from 'app/services/server/endpoints'
 import { parseOrThrow } from 'app/services/server/parseOrThrow'
 
-/** Holds the credential with which the app itself signs people in and renews their sessions. @internal */
+/** The storage key of the credential with which the app itself signs users in and renews sessions. @internal */
 export const CorvantiaEnvKey = 'corvantiaEnv'
 
-/** The server's settings bring it. Those that lack it leave the former one. */
-export async function keepHandshake(ssoHandshakeEncoded?: string) {
+/** Stores the handshake of the server's settings. If they lack it, the previous one stays. */
+export async function saveHandshake(ssoHandshakeEncoded?: string) {
   if (!ssoHandshakeEncoded) return
-  // The next answer of the settings is another chance.
+  // The next response with the settings stores it again.
   await secureStore
     .setItem(CorvantiaEnvKey, JSON.stringify({ ssoHandshakeEncoded }))
     .catch(() => {})
@@ -23,21 +23,21 @@ async function readHandshake() {
   return typeof encoded === 'string' ? encoded : undefined
 }
 
-const settingsAnswer = record({ corvantia: record({ sso_handshake_encoded: text() }) })
+const environmentResponse = record({ corvantia: record({ sso_handshake_encoded: text() }) })
 
-/** Somebody may sign in, or need a new session, before the start has the settings. */
-async function askForHandshake() {
+/** Fetches the handshake when a user signs in, or needs a new session, before the start has loaded the settings. */
+async function fetchHandshake() {
   const { data } = await bakedClient.get<unknown>(Endpoints.Environment)
-  const handshake = parseOrThrow(settingsAnswer, data).corvantia?.sso_handshake_encoded
-  await keepHandshake(handshake)
+  const handshake = parseOrThrow(environmentResponse, data).corvantia?.sso_handshake_encoded
+  await saveHandshake(handshake)
   return handshake
 }
 
-/** The Authorization value of sign-in and refresh. */
+/** The Authorization header for signing in and for renewing a session. */
 export async function getSsoHandshakeToken() {
   const stored = await readHandshake().catch(() => undefined)
-  // What its own request fails with says nothing of the one that needs it.
-  const handshake = stored ?? (await askForHandshake().catch(() => undefined))
+  // An error of this request must not be mistaken for one of the request that needs the handshake.
+  const handshake = stored ?? (await fetchHandshake().catch(() => undefined))
   if (!handshake) throw new Error(localized('common.exceptions.something_went_wrong'))
   return `Basic ${handshake}`
 }

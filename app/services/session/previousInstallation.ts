@@ -9,15 +9,21 @@ import {
   readSerializedSession,
 } from './serializedSession'
 
-/** Stands in both stores. Of a deleted app only the safe one stays. */
+/**
+ * Marks an installation in both stores. When the app is deleted, only the secure store (the keychain of iOS) keeps
+ * the mark, which shows a reinstallation.
+ */
 const KEY = 'corvantiaInstallation'
 
-/** Summer time may have moved the end of a session, from which its start is reckoned. */
-const DOUBT = 2 * 3600 * 1000
+/**
+ * A tolerance in milliseconds: the start of a session is computed from its expiry, which daylight saving time may
+ * have shifted.
+ */
+const DST_MARGIN = 2 * 3600 * 1000
 
 const lifetime = record({ expiresIn: number() }, {})
 
-/** When the server has given the stored session, in milliseconds; not a number where that isn't known. */
+/** When the server has issued the stored session, in milliseconds; NaN if that is unknown. */
 async function readSessionStart() {
   const { session, expiry } = await readSerializedSession()
   if (!session || !expiry) return NaN
@@ -25,11 +31,11 @@ async function readSessionStart() {
   return expiresIn ? Date.parse(JSON.parse(expiry)) - expiresIn * 1000 : NaN
 }
 
-async function forgetFormer() {
+async function endPreviousSession() {
   const installedAt = await readInstallationTime()
   if (installedAt === null || (await plainStore.getItem(KEY))) return
-  // Older versions have left no mark. Whoever updates one has signed in after its installation.
-  if ((await secureStore.getItem(KEY)) || (await readSessionStart()) + DOUBT < installedAt) {
+  // Older versions have set no mark. If one of them was updated, the user has signed in after the installation.
+  if ((await secureStore.getItem(KEY)) || (await readSessionStart()) + DST_MARGIN < installedAt) {
     await secureStore.removeItem(EncryptedSessionKey)
     await secureStore.removeItem(AccessTokenExpiration)
   }
@@ -39,8 +45,10 @@ async function forgetFormer() {
 
 let first: Promise<void> | undefined
 
-/** Whoever installs the app anew begins signed out, though an iPhone has kept the session. */
+/**
+ * After a reinstallation the app starts signed out, though iOS has kept the session of the previous one. Runs once.
+ */
 export const forgetPreviousInstallation = () =>
-  (first ??= forgetFormer().catch((error: unknown) => {
+  (first ??= endPreviousSession().catch((error: unknown) => {
     reportFailure('forgetFormerInstallation', error)
   }))

@@ -23,6 +23,7 @@ import {
 
 const TIMEOUT = 30_000
 
+/** Session renewal (token refresh): exchanges the refresh token for a new session. */
 type Exchange = (body: object) => Promise<{ data: unknown }>
 
 const exchangeDirectly: Exchange = async (body) => {
@@ -30,53 +31,56 @@ const exchangeDirectly: Exchange = async (body) => {
   return axios.post(await buildUrl(Endpoints.RefreshToken), body, { headers, timeout: TIMEOUT })
 }
 
-/** How often in a row the server has stumbled over the renewal of a session. */
-const stumbles = { refreshToken: '', times: 0, lastAt: 0 }
-const MAX_STUMBLES = 3
-/** What fails in the same moment fails for one reason. */
-const ONE_MOMENT = 5000
+/** How many times in a row the server has responded to the renewal of a session with a 500. */
+const serverErrors = { refreshToken: '', times: 0, lastAt: 0 }
+const MAX_SERVER_ERRORS = 3
+/** In milliseconds. Errors within this time have the same cause, and count once. */
+const ERROR_WINDOW = 5000
 
-function countStumbles(refreshToken: string) {
-  if (stumbles.refreshToken !== refreshToken) {
-    Object.assign(stumbles, { refreshToken, times: 0, lastAt: 0 })
+function countServerErrors(refreshToken: string) {
+  if (serverErrors.refreshToken !== refreshToken) {
+    Object.assign(serverErrors, { refreshToken, times: 0, lastAt: 0 })
   }
-  if (Date.now() - stumbles.lastAt >= ONE_MOMENT) {
-    stumbles.times++
-    stumbles.lastAt = Date.now()
+  if (Date.now() - serverErrors.lastAt >= ERROR_WINDOW) {
+    serverErrors.times++
+    serverErrors.lastAt = Date.now()
   }
-  return stumbles.times
-}
-
-/** The server tells everybody else of this user, and stumbles only over what the user asks for. */
-async function isUserUnknown(session: Session) {
-  const headers = { Authorization: getAccessToken(session) }
-  const isStumble = await anonymousClient
-    .get(Endpoints.MyProfile, { headers })
-    .then(() => false, isInternalServerError)
-  // An outage of all profiles is over some time, and nobody could sign in meanwhile.
-  const isWell = () =>
-    anonymousClient
-      .get(path`/v1/profiles/${session.ssoid ?? ''}`)
-      .then(Boolean, (error) => classifyError(error) !== 'outcomeUnknown')
-  return isStumble && isWell()
+  return serverErrors.times
 }
 
 /**
- * A server that stumbles has refused nobody: only its word about the token ends a session, or the same
- * stumble again and again. One without a refresh token ends by itself.
+ * Whether the server fails for this user alone: it responds with a 500 to their own request, but properly to one for
+ * their public profile.
  */
-async function isOver(session: Session, error: unknown) {
+async function isUserUnknown(session: Session) {
+  const headers = { Authorization: getAccessToken(session) }
+  const hasServerError = await anonymousClient
+    .get(Endpoints.MyProfile, { headers })
+    .then(() => false, isInternalServerError)
+  // If all profiles fail, it is an outage that will end. A signed-out user could not sign in again during it.
+  const arePublicProfilesUp = () =>
+    anonymousClient
+      .get(path`/v1/profiles/${session.ssoid ?? ''}`)
+      .then(Boolean, (error) => classifyError(error) !== 'outcomeUnknown')
+  return hasServerError && arePublicProfilesUp()
+}
+
+/**
+ * Whether a failed renewal ends the session. It does if the server rejects the refresh token. A 500 ends it only if
+ * it repeats, and for this user alone. A session without a refresh token ends when its access token expires.
+ */
+async function hasSessionEnded(session: Session, error: unknown) {
   if (!session.refreshToken) return hasAccessTokenRunOut()
   if (!isInternalServerError(error))
     return ['clientError', 'unauthorized'].includes(classifyError(error) ?? '')
-  return countStumbles(session.refreshToken) >= MAX_STUMBLES && isUserUnknown(session)
+  return countServerErrors(session.refreshToken) >= MAX_SERVER_ERRORS && isUserUnknown(session)
 }
 
 async function renew(previous: Session, exchange: Exchange) {
   const isStillStored = async () => (await storedSession()).refreshToken === previous.refreshToken
   const { refreshToken: refresh_token } = previous
   const lock = acquireTabLock('corvantiaRenewal')
-  // The browser may have put the tab to sleep that holds it.
+  // The tab that holds the lock may have been frozen by the browser.
   await withTimeout(lock, TIMEOUT).catch(() => {})
   try {
     if (!(await isStillStored()) || (await takeRenewedSession())) return
@@ -88,38 +92,41 @@ async function renew(previous: Session, exchange: Exchange) {
     await broadcastRenewal(refresh_token)
   } catch (error) {
     reportFailure('refreshSessionRequest', error)
-    if (!(await isOver(previous, error)) || !(await isStillStored())) return
+    if (!(await hasSessionEnded(previous, error)) || !(await isStillStored())) return
     await endSession({ isRefused: true })
   } finally {
-    void lock.then((giveBack) => giveBack())
+    void lock.then((release) => release())
   }
 }
 
-/** One for each refresh token: of two, the server might refuse the second. */
+/**
+ * The renewals in flight, by refresh token. Requests that fail at the same time share one: the server might reject a
+ * second renewal.
+ */
 const renewals = new Map<string | null, Promise<void>>()
 
 /** A request that has failed. */
-type Sent = {
+type FailedRequest = {
   method?: string
-  /** The request is repeated in a moment anyway. */
+  /** The next poll repeats the request soon. */
   isPolled?: boolean
 }
 
 /**
- * The session with which a request may be sent again that had failed with the session `sent`.
- * Nothing, when there is no newer one to be had or somebody else has signed in. A refusal signs the
- * user out.
+ * Renews the session after a request with the session `sent` has failed, and returns the new one for a retry.
+ * Undefined if there is no newer session, if another user has signed in, or if the request must not be retried. If
+ * the server rejects the refresh token, the user is signed out.
  */
 export async function renewSession(
   sent: Session,
-  { method = 'GET', isPolled }: Sent = {},
+  { method = 'GET', isPolled }: FailedRequest = {},
   exchange = exchangeDirectly,
 ): Promise<Session | undefined> {
   const hasRunOut = await hasAccessTokenRunOut()
-  // A server in trouble would be asked many times as often as one that answers.
+  // Otherwise polling would send a server in trouble many times as many requests as a healthy one.
   if (isPolled && !hasRunOut) return undefined
-  // A server that fails may have made the payment all the same, unless the session was over.
-  const mayRepeat = method.toUpperCase() === 'GET' || hasRunOut
+  // Despite a server error, a payment may have gone through, unless the session had expired.
+  const canRetry = method.toUpperCase() === 'GET' || hasRunOut
   const previous = await storedSession()
   if (previous.accessToken && previous.accessToken === sent.accessToken) {
     const key = previous.refreshToken
@@ -131,5 +138,5 @@ export async function renewSession(
   const session = await storedSession()
   const isNewer = session.accessToken !== sent.accessToken
   const isSameUser = session.ssoid === sent.ssoid
-  return session.accessToken && isNewer && isSameUser && mayRepeat ? session : undefined
+  return session.accessToken && isNewer && isSameUser && canRetry ? session : undefined
 }

@@ -7,39 +7,41 @@ import {
 } from 'app/platform/storage/otherTabs'
 import { secureStore } from 'app/platform/storage/secureStore'
 
-// People stay signed in across updates, so these keys never change.
+// Storage keys. Users stay signed in across updates, so these never change.
 export const EncryptedSessionKey = 'corvantiaSession'
 export const AccessTokenExpiration = 'corvantiaAccessTokenExpiration'
 
 /** A session and its expiry as they are stored. */
-const keptSession = record({ session: text(''), expiry: text('') }, {})
-export type SerializedSession = ReturnType<typeof keptSession>
+const serializedSession = record({ session: text(''), expiry: text('') }, {})
+export type SerializedSession = ReturnType<typeof serializedSession>
 
 export async function readSerializedSession() {
   const read = (key: string) => secureStore.getItem(key).catch(() => null)
-  return keptSession({
+  return serializedSession({
     session: await read(EncryptedSessionKey),
     expiry: await read(AccessTokenExpiration),
   })
 }
 
-/** Those that the other tabs of the browser hold; the one that lasts longest comes first. */
+/** The sessions of the other open tabs of the browser, the one that expires last first. */
 export async function findSessionsOfTabs(longestWait?: number) {
-  const sessions = (await queryTabs(longestWait)).map((answer) => keptSession(answer))
+  const sessions = (await queryTabs(longestWait)).map((answer) => serializedSession(answer))
   return sessions.filter(({ session }) => session).sort((a, b) => (a.expiry < b.expiry ? 1 : -1))
 }
 
 /** The other tab may run an older version of the app, so these names never change. */
-const renewal = record({ former: text(''), kept: keptSession }, {})
+const renewal = record({ former: text(''), kept: serializedSession }, {})
 
-/** The tabs share a session, and the server may no longer accept its previous token. */
+/**
+ * Sends the renewed session to the other tabs, which share it: the server may no longer accept its previous token.
+ */
 export const broadcastRenewal = async (previous: string | null) =>
   broadcastToTabs({ former: previous, kept: await readSerializedSession() })
 
-/** Calls the listener with the token that was renewed. */
+/** Calls the listener when another tab has renewed a session. `previous` is its previous refresh token. */
 export const onRenewal = (listener: (previous: string, renewed: SerializedSession) => void) =>
-  onTabMessage((news) => {
-    const { former, kept } = renewal(news)
+  onTabMessage((message) => {
+    const { former, kept } = renewal(message)
     if (former && kept.session) listener(former, kept)
   })
 
@@ -54,5 +56,5 @@ async function join() {
 
 let joining: Promise<void> | undefined
 
-/** A new tab goes on with the session of those that are open. Where that fails it begins signed out. */
+/** A new tab takes over the session of one that is open. If that fails, it starts signed out. */
 export const joinTabs = () => (joining ??= join().catch(() => {}))

@@ -28,7 +28,7 @@ beforeEach(() => {
   clearReports()
 })
 
-test('a session is kept and announced; an invalid one ends it', async () => {
+test('a session is stored and announced; an invalid one ends it', async () => {
   const announced: Session[] = []
   const stop = EncryptedSession.subscribe((session) => announced.push(session))
   expect(await EncryptedSession.get()).toEqual(nobody)
@@ -51,7 +51,7 @@ test('a session is kept and announced; an invalid one ends it', async () => {
   expect(validateSession({ ...ada, accessToken: '' })).toBe(true)
 })
 
-test('a token counts as expired five days early, and when nothing is known of it', async () => {
+test('a token counts as expired five days early, and if its expiry is unknown', async () => {
   const day = 24 * 3600
   expect(await isAccessTokenExpired()).toBe(true)
   await setAccessTokenExpirationDate(6 * day)
@@ -66,7 +66,7 @@ test('a token counts as expired five days early, and when nothing is known of it
   expect(reports.analytics).toEqual([])
 })
 
-test('plain values come back as they were; what cannot be read gives the default', async () => {
+test('plain values are stored and read; an unreadable one returns the default', async () => {
   await LocalStorage.setItem('place', { city: 'Oakland' })
   const parsed = { shouldParseItem: true }
   expect(await LocalStorage.getItem('place', parsed)).toEqual({ city: 'Oakland' })
@@ -86,7 +86,7 @@ test('plain values come back as they were; what cannot be read gives the default
   ])
 })
 
-test('whoever signs out becomes nobody who was signed in beside them, also after a renewal there', async () => {
+test('a signed-out tab does not take over the session of another user, even after its renewal', async () => {
   const beside = { ...ada, ssoid: 'u2' }
   const from = 'corvantiaTabs beside'
   class Channel {

@@ -23,7 +23,7 @@ import {
 } from './serializedSession'
 import { restoreUserKeys } from './userKeys'
 
-/** All fields are null when nobody is signed in. */
+/** The session of the signed-in user. All fields are null when nobody is signed in. */
 export type Session = {
   accessToken: string | null
   tokenType: string | null
@@ -34,7 +34,7 @@ export type Session = {
   ssoid: string | null
 }
 
-/** A session of ours, or a token answer of the server. */
+/** The fields of a stored session, and of a token response of the server. */
 const sessionRecord = record(
   {
     accessToken: text(null),
@@ -51,8 +51,8 @@ const sessionRecord = record(
   {},
 )
 
-export function convertSession(answer: unknown): Session {
-  const session = sessionRecord(answer)
+export function convertSession(source: unknown): Session {
+  const session = sessionRecord(source)
   return {
     accessToken: session.access_token ?? session.accessToken,
     tokenType: session.token_type ?? session.tokenType,
@@ -68,30 +68,33 @@ export const validateSession = (session?: Partial<Session> | null) =>
     (value) => typeof value === 'string',
   )
 
-/** The session that an answer of the server gives. */
-export function readNewSession(answer: unknown) {
-  const session = convertSession(answer)
+/** Parses a token response of the server. */
+export function readNewSession(response: unknown) {
+  const session = convertSession(response)
   if (!validateSession(session)) throw new InvalidResponseError()
   return session
 }
 
-/** The server no longer accepts the user, who has not left and may sign in again. */
-type Refusal = { isRefused?: boolean }
+/** Set if the server has revoked the session. The user has not signed out, and may sign in again. */
+type Revocation = { isRefused?: boolean }
 
-const changes = createSubject<Session & Refusal>()
+const changes = createSubject<Session & Revocation>()
 
-/** Both may change what is stored, once: a session that was set before them would be lost. */
+/**
+ * Both may delete or replace the stored session, each once. They run before it is read or set, or they could
+ * overwrite a new one.
+ */
 async function prepareStore() {
   await forgetPreviousInstallation()
   await joinTabs()
 }
 
-/** The one stored session. Every change is announced, also when the store failed to keep it. */
+/** The stored session. Subscribers are notified of every change, even if storing it has failed. */
 export const EncryptedSession = {
   subscribe: changes.subscribe,
-  async remove(refusal?: Refusal) {
+  async remove(revocation?: Revocation) {
     await secureStore.removeItem(EncryptedSessionKey).catch(() => {})
-    changes.next({ ...convertSession(null), ...refusal })
+    changes.next({ ...convertSession(null), ...revocation })
   },
   async set(session: Session) {
     if (!validateSession(session)) return EncryptedSession.remove()
@@ -102,7 +105,7 @@ export const EncryptedSession = {
     await secureStore.setItem(EncryptedSessionKey, JSON.stringify(session)).catch(() => {})
     changes.next(session)
   },
-  /** Fails when the stored text can't be read. */
+  /** Throws if the stored session can't be parsed. */
   async get(): Promise<Session> {
     await prepareStore()
     const text = await secureStore.getItem(EncryptedSessionKey).catch(() => null)
@@ -111,73 +114,76 @@ export const EncryptedSession = {
   },
 }
 
-/** The stored session. One that can't be read belongs to nobody. */
+/** The stored session; all fields are null if it can't be parsed. */
 export const storedSession = () => EncryptedSession.get().catch(() => convertSession(null))
 
-/** Signs the user in on this device, until the session runs out. */
+/** Signs the user in on this device, until the session expires. */
 export async function saveSession(session: Session) {
   await EncryptedSession.set(session)
   await setAccessTokenExpirationDate(session.expiresIn)
 }
 
-const readKept = ({ session }: SerializedSession) => convertSession(JSON.parse(session))
+const parseSession = ({ session }: SerializedSession) => convertSession(JSON.parse(session))
 
-/** Goes on with the session of another tab. */
+/** Takes over the session of another tab. */
 export async function adoptSession(kept: SerializedSession) {
-  // First, or whoever reads the session at once would renew it anew.
+  // Stored first: otherwise a subscriber that reads the new session at once would renew it again.
   await secureStore.setItem(AccessTokenExpiration, kept.expiry).catch(() => {})
-  const session = readKept(kept)
+  const session = parseSession(kept)
   await EncryptedSession.set(session)
   return session
 }
 
 /**
- * Goes on with the session of another tab that has renewed it already, perhaps while this one was starting: of two
- * renewals the server might refuse the second.
+ * Takes over the session of another tab that has already renewed it, perhaps while this one was starting: the server
+ * might reject a second renewal. Returns false if there is none.
  */
 export async function takeRenewedSession() {
-  // Restored together, all tabs are busy for a while.
+  // If the browser restores many tabs at once, they respond slowly.
   const sessions = await findSessionsOfTabs((await isAccessTokenExpired()) ? 5000 : undefined)
   const { ssoid } = await storedSession()
-  const found = sessions.find((kept) => readKept(kept).ssoid === ssoid)
+  const found = sessions.find((kept) => parseSession(kept).ssoid === ssoid)
   if (!found || found.expiry <= (await readSerializedSession()).expiry) return false
   if (isNearExpiry(Date.parse(JSON.parse(found.expiry)))) return false
   await adoptSession(found)
   return true
 }
 
-/** What the server takes no more. A tab that has asked it nothing since still holds it. */
+/** Access tokens that the server has revoked. A tab that has sent no request since still holds them. */
 const revokedTokens = new Set<string | null>()
-/** Who was signed in beside a user who has signed out. Their tokens change with each renewal. */
-const strangers = new Set<string>()
+/**
+ * The ids of users who had a session in another tab when the user of this one signed out. Ids, because tokens change
+ * with each renewal.
+ */
+const otherUsers = new Set<string>()
 
 /**
- * For a tab in which nobody is signed in: the session of whoever has signed in in another one. Where the server has
- * ended the session of a user whose screens are still open, only that user may go on.
+ * For a tab in which nobody is signed in: finds a session in the other tabs. If the server has revoked the session of
+ * `userId`, whose screens are still open, only one of that user counts.
  */
 export async function findSessionToJoin(userId = '') {
   const sessions = await findSessionsOfTabs()
   return sessions.find((kept) => {
-    const { ssoid, accessToken } = readKept(kept)
+    const { ssoid, accessToken } = parseSession(kept)
     if (!ssoid || isMarkedSignedOut(ssoid) || revokedTokens.has(accessToken)) return false
-    return userId ? ssoid === userId : !strangers.has(ssoid)
+    return userId ? ssoid === userId : !otherUsers.has(ssoid)
   })
 }
 
 /** Signs the user out of this device, or of this tab of a browser. */
-export async function endSession(refusal?: Refusal) {
-  if (refusal?.isRefused) revokedTokens.add((await storedSession()).accessToken)
-  await EncryptedSession.remove(refusal)
+export async function endSession(revocation?: Revocation) {
+  if (revocation?.isRefused) revokedTokens.add((await storedSession()).accessToken)
+  await EncryptedSession.remove(revocation)
   await clearAccessTokenExpiration()
 }
 
-/** The user has left, and doesn't become somebody else who is signed in beside this tab. */
+/** Signs the user out of this tab, which then doesn't take over another user's session from another tab. */
 async function endSessionHere() {
   await endSession()
   for (const kept of await findSessionsOfTabs()) {
-    const { ssoid } = readKept(kept)
-    // The user's own tabs may still be ending theirs.
-    if (ssoid && !isMarkedSignedOut(ssoid)) strangers.add(ssoid)
+    const { ssoid } = parseSession(kept)
+    // The user's own other tabs may still be signing out.
+    if (ssoid && !isMarkedSignedOut(ssoid)) otherUsers.add(ssoid)
   }
 }
 
@@ -188,8 +194,11 @@ export async function endSessionEverywhere() {
   await endSessionHere()
 }
 
-/** Hands on every change of the stored session, and what other tabs tell of it: its renewal, and its user's sign-out. */
-export function followSession(listener: (session: Session & Refusal) => void) {
+/**
+ * Calls the listener with every change of the stored session, including those that another tab has made: a renewal,
+ * or a sign-out.
+ */
+export function followSession(listener: (session: Session & Revocation) => void) {
   const stopChanges = EncryptedSession.subscribe(listener)
   const stopMarks = onSignOutMark(async () => {
     const text = await secureStore.getItem(EncryptedSessionKey).catch(() => null)
@@ -209,7 +218,7 @@ const missing = () => new Error(localized('common.exceptions.something_went_wron
 
 export const bearer = (accessToken: string) => `Bearer ${convertToBuffer(accessToken)}`
 
-/** The Authorization value of the signed-in user's requests. */
+/** The Authorization header of the signed-in user's requests. */
 export function getAccessToken({ accessToken }: Session) {
   if (typeof accessToken !== 'string') throw missing()
   return bearer(accessToken)
@@ -242,7 +251,7 @@ export async function clearAccessTokenExpiration() {
   }
 }
 
-/** When the access token runs out, in milliseconds; nothing where that isn't known. */
+/** When the access token expires, in milliseconds; undefined if that is unknown. */
 async function readExpiry() {
   try {
     const text = await secureStore.getItem(AccessTokenExpiration)
@@ -252,13 +261,13 @@ async function readExpiry() {
   }
 }
 
-/** True from five days before the expiry, so that a token does not run out while it is in use. */
+/** True from five days before the expiry, so that a token does not expire while it is in use. */
 export async function isAccessTokenExpired() {
   const expiry = await readExpiry()
   return !expiry || isNearExpiry(expiry)
 }
 
-/** Whether the server surely refuses the token by now. */
+/** Whether the access token has certainly expired: without that margin, and false if the expiry is unknown. */
 export async function hasAccessTokenRunOut() {
   const expiry = await readExpiry()
   return !!expiry && Date.now() > expiry

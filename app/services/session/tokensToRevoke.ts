@@ -1,14 +1,14 @@
 import { list, text } from 'app/basics/schema'
 import { secureStore } from 'app/platform/storage/secureStore'
 
-/** The tokens of sessions that have ended here, but not on the server yet. */
+/** The storage key of the tokens whose sessions have ended on this device, but not on the server yet. */
 const KEY = 'corvantiaEndedTokens'
 
 export async function readTokensToRevoke() {
   try {
     return list(text(), [])(JSON.parse((await secureStore.getItem(KEY)) ?? '[]'))
   } catch {
-    // What can't be read can't be ended either; the token runs out by itself.
+    // A token that can't be read can't be revoked either; it expires by itself.
     return []
   }
 }

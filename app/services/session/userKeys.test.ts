@@ -1,7 +1,7 @@
 import { plainStore } from 'app/platform/storage/plainStore'
 import { hideUserKeys, restoreUserKeys } from './userKeys'
 
-test('what several tabs hide at the same sign-out is all there when its user returns', async () => {
+test('data that several tabs hide at the same sign-out is complete when the user returns', async () => {
   const keys = ['seen-guest-1', 'tips-guest-1']
   const read = () => Promise.all(keys.map((key) => plainStore.getItem(key)))
   // The second tab begins while the first one is at any of its steps.

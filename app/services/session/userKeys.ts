@@ -4,7 +4,7 @@ import { plainStore, readPlainKeys } from 'app/platform/storage/plainStore'
 
 const hidden = (userId: string) => `~${hashText(userId)}`
 
-/** A user's own keys end in "-" and the id, or hold it between colons. */
+/** The storage keys of a user's own data end in "-" and the id, or contain it between colons. */
 const rename = (key: string, from: string, to: string) =>
   key.endsWith(`-${from}`)
     ? key.slice(0, -from.length) + to
@@ -16,7 +16,7 @@ async function renameAll(from: string, to: string) {
       const renamed = rename(key, from, to)
       if (renamed === key) continue
       const value = await plainStore.getItem(key)
-      // Another tab of the browser, which hears of the same sign-out, may have been quicker.
+      // Another tab of the browser, which reacts to the same sign-out, may have renamed it already.
       if (value === null) continue
       await plainStore.setItem(renamed, value)
       await plainStore.removeItem(key)
@@ -27,8 +27,8 @@ async function renameAll(from: string, to: string) {
 }
 
 /**
- * What the device keeps for a user, as the spaces seen last, waits for their return. Meanwhile its keys
- * don't tell who that was.
+ * After a sign-out the device keeps the data of a user, such as the recently viewed spaces, until they sign in again.
+ * In the meantime its storage keys contain only a hash of the user's id.
  */
 export const hideUserKeys = (userId: string) => renameAll(userId, hidden(userId))
 

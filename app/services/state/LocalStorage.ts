@@ -2,13 +2,13 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { plainStore } from 'app/platform/storage/plainStore'
 
 type Options<T> = {
-  /** Gives the stored value itself, not its JSON text. */
+  /** Returns the parsed value instead of its JSON text. */
   shouldParseItem?: boolean
-  /** What a failed read gives, and a parsing one that finds nothing. */
+  /** Returned if reading fails, or if a value to be parsed is missing. */
   defaultValue?: T
 }
 
-/** Small values that are no secret and outlive the app's run. It never fails its caller. */
+/** Persistent storage for small values that are no secret. Errors are reported, and never thrown. */
 export const LocalStorage = {
   async setItem(key: string, value: unknown): Promise<void> {
     try {

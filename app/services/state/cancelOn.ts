@@ -2,18 +2,19 @@ import type { ActionPattern } from 'redux-saga/effects'
 import { call, race, take } from 'typed-redux-saga'
 
 /**
- * Ends work once nobody waits for its outcome: `takeLatest(getIdeas, cancelOn(clearIdeas, worker))`.
- * What it has sent arrives all the same.
+ * Cancels a worker when an action arrives: `takeLatest(getIdeas, cancelOn(clearIdeas, worker))`. What it has already
+ * sent still reaches the server.
  *
- * Most late answers need no such care: what is kept under the id of its record, or carries it, can be
- * taken for no other's, and the end of a session ends all workers. Otherwise
- * - a newer question ends the work on the former one: `takeLatest`, or `takeLatestById` for each record;
- *   where it is asked again and again, only a newer answer does: `takeLatestResponseById`;
+ * Most workers need no such protection against stale responses and race conditions: state that is kept by the id of
+ * its record (`keptById`), or a response that contains the id, can't be mistaken for another one's, and the end of a
+ * session cancels all workers. Otherwise
+ * - a new request cancels the previous one: `takeLatest`, or `takeLatestById` for each record; with polling, only a
+ *   new response does: `takeLatestResponseById`;
  * - work for a screen ends with it: `cancelOn`, and in a component `whileMounted` or `useIsStillFocused`;
- * - work that must be done without its screen, too, learns from `whileOpen` where to tell its outcome.
+ * - work that must finish even without its screen checks with `whileOpen` whether that is still open.
  *
- * A worker holds a `race` of its own where it is ended for one record only, or has something left to do
- * then. Changes that must all arrive, in their order, go `inQueue`.
+ * A worker has a `race` of its own if it is cancelled for one record only, or has to clean up afterwards. Changes
+ * that must all be saved, in their order, go through a queue: `inQueue`.
  */
 export const cancelOn = <Args extends unknown[]>(
   end: ActionPattern,

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react'
 import { createScreenResult } from './createScreenResult'
 
-test('each screen that asks hears its own answer, and none once it is closed', () => {
+test('each screen gets its own result, and none after it has closed', () => {
   const picked = createScreenResult<string>()
   const heard: string[] = []
   const first = renderHook(picked.useResultListener)

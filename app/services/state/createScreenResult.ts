@@ -1,21 +1,24 @@
 import { useEffect, useId } from 'react'
 
 /**
- * What a screen tells the one that opened it. A function has no place among the parameters of a
- * route, which the navigator may store: `askedBy` stands there, and names the one that listens.
+ * Returns a result from a screen to the one that has opened it. A callback can't be a route parameter, because the
+ * navigator may store those. The parameter `askedBy` takes its place: it is the id of the listener.
  */
 export function createScreenResult<T = void>() {
-  const listeners = new Map<string, (answer: T) => void>()
+  const listeners = new Map<string, (result: T) => void>()
   return {
-    /** The given function comes before the screen is opened. The next question takes the place of the former. */
+    /**
+     * Returns a function that sets the listener and returns its id. Call it before opening the screen. A new listener
+     * replaces the previous one.
+     */
     useResultListener() {
       const askedBy = useId()
       useEffect(() => () => void listeners.delete(askedBy), [askedBy])
-      return (listener: (answer: T) => void) => {
+      return (listener: (result: T) => void) => {
         listeners.set(askedBy, listener)
         return askedBy
       }
     },
-    give: (askedBy: string, answer: T) => listeners.get(askedBy)?.(answer),
+    give: (askedBy: string, result: T) => listeners.get(askedBy)?.(result),
   }
 }

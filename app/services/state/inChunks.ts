@@ -1,13 +1,13 @@
 import { delay } from 'typed-redux-saga'
 
-const AT_ONCE = 100
+const CHUNK_SIZE = 100
 
-/** Turns a list into another one. A long one is worked through in pieces, so that it holds up no finger. */
+/** Maps a list. A long one is processed in chunks, so that it doesn't block the UI. */
 export function* inChunks<Item, Result>(items: Item[], convert: (item: Item) => Result) {
   const results: Result[] = []
-  for (let from = 0; from < items.length; from += AT_ONCE) {
+  for (let from = 0; from < items.length; from += CHUNK_SIZE) {
     if (from) yield* delay(0)
-    results.push(...items.slice(from, from + AT_ONCE).map((item) => convert(item)))
+    results.push(...items.slice(from, from + CHUNK_SIZE).map((item) => convert(item)))
   }
   return results
 }

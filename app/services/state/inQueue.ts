@@ -1,17 +1,17 @@
 import { call } from 'typed-redux-saga'
 import { acquireTabLock } from 'app/platform/device/tabLock'
 
-const lastTurns = new Map<string, Promise<unknown>>()
+const lastTasks = new Map<string, Promise<unknown>>()
 
-/** Runs work on the same thing one after another, each once the one before has ended. */
+/** Mutex: runs work with the same key one after another, in the order in which it was started. */
 export function* inQueue<Result>(key: string, work: () => Generator<unknown, Result, unknown>) {
-  const before = lastTurns.get(key)
+  const before = lastTasks.get(key)
   let end = () => {}
-  // Work that is cancelled while it waits lets nobody pass.
-  const turn = Promise.all([before, new Promise<void>((resolve) => (end = resolve))])
-  lastTurns.set(key, turn)
-  void turn.then(() => {
-    if (lastTurns.get(key) === turn) lastTurns.delete(key)
+  // If work is cancelled while it waits, the next one in the queue still waits for those before it.
+  const task = Promise.all([before, new Promise<void>((resolve) => (end = resolve))])
+  lastTasks.set(key, task)
+  void task.then(() => {
+    if (lastTasks.get(key) === task) lastTasks.delete(key)
   })
   try {
     if (before) yield* call(() => before)
@@ -21,7 +21,7 @@ export function* inQueue<Result>(key: string, work: () => Generator<unknown, Res
   }
 }
 
-/** As `inQueue`, for what may be begun in another tab of the browser as well. */
+/** Like `inQueue`, also across the open tabs of a browser. */
 export const inQueueAcrossTabs = <Result>(
   key: string,
   work: () => Generator<unknown, Result, unknown>,
@@ -32,6 +32,6 @@ export const inQueueAcrossTabs = <Result>(
       yield* call(() => lock)
       return yield* work()
     } finally {
-      void lock.then((giveBack) => giveBack())
+      void lock.then((release) => release())
     }
   })

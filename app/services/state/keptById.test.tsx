@@ -31,7 +31,7 @@ function openApp() {
   return { store, open, shown }
 }
 
-test('each record has a state of its own, whatever its id, until that is back at its start', () => {
+test('each record has a state of its own, whatever its id, until it is the initial one again', () => {
   const { store } = openApp()
   for (const externalId of ['a', 'constructor', 'a']) store.dispatch(add({ externalId }))
   expect({ ...store.getState().kept }).toEqual({ a: 2, constructor: 1 })
@@ -39,7 +39,7 @@ test('each record has a state of its own, whatever its id, until that is back at
   expect({ ...store.getState().kept }).toEqual({ constructor: 1 })
 })
 
-test('what screens show lasts as long as one of them does, and a late answer finds nothing', () => {
+test('a state lasts as long as a screen shows its record, and a stale response finds none', () => {
   const { store, open, shown } = openApp()
   const [first, second] = [open('a'), open('a')]
   open('b')

@@ -1,20 +1,20 @@
 import { createAction, type Reducer, type UnknownAction } from '@reduxjs/toolkit'
 
-/** The fields by which a payload names its record. */
+/** Normalised state: the fields in which the payload of an action may contain the id of a record. */
 export type RecordKey = 'bookingId' | 'externalId' | 'listingId' | '_id'
 
 type Named = Partial<Record<RecordKey, string>>
 
 /** A screen about a record opens. */
 export const recordOpened = createAction<Named>('records/opened')
-/** A screen about a record is left. */
+/** A screen about a record closes. */
 export const recordLeft = createAction<Named>('records/left')
 
-/** What a slice holds for each record, by the record's id. */
+/** The state of a slice for each record, by its id. */
 export type Kept<State> = Partial<Record<string, State>>
 
-/** There is nothing else inside: a broken link may name a record "constructor". */
-const nothing = Object.create(null)
+/** Without a prototype: the id in a broken link may be "constructor". */
+const noRecords = Object.create(null)
 
 function keep<Entry>(records: Kept<Entry>, id: string, state: Entry | undefined) {
   if (records[id] === state) return records
@@ -28,16 +28,16 @@ const readId = ({ payload }: UnknownAction, key: RecordKey) =>
   (payload as Named | null | undefined)?.[key]
 
 /**
- * Keeps the state of a slice for each record by itself. An action changes that of the record which its
- * payload names under `key`. What is back at its start is forgotten.
+ * Keeps the state of a slice separately for each record. An action changes the record whose id its payload contains
+ * under `key`. A record that is back at the initial state is deleted.
  */
 export function keptById<State>(key: RecordKey, reducer: Reducer<State>) {
-  const start = reducer(undefined, { type: '' })
-  return (records: Kept<State> = nothing, action: UnknownAction): Kept<State> => {
+  const initialState = reducer(undefined, { type: '' })
+  return (records: Kept<State> = noRecords, action: UnknownAction): Kept<State> => {
     const id = readId(action, key)
     if (id === undefined) return records
-    const state = reducer(records[id] ?? start, action)
-    return keep(records, id, state === start ? undefined : state)
+    const state = reducer(records[id] ?? initialState, action)
+    return keep(records, id, state === initialState ? undefined : state)
   }
 }
 
@@ -45,19 +45,19 @@ export function keptById<State>(key: RecordKey, reducer: Reducer<State>) {
 export type Shown<State> = Partial<Record<string, { state: State; screens: number }>>
 
 /**
- * As `keptById`, but only while a screen shows the record (`useKeptRecord`): a late answer is no part of the
- * next visit. An action that names no record may change them all.
+ * Like `keptById`, but only while a screen shows the record (`useKeptRecord`): a stale response can't reach the next
+ * visit. An action without an id goes to all records.
  */
 export function keptWhileMounted<State>(key: RecordKey, reducer: Reducer<State>) {
-  const start = reducer(undefined, { type: '' })
-  return (records: Shown<State> = nothing, action: UnknownAction): Shown<State> => {
+  const initialState = reducer(undefined, { type: '' })
+  return (records: Shown<State> = noRecords, action: UnknownAction): Shown<State> => {
     const named = readId(action, key)
     if (named !== undefined && recordOpened.match(action)) {
-      const { state, screens } = records[named] ?? { state: start, screens: 0 }
+      const { state, screens } = records[named] ?? { state: initialState, screens: 0 }
       return keep(records, named, { state, screens: screens + 1 })
     }
     if (named !== undefined && recordLeft.match(action)) {
-      const { state, screens } = records[named] ?? { state: start, screens: 0 }
+      const { state, screens } = records[named] ?? { state: initialState, screens: 0 }
       return keep(records, named, screens > 1 ? { state, screens: screens - 1 } : undefined)
     }
     return Object.entries(records).reduce((changed, [id, shown]) => {

@@ -1,17 +1,17 @@
 import { delay, type SagaGenerator } from 'typed-redux-saga'
 
 /**
- * Runs `check` every `every` ms until it answers something, and gives that answer; nothing after
- * `times` runs in vain. `check` is told which run it is, from 1.
+ * Polling: runs `check` every `every` ms until it returns something truthy, and returns that; undefined after `times`
+ * runs without success. `check` gets the number of the run, from 1.
  */
-export function* pollUntil<Answer>(
+export function* pollUntil<Result>(
   { every, times = Infinity }: { every: number; times?: number },
-  check: (run: number) => SagaGenerator<Answer>,
+  check: (run: number) => SagaGenerator<Result>,
 ) {
   for (let run = 1; run <= times; run++) {
     if (run > 1) yield* delay(every)
-    const answer = yield* check(run)
-    if (answer) return answer
+    const result = yield* check(run)
+    if (result) return result
   }
   return undefined
 }

@@ -1,9 +1,9 @@
-/** How much of the work that the presses of one button started is still running. */
+/** A lock against double taps: how many tasks that one button has started are still running. */
 type PressWork = { current: number }
 
 let pressed: PressWork | undefined
 
-/** Joins the press that is being handled, if there is one. The result ends the part in it. */
+/** Adds a task to the press that is being handled, if there is one. Returns a function that ends the task. */
 export function joinPress() {
   const work = pressed
   if (!work) return () => {}
@@ -12,8 +12,8 @@ export function joinPress() {
 }
 
 /**
- * Handles a press. To its work belong the workers that its actions start, and the promise that it
- * gives back. A press on a button whose work still runs is ignored.
+ * Calls the handler of a press, and ignores further ones until its tasks have ended: the workers that its actions
+ * start, and the promise that it returns.
  */
 export function handlePress(work: PressWork, press: () => unknown) {
   if (work.current) return
@@ -23,7 +23,7 @@ export function handlePress(work: PressWork, press: () => unknown) {
     const result = press()
     if (result instanceof Promise) {
       const end = joinPress()
-      // The one who made the promise answers for its failure.
+      // The handler that has created the promise is responsible for its errors.
       result.then(end, end)
     }
   } finally {

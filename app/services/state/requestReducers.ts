@@ -1,8 +1,9 @@
 import type { Action, PayloadAction } from '@reduxjs/toolkit'
 
+/** The status of a request in a slice, which these shared reducers set. */
 type Request = { isLoading: boolean; message: string }
 
-/** Marks an action of which nothing comes unless a worker takes it. */
+/** Marks an action that has no effect unless a worker runs for it. */
 const prepare = <P>(...[payload]: undefined extends P ? [payload?: P] : [payload: P]) => ({
   payload: payload as P,
   meta: { needsWorker: true },
@@ -11,7 +12,7 @@ const prepare = <P>(...[payload]: undefined extends P ? [payload?: P] : [payload
 export const needsWorker = (action: Action & { meta?: { needsWorker?: boolean } }) =>
   action.meta?.needsWorker
 
-/** A request action: loading begins and the last message goes. */
+/** A request action: loading begins, and the last error message is cleared. */
 export const begin = <P = void>() => ({
   prepare: prepare<P>,
   reducer(state: Request, _action: PayloadAction<P>) {

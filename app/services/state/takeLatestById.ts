@@ -4,8 +4,7 @@ import { cancel, fork, select, take } from 'redux-saga/effects'
 import type { RootState } from 'app/session/rootState'
 
 /**
- * Like `takeLatest`, for each record by itself: what is asked about another one ends nobody's work.
- * `getId` names the record of an action.
+ * Like `takeLatest`, separately for each record: an action cancels the previous worker only if that has the same id.
  */
 export const takeLatestById = <A extends Action>(
   pattern: { match: (action: Action) => action is A },

@@ -4,9 +4,9 @@ import { call } from 'typed-redux-saga'
 import { takeLatestResponseById } from './takeLatestResponseById'
 
 test.each([
-  ['an answer comes though it is asked again meanwhile', ['a1', 'a2'], ['a1', 'a2']],
-  ['an answer that a newer one has passed is dropped', ['a2', 'a1'], ['a2']],
-  ['the answers about another record end nothing', ['b1', 'a1'], ['b1', 'a1']],
+  ['a response arrives despite a newer request', ['a1', 'a2'], ['a1', 'a2']],
+  ['a stale response is dropped', ['a2', 'a1'], ['a2']],
+  ['the responses about another record cancel nothing', ['b1', 'a1'], ['b1', 'a1']],
 ])('%s', async (_title, answers, shown) => {
   const ask = createAction<string>('ask')
   const waiting = new Map<string, () => void>()

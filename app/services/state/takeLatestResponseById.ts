@@ -3,9 +3,9 @@ import type { Task } from 'redux-saga'
 import { call, cancel, fork, take } from 'redux-saga/effects'
 
 /**
- * For what is asked again and again: a later question about the same record ends the work on those before only
- * once it is done itself, be it in vain. With `takeLatest` an answer that takes longer than the time between
- * two questions would never come.
+ * For polling: a newer request for the same record cancels the older ones only when it has finished, even if it has
+ * failed. So a stale response never replaces a newer one. With `takeLatest`, a response that takes longer than the
+ * polling interval would never arrive.
  */
 export const takeLatestResponseById = <A extends Action>(
   pattern: { match: (action: Action) => action is A },

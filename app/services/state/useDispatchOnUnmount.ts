@@ -2,15 +2,15 @@ import type { Action } from '@reduxjs/toolkit'
 import { useLayoutEffect } from 'react'
 import { useDispatch } from 'react-redux'
 
-/** How many screens wait to dispatch an action. */
+/** How many mounted screens are going to dispatch an action, by its JSON text. */
 const screens = new Map<string, number>()
 
 /**
- * Dispatches an action that ends a step, such as a checkout or a change, once that is left. The same step may be
- * open in a screen below, to which the way back leads: the last one ends it.
+ * Dispatches an action that resets a step, such as a checkout or a change, when its screen unmounts. If the same step
+ * is also open in a screen below, only the last one dispatches it.
  *
- * The step's booking or listing often stays on the screen below. What is about that as a whole needs no such
- * action: `keptWhileMounted` forgets it.
+ * The booking or listing of the step often stays open in the screen below. State that belongs to it as a whole needs
+ * no such action: `keptWhileMounted` deletes it.
  */
 export function useDispatchOnUnmount(end: Action) {
   const dispatch = useDispatch()

@@ -3,7 +3,7 @@ import { renderHook } from '@testing-library/react'
 import { StrictMode, type ContextType, type PropsWithChildren } from 'react'
 import { useIsStillFocused } from './useIsStillFocused'
 
-test('work learns that its component has gone, and not before, though effects may run twice', () => {
+test('work knows when its component has unmounted, even if effects run twice', () => {
   const { result, unmount } = renderHook(useIsStillFocused, { wrapper: StrictMode })
   const isShown = result.current
   expect(isShown()).toBe(true)
@@ -11,7 +11,7 @@ test('work learns that its component has gone, and not before, though effects ma
   expect(isShown()).toBe(false)
 })
 
-test('work learns that another screen lies above its own', () => {
+test('work knows when another screen covers its own', () => {
   let isFocused = true
   const navigation = { isFocused: () => isFocused } as ContextType<typeof NavigationContext>
   const wrapper = ({ children }: PropsWithChildren) => (

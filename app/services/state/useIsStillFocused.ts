@@ -3,18 +3,18 @@ import { use, useEffect, useRef } from 'react'
 import { whileMounted } from 'app/basics/whileMounted'
 
 /**
- * For work that a press has started: whether the component is still there, and no other screen lies above
- * its own.
+ * For asynchronous work that a press has started: returns a function that tells whether the component is still
+ * mounted, and its screen not covered by another one.
  */
 export function useIsStillFocused() {
   const navigation = use(NavigationContext)
-  const isDrawn = useRef<() => boolean>(() => true)
+  const isMounted = useRef<() => boolean>(() => true)
   useEffect(
     () =>
       whileMounted((check) => {
-        isDrawn.current = check
+        isMounted.current = check
       }),
     [],
   )
-  return () => isDrawn.current() && navigation?.isFocused() !== false
+  return () => isMounted.current() && navigation?.isFocused() !== false
 }

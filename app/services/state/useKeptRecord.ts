@@ -3,16 +3,16 @@ import { useDispatch, useSelector } from 'react-redux'
 import { recordLeft, recordOpened, type RecordKey } from './keptById'
 
 /**
- * Keeps what belongs to a record while the component is there. The id may be empty until another record
- * names it.
+ * Keeps the state of a record (`keptWhileMounted`) while the component is mounted. The id may be empty until another
+ * record that contains it has loaded.
  */
 export function useKeptRecord(key: RecordKey, id: string) {
   const dispatch = useDispatch()
-  // The end of a session takes away what a screen goes on to show.
+  // The end of a session deletes the state of screens that stay open. They register again then.
   const sessions = useSelector(
     (state: { auth?: { endedSessions: number } }) => state.auth?.endedSessions,
   )
-  // Before any component that is drawn with it asks for something.
+  // A layout effect runs before the effects in which components of the same render load their data.
   useLayoutEffect(() => {
     if (!id) return
     dispatch(recordOpened({ [key]: id }))

@@ -2,9 +2,9 @@ import type { ActionPattern } from 'redux-saga/effects'
 import { cancel, fork, take } from 'typed-redux-saga'
 
 /**
- * Runs work that goes on when its screen is left. `isOpen` tells the work whether its outcome still
- * has somewhere to go: after an action that matches `left` it belongs to no screen any more, and must
- * not touch the one that took its place.
+ * Runs work that continues after its screen has closed. `isOpen` tells the work whether the screen is still open.
+ * After an action that matches `left` it returns false, and the outcome must not change the screen that is open by
+ * then.
  */
 export function* whileOpen<Result>(
   left: ActionPattern,

@@ -4,7 +4,7 @@ import { localized } from 'app/i18n/localized'
 import { UserFacingError } from 'app/i18n/UserFacingError'
 import { quietWorker, worker } from './worker'
 
-test('a failure is told once, but for one that was chosen to be quiet', async () => {
+test('an error shows one toast, and that of a quiet worker shows none', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {})
   const put = jest.fn()
   const told = async (create: typeof worker, fail: () => unknown) => {

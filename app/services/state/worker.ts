@@ -29,16 +29,16 @@ function createWorker<A extends Action>(
 }
 
 /**
- * A background worker whose body holds only the normal course. An error is reported under `location`, told to
- * the user wherever they are by then, and put as the failure action, so that it can never stop the watcher.
- * The button whose press started the work is locked until it ends.
+ * A saga whose body contains only the success path. An error is reported under `location`, shown to the user on
+ * whatever screen they are by then, and put as the failure action, so that it can never stop the watcher. The button
+ * that has started the work is locked until it ends.
  */
 export const worker = <A extends Action>(location: string, run: Run<A>, onFailure?: OnFailure<A>) =>
   createWorker(location, run, onFailure)
 
 /**
- * A worker whose failure no toast has to tell: the screen says so in its place, or keeps what it shows, or
- * nobody has asked for the work.
+ * A worker that shows no error toast: the screen shows the error itself or keeps its previous content, or the user
+ * hasn't started the work.
  */
 export const quietWorker = <A extends Action>(
   location: string,
