@@ -36,7 +36,7 @@ connectAnalytics(
   withSession(({ ssoid }) => ssoid),
 )
 
-/** Apart from the app around them, so that no module of theirs is read before the loader is drawn. */
+/** A component of its own, so that its modules load only after the loader is rendered. */
 const Screens = () => (
   <KeyboardProvider>
     <CustomStripeProvider>
@@ -49,14 +49,17 @@ const Screens = () => (
   </KeyboardProvider>
 )
 
-/** A module is read when it is first named: these with most of what draws them, by metro.config.js. */
-const readNavigators = () => [Navigator, TabStack, SearchStack]
+/**
+ * With `inlineRequires` (metro.config.js) a module loads on first use. This preloads the navigators, with
+ * most of what renders them.
+ */
+const preloadNavigators = () => [Navigator, TabStack, SearchStack]
 
 export function App() {
   useAppFonts()
   useEffect(() => {
-    // The loader is drawn, and the server's answers are under way.
-    const timer = setTimeout(readNavigators)
+    // By now the loader is rendered and the first requests are pending.
+    const timer = setTimeout(preloadNavigators)
     return () => clearTimeout(timer)
   }, [])
   useEffect(() => {

@@ -1,5 +1,5 @@
 import 'app/platform/views/browserLists'
-// Phones have no random numbers of the browser's kind, which make the ids.
+// Polyfills `crypto.getRandomValues` on phones, which the ids need.
 import 'react-native-get-random-values'
 import './startReporting'
 import 'react-native-gesture-handler'
@@ -11,7 +11,7 @@ import { settings } from 'app/platform/settings/settings'
 import { App } from './App'
 
 registerRootComponent(App)
-// The native part of a build may ask for the app under a name of its own.
+// The native part of a build may start the app under another name.
 if (settings.APP_KEY !== 'main') AppRegistry.registerComponent(settings.APP_KEY, () => App)
 
 getFraudDeviceId()

@@ -6,7 +6,7 @@ import { startCrashReporter } from 'app/platform/reports/crashReporter'
 import { settings } from 'app/platform/settings/settings'
 import { crashReporterOptions } from './crashReporting'
 
-// Runs when it is imported, so that a fault in any module read later is reported too.
+// Runs on import, so that errors in modules that load later are reported, too.
 const { SENTRY_KEY, ENVIRONMENT } = settings
 startCrashReporter(crashReporterOptions(SENTRY_KEY, ENVIRONMENT, getPreferredLocales()))
 initializeFacebook()

@@ -12,7 +12,7 @@ type Properties = {
   testID?: string
 }
 
-/** Draws an icon of the sized set; a name without a drawing draws nothing. */
+/** Renders an icon of the sized set, and nothing for an unknown name. */
 export function Icon({ name, color = colorTokens.gray900, style, testID }: Properties) {
   const { size, pathsMap } = getIconSizeAndPathsMap(name, paths)
   const { width, height, viewBox, pathMapKey } = getDimensions(name, size, pathsMap)

@@ -38,7 +38,7 @@ export const GoogleIcon = ownCanvas({
 
 type Fixed = { style?: StyleProp<ViewStyle> }
 
-/** A mark that reads nothing but its style. */
+/** A mark whose only prop is its style. */
 const fixedMark = (shapes: IconShape[]) =>
   function FixedMark({ style }: Fixed) {
     return (

@@ -51,7 +51,7 @@ type Canvas = {
   shapes: IconShape[]
 }
 
-/** An icon on a canvas of its own. It reads size, style and colour, and keeps its test identifier. */
+/** An icon with a canvas of its own. Callers can set its size, style and colour, but not its test ID. */
 export function ownCanvas({ shapes, testID, ...canvas }: Canvas) {
   const { viewBox = `0 0 ${canvas.width} ${canvas.height}` } = canvas
   return function OwnCanvasIcon({
@@ -70,7 +70,7 @@ export function ownCanvas({ shapes, testID, ...canvas }: Canvas) {
   }
 }
 
-/** An icon of one colour. The caller's properties win over its defaults, never over its drawing. */
+/** An icon of one colour. The caller's props override its defaults, but not its paths. */
 export function onSquare(paths: Drawing, { testID, ...defaults }: IconProperties = {}) {
   return function SquareIcon(properties: IconProperties) {
     return (

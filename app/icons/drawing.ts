@@ -1,2 +1,2 @@
-/** The paths of an icon, which are read when it is first drawn. */
+/** The SVG paths of an icon. A function, so that they load only when the icon is rendered. */
 export type Drawing = () => string[]

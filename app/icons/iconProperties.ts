@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 
-/** What every named icon accepts. Fixed drawings leave some of it unread. */
+/** The props of every named icon. Those with a fixed drawing ignore some of them. */
 export type IconProperties = {
   width?: number
   height?: number

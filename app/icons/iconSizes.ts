@@ -15,9 +15,9 @@ const split = (name: string) => {
 /** The size that a name asks for, and the drawings of its base. */
 export function getIconSizeAndPathsMap(name: string, paths: Record<string, Drawing>) {
   const { base, size } = split(name)
-  const drawn = IconSizes.filter((each) => `${base}${each}` in paths)
+  const available = IconSizes.filter((each) => `${base}${each}` in paths)
   const pathsMap: PathsMap = Object.fromEntries(
-    drawn.map((each) => [each, paths[`${base}${each}`]]),
+    available.map((each) => [each, paths[`${base}${each}`]]),
   )
   return { size, pathsMap }
 }

@@ -182,7 +182,7 @@ export const VideoIcon = onSquare(namedPaths.VideoIcon, { testID: components.vid
 export const WarehouseIcon = onSquare(namedPaths.WarehouseIcon)
 export const YogaStudioIcon = onSquare(namedPaths.YogaStudioIcon)
 
-/** The bolt keeps its test identifier, whatever the caller gives. */
+/** The bolt keeps its test ID, whatever the caller passes. */
 export function InstantBookingIcon({ filled: _filled, ...properties }: IconProperties) {
   const testID = resolveTestID(assets.instantBookingIcon)
   return <SquareIconBase {...properties} paths={namedPaths.InstantBookingIcon} testID={testID} />
@@ -230,7 +230,7 @@ export const RefundGreenIcon = onSquare(namedPaths.RefundGreenIcon, {
 })
 export const SpaceGreenIcon = onSquare(namedPaths.SpaceGreenIcon, { color: colorTokens.green800 })
 
-/** Stands over the pictures of the first launch, hence white. */
+/** Shown over the pictures of the first launch, hence white. */
 export const CorvantiaWordmarkLogoIcon = onSquare(() => [letterings.wordmark], {
   ...grid(120, 24),
   color: colorTokens.baseWhite,
@@ -300,7 +300,7 @@ export {
   VisaIcon,
 } from './brandMarks'
 
-// Things, places and deeds
+// Things, places and actions
 export const AddOnPlaceholderIcon = onSquare(namedPaths.AddOnPlaceholderIcon)
 export const AdditionIcon = onSquare(namedPaths.AdditionIcon, grid(18))
 export const AlertIcon = onSquare(namedPaths.AlertIcon)

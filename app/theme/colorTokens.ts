@@ -64,7 +64,7 @@ const brands = {
   brandYellow: '#FFD083',
 } as const
 
-/** What lies below shows through these: the last number tells how much of the colour is there, in percent. */
+/** Translucent colours. The last number is the opacity in percent. */
 const translucents = {
   transparent: 'rgba(255,255,255,0)',
   baseBlackAt60: 'rgba(0,0,0,0.6)',

@@ -1,5 +1,5 @@
 /**
- * How far the frame of the keyboard's focus reaches beyond a control. A list cuts it off, unless it is so
- * much larger than what it holds.
+ * How far the focus ring extends beyond a control. A list clips it, unless it is larger than its content by
+ * that much.
  */
 export const FOCUS_RING = 4

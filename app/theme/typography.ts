@@ -87,7 +87,10 @@ const mono = {
   mono1: capitals(text('regular', 10, 14)),
 }
 
-/** How much of the phone's larger letters texts follow whose place can't grow, as a calendar's days. */
+/**
+ * The largest font scale (`maxFontSizeMultiplier`) for texts whose place can't grow, such as a calendar's
+ * days.
+ */
 export const FIXED_PLACE_SCALE = 1.3
 
 /** Every text style. M is the medium face, B the bold one; Link is underlined, Long set for reading. */

@@ -1,8 +1,8 @@
 import { useFonts } from 'expo-font'
 
 /**
- * Loads the faces that the app asks for by name, each served by an open-licensed font. They are there
- * long before the loader uncovers the first screen.
+ * Loads the fonts. Each name that the app uses stands for an open-licensed font. They have loaded long before
+ * the loader reveals the first screen.
  */
 export const useAppFonts = () =>
   useFonts({

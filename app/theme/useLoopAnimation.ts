@@ -1,16 +1,16 @@
 import { useReducedMotion, type CSSAnimationKeyframes } from 'react-native-reanimated'
 
 type Options = {
-  /** How far into its round the motion starts, in milliseconds. */
+  /** Where in its cycle the animation starts, in milliseconds. */
   from?: number
   timing?: 'linear' | 'ease-in-out'
-  /** Every second round runs backwards. */
+  /** Every second cycle runs backwards. */
   alternates?: boolean
 }
 
 /**
- * A style for an `Animated.View` that repeats the motion without end. It runs without the app's
- * script, which is busiest while something loads. Who asks the device for less motion sees none.
+ * A style for an `Animated.View` that repeats an animation for ever. It runs outside of the JavaScript
+ * thread, which is busiest while something loads. Users who prefer reduced motion see none.
  */
 export function useLoopAnimation(
   keyframes: CSSAnimationKeyframes,

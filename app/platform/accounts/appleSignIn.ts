@@ -12,7 +12,7 @@ const sdk = optional(
   () => require('@invertase/react-native-apple-authentication') as typeof AppleAuth,
 )
 
-/** iPhones have the service itself; elsewhere a web page needs to know the app. */
+/** iOS has Sign in with Apple built in; the web page on Android needs a client id and a redirect URL. */
 export const hasApple = () =>
   Boolean(
     sdk && (Platform.OS === 'ios' || (settings.APPLE_CLIENT_ID && settings.APPLE_REDIRECT_URL)),
@@ -35,22 +35,22 @@ async function loginWithAppleiOS(): Promise<AppleAccount> {
   if (!sdk) throw missing()
   const apple = sdk.appleAuth
   const { Operation, Scope, State } = apple
-  const answer = await apple.performRequest({
+  const response = await apple.performRequest({
     requestedOperation: Operation.LOGIN,
     requestedScopes: [Scope.FULL_NAME, Scope.EMAIL],
     nonceEnabled: false,
   })
-  const state = await apple.getCredentialStateForUser(answer.user)
+  const state = await apple.getCredentialStateForUser(response.user)
   if (state !== State.AUTHORIZED) throw credentialProblem(state)
   return {
-    email: answer.email,
-    idToken: answer.identityToken,
-    firstName: answer.fullName?.givenName ?? '',
-    lastName: answer.fullName?.familyName ?? '',
+    email: response.email,
+    idToken: response.identityToken,
+    firstName: response.fullName?.givenName ?? '',
+    lastName: response.fullName?.familyName ?? '',
   }
 }
 
-/** Android has no service of Apple's: the user signs in on a web page. */
+/** Android has no native Sign in with Apple: the user signs in on a web page. */
 async function loginWithAppleAndroid(): Promise<AppleAccount> {
   if (!sdk) throw missing()
   const apple = sdk.appleAuthAndroid
@@ -70,13 +70,13 @@ async function loginWithAppleAndroid(): Promise<AppleAccount> {
 function isCancelled(error: unknown) {
   if (!sdk || !(error instanceof Error)) return false
   const { CANCELED, UNKNOWN } = sdk.appleAuth.Error
-  // iOS answers "unknown" when the user leaves the dialog without an Apple account.
+  // iOS reports "unknown" when a user without an Apple account closes the dialog.
   const codes =
     Platform.OS === 'ios' ? [CANCELED, UNKNOWN] : [sdk.appleAuthAndroid.Error.SIGNIN_CANCELLED]
   return codes.some((code) => error.message.includes(code))
 }
 
-/** Gives nothing when the user cancels. */
+/** Undefined when the user cancels. */
 export async function signInWithApple(): Promise<AppleAccount | undefined> {
   try {
     return await (Platform.OS === 'ios' ? loginWithAppleiOS() : loginWithAppleAndroid())

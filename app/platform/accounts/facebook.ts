@@ -9,14 +9,14 @@ import type { FacebookAccount } from './providerAccounts'
 
 const sdk = optional(() => require('react-native-fbsdk-next') as typeof Facebook)
 
-/** A build without an id has no native part of the service. */
+/** A build without an app id lacks the native module. */
 export const hasFacebook = () => Boolean(sdk && settings.FACEBOOK_APP_ID)
 
 export function initializeFacebook() {
   optional(() => sdk?.Settings.initializeSDK())
 }
 
-/** Developers' builds talk to an application of Facebook's for each server. */
+/** Development builds use a different Facebook app for each server. */
 export function setFacebookApplication(id: string, clientToken: string) {
   sdk?.Settings.setAppID(id)
   sdk?.Settings.setClientToken(clientToken)
@@ -38,16 +38,16 @@ const getMe = (fields: string[]) =>
 const getAccessToken = async () =>
   (await sdk?.AccessToken.getCurrentAccessToken())?.accessToken ?? null
 
-/** The native part of expo-tracking-transparency, to which its own functions add nothing here. */
+/** The native module of expo-tracking-transparency: its JavaScript adds nothing that is needed here. */
 type Tracking = { requestPermissionsAsync(): Promise<{ granted: boolean }> }
 
-/** Without this permission Facebook opens on iPhones a session that answers no question. */
+/** Without this permission Facebook's session on iOS can't be used for requests. */
 async function mayTrack() {
   const tracking = requireOptionalNativeModule<Tracking>('ExpoTrackingTransparency')
   return !tracking || (await tracking.requestPermissionsAsync()).granted
 }
 
-/** Gives nothing when the user cancels, or when Facebook tells too little. */
+/** Undefined when the user cancels or denies tracking, or when Facebook returns no token or id. */
 export async function logInToFacebook(): Promise<FacebookAccount | undefined> {
   if (!sdk) throw new Error('Facebook is missing in this build')
   const isIOS = Platform.OS === 'ios'
@@ -55,7 +55,7 @@ export async function logInToFacebook(): Promise<FacebookAccount | undefined> {
     await showDialog('', localized('sign_up.auth.exceptions.facebook_tracking'))
     return undefined
   }
-  // On Android a session that is still open would answer in the place of the user.
+  // On Android a session that is still open would log in without asking the user.
   if (!isIOS && (await getAccessToken())) sdk.LoginManager.logOut()
   const permissions = isIOS ? ['public_profile'] : ['public_profile', 'email']
   const { isCancelled } = await sdk.LoginManager.logInWithPermissions(permissions)

@@ -8,7 +8,7 @@ import type { GoogleAccount, OneTapAccount } from './providerAccounts'
 const sdk = optional(
   () => (require('@react-native-google-signin/google-signin') as typeof GoogleSignIn).GoogleSignin,
 )
-/** Only Android phones show the prompt. */
+/** The One Tap prompt exists on Android only. */
 const credentials =
   Platform.OS === 'android'
     ? optional(() => require('react-native-credentials-manager') as typeof Credentials)
@@ -16,7 +16,7 @@ const credentials =
 
 const missing = () => new Error('Google is missing in this build')
 
-/** Whether this build can ask Google on behalf of the client. */
+/** Whether this build can sign in with Google under this client id. */
 export const hasGoogle = (clientId: string) =>
   Boolean(sdk && clientId && (Platform.OS !== 'ios' || settings.GOOGLE_IOS_URL_SCHEME))
 
@@ -27,11 +27,11 @@ export function configureGoogle(clientId: string) {
   sdk?.configure({ iosClientId: clientId })
 }
 
-/** Gives nothing when the user cancels. */
+/** Undefined when the user cancels. */
 export async function signInWithGoogle(): Promise<GoogleAccount | undefined> {
-  // On iOS the package ends an app that has no client, or no address to which Google leads back.
+  // On iOS the package crashes the app without a client id or a URL scheme to redirect to.
   if (!sdk || !hasGoogle(client)) throw missing()
-  // The package's types for browsers know no cancelled answer.
+  // The package's web types lack the cancelled response.
   const { data } = (await sdk.signIn()) as unknown as GoogleSignIn.SignInResponse
   if (!data) return undefined
   const { id, email, givenName, familyName } = data.user
@@ -55,7 +55,7 @@ export async function signOutOfGoogle() {
 /** The service's code for a prompt that the user has closed too often. */
 const blocked = /\[16\]|\b16:/
 
-/** The prompt over the app. It fails with the code "16" when it should rest for a while. */
+/** The One Tap prompt. Rejects with the code "16" when it should not be shown again for a while. */
 export async function signInWithOneTap(clientId: string): Promise<OneTapAccount> {
   if (!credentials) throw missing()
   try {

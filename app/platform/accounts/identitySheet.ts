@@ -5,12 +5,12 @@ import { isDevBuild } from 'app/platform/settings/isDevBuild'
 import type { IdentitySheetStatus } from './identitySheetStatus'
 import { mockIdentitySheet } from './mockIdentitySheet'
 
-/** The package itself tells only at its first use that a build lacks its native part. */
+/** Checked here, because the package reports a missing native module only on first use. */
 const sdk = NativeModules.StripeIdentityReactNative
   ? (require('@stripe/stripe-identity-react-native') as typeof Identity)
   : undefined
 
-/** Lets the user photograph their papers. It tells how far they got, not whether they passed. */
+/** Lets the user photograph their ID. The status says whether they finished, not whether they passed. */
 export async function presentIdentitySheet(
   sessionId: string,
   ephemeralKeySecret: string,

@@ -1,6 +1,6 @@
 import type { ImageRequireSource } from 'react-native'
-import { getAppNeededText } from 'app/platform/payments/absentPayments'
 import { arePaymentsMocked } from 'app/platform/payments/paymentService'
+import { getAppNeededText } from 'app/platform/payments/unavailablePayments'
 import { showDialog } from 'app/platform/views/dialog'
 import type { IdentitySheetStatus } from './identitySheetStatus'
 import { mockIdentitySheet } from './mockIdentitySheet'

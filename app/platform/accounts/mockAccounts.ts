@@ -7,10 +7,7 @@ const people = [
   { name: 'sam', email: 'sam@example.com', firstName: 'Sam', lastName: 'Rivers' },
 ]
 
-/**
- * No sign-in service answers in a browser: a dialog plays it, with two accounts to choose from.
- * Gives nothing when the user cancels.
- */
+/** Mocks the sign-in services in a browser: a dialog offers two accounts. Undefined when the user cancels. */
 export async function chooseAccount(service: 'Apple' | 'Facebook' | 'Google') {
   const cancel = localized('common.actions.alerts.cancel')
   const chosen = await showDialog(
@@ -23,7 +20,7 @@ export async function chooseAccount(service: 'Apple' | 'Facebook' | 'Google') {
   if (!person) return undefined
   const { name, ...account } = person
   const id = `${service.toLowerCase()}-${name}`
-  // The local server reads the token, which is the account itself.
+  // The token contains the account, which the local server reads from it.
   const token = convertToBuffer(JSON.stringify({ id, email: account.email }))
   return { ...account, id, token }
 }

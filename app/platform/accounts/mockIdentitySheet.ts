@@ -2,7 +2,7 @@ import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 import type { IdentitySheetStatus } from './identitySheetStatus'
 
-/** Plays the sheet of the identity service by a dialog with its three ends. */
+/** Mocks Stripe's identity sheet by a dialog with its three outcomes. */
 export async function mockIdentitySheet(): Promise<IdentitySheetStatus> {
   const completed = localized('screens.verify_identity.verify_button')
   const failed = localized('manage_booking.booking_details.payment_statuses.failed')

@@ -1,7 +1,7 @@
-import { writeCalendarFile } from './calendarFile'
+import { formatCalendarFile } from './calendarFile'
 
 test('each day is an event at its point in time, and its texts stay on their lines', () => {
-  const file = writeCalendarFile({
+  const file = formatCalendarFile({
     title: 'Dinner; Ann, Bo',
     address: '1 Main St, Oakland',
     notes: 'Ring twice\nthen wait\r\nEND:VEVENT',

@@ -1,6 +1,6 @@
 import { addToDownloads } from 'app/platform/links/addToDownloads'
-import { writeCalendarFile, type CalendarEvent } from './calendarFile'
+import { formatCalendarFile, type CalendarEvent } from './calendarFile'
 
 /** A browser downloads the event; the user's calendar opens the file. */
 export const openCalendarEvent = async (event: CalendarEvent) =>
-  addToDownloads('event.ics', new Blob([writeCalendarFile(event)], { type: 'text/calendar' }))
+  addToDownloads('event.ics', new Blob([formatCalendarFile(event)], { type: 'text/calendar' }))

@@ -1,6 +1,6 @@
 import { text } from 'app/basics/schema'
 
-/** What a message holds of a file, or of the preview of a page. */
+/** The schema of a message's attachment: a file, or the preview of a web page. */
 export const attachmentFields = {
   type: text(),
   title: text(),

@@ -11,7 +11,7 @@ export type ChatAttachment = {
   thumb_url?: string
   mime_type?: string
   file_size?: number | string
-  /** Of the preview that the service makes of a web page. */
+  /** Of the preview that the service creates for a web page. */
   text?: string
   title_link?: string
   og_scrape_url?: string
@@ -27,7 +27,7 @@ export type ChatMessage = {
 }
 
 export type OutgoingMessage = {
-  /** Made by the sender: a message that is sent twice is there once. */
+  /** Created by the client as an idempotency key: a message that is sent twice is stored once. */
   id: string
   text: string
   attachments: ChatAttachment[]
@@ -48,38 +48,39 @@ type MessageFlag = { reason: string; custom: { reason: string; user_comment: str
 
 export type ChatChannel = {
   id: string
-  /** The latest that were there when the channel was opened, oldest first. */
+  /** The latest messages when the channel was opened, oldest first. */
   messages: ChatMessage[]
-  /** The messages before one of them; none when it was the first. */
+  /** The page of messages before this one; empty if it was the first. */
   loadBefore: (messageId: string) => Promise<ChatMessage[]>
   sendMessage: (message: OutgoingMessage) => Promise<ChatMessage>
   flagMessage: (messageId: string, flag: MessageFlag) => Promise<void>
   /**
-   * Hands over each message that comes or changes later, the user's own ones too. When a lost
-   * connection has returned `onReturn` gets the latest ones, before which others may have come.
+   * Calls `onMessages` with each new or changed message, the user's own included. After a reconnect
+   * `onReconnect` gets the latest messages; the user may have missed others before them. Returns the
+   * unsubscribe function.
    */
   listen: (
     onMessages: (messages: ChatMessage[]) => void,
-    onReturn?: (latest: ChatMessage[]) => void,
+    onReconnect?: (latest: ChatMessage[]) => void,
   ) => () => void
 }
 
 type ChatConnection = {
   /** The service's key for this app. */
   key?: string
-  /** Of the marketplace server, which plays the service where there is no key. */
+  /** The address of the marketplace server, which mocks the service where there is no key. */
   serverAddress: string
   user: ChatUser
-  /** Asked whenever the service wants a new one. */
+  /** Called whenever the service needs a new token. */
   getToken: () => Promise<string>
-  /** Told when the service could not be left. */
+  /** Called when disconnecting fails. */
   onLeavingFailed: (error: unknown) => void
 }
 
 const TIMEOUT = 6000
 const PAGE = 25
 
-const schema = (message: MessageResponse | FormatMessageResponse): ChatMessage => ({
+const toChatMessage = (message: MessageResponse | FormatMessageResponse): ChatMessage => ({
   id: message.id,
   text: stripBidiControls(message.text ?? ''),
   type: message.deleted_at ? 'deleted' : message.type === 'system' ? 'system' : 'regular',
@@ -92,83 +93,94 @@ const schema = (message: MessageResponse | FormatMessageResponse): ChatMessage =
 })
 
 /**
- * The service allows one connection at a time. A conversation that opens shares that of one which was
- * left while it was still connecting, or while a message was going out.
+ * The service allows one connection at a time, so conversations share it by a reference count. A new
+ * conversation reuses the connection of one that was closed while still connecting or sending.
  */
 type Connection = {
   userId: string
-  holders: number
+  refCount: number
   connected: Promise<StreamChat>
   onLeavingFailed: (error: unknown) => void
 }
 
 let shared: Connection | undefined
-/** Whoever connects next has to wait until the user before has left. */
-let leaving: Promise<unknown> = Promise.resolve()
+/** The next connection waits until the previous user is disconnected. */
+let disconnecting: Promise<unknown> = Promise.resolve()
 
-function end(ended: Connection) {
+function endConnection(ended: Connection) {
   if (shared !== ended) return
   shared = undefined
-  // The package closes no connection that is still being opened.
-  leaving = ended.connected.then(
+  // The package can't close a connection that is still opening.
+  disconnecting = ended.connected.then(
     (client) => client.disconnectUser().catch(ended.onLeavingFailed),
     () => {},
   )
 }
 
-function begin({ key = 'local', serverAddress, user, getToken, onLeavingFailed }: ChatConnection) {
-  const begun: Connection = { userId: user.id, holders: 0, connected: connect(), onLeavingFailed }
+function startConnection({
+  key = 'local',
+  serverAddress,
+  user,
+  getToken,
+  onLeavingFailed,
+}: ChatConnection) {
+  const connection: Connection = {
+    userId: user.id,
+    refCount: 0,
+    connected: connect(),
+    onLeavingFailed,
+  }
   async function connect() {
-    // The service's package is large, and nobody needs it before the first conversation.
-    const [{ StreamChat }] = await Promise.all([import('stream-chat'), leaving])
-    if (shared !== begun) throw new Error('The chat was left')
+    // Lazy-loaded: the package is large, and not needed before the first conversation.
+    const [{ StreamChat }] = await Promise.all([import('stream-chat'), disconnecting])
+    if (shared !== connection) throw new Error('The chat was left')
     const client = StreamChat.getInstance(key, { timeout: TIMEOUT })
     if (key === 'local') client.setBaseURL(`${serverAddress}chat`)
     client.defaultWSTimeout = TIMEOUT
     await client.connectUser(user, getToken)
     return client
   }
-  // Whoever asks for a channel is told of a failure; the next one tries again.
-  begun.connected.catch(() => end(begun))
-  return begun
+  // `openChannel` rejects with the error; the next call of `connectToChat` tries again.
+  connection.connected.catch(() => endConnection(connection))
+  return connection
 }
 
-/** Connects the user to the chat service until they `leave`. */
+/** Connects the user to the chat service until `leave` is called. */
 export function connectToChat(access: ChatConnection) {
-  if (shared && shared.userId !== access.user.id) end(shared)
-  const own = (shared ??= begin(access))
-  own.holders++
+  if (shared && shared.userId !== access.user.id) endConnection(shared)
+  const connection = (shared ??= startConnection(access))
+  connection.refCount++
   let isLeft = false
   return {
-    connected: own.connected,
+    connected: connection.connected,
     /** Null when the user has no channel by this id. */
     async openChannel(channelId: string): Promise<ChatChannel | null> {
-      const client = await own.connected
+      const client = await connection.connected
       if (isLeft) throw new Error('The chat was left')
       const [channel] = await client.queryChannels(
         { type: 'messaging', cid: `messaging:${channelId}` },
         [{ last_message_at: -1 }],
         { state: true, message_limit: PAGE },
       )
-      return channel ? describe(channel, channelId) : null
+      return channel ? toChatChannel(channel, channelId) : null
     },
     leave() {
       isLeft = true
-      own.holders--
-      const endIfUnused = () => void (own.holders === 0 && end(own))
-      own.connected.then(endIfUnused, endIfUnused)
+      connection.refCount--
+      const endIfUnused = () => void (connection.refCount === 0 && endConnection(connection))
+      connection.connected.then(endIfUnused, endIfUnused)
     },
   }
 }
 
-function describe(channel: Channel, id: string): ChatChannel {
+function toChatChannel(channel: Channel, id: string): ChatChannel {
   const client = channel.getClient()
   let stopWaiting = () => {}
   function markRead() {
     stopWaiting()
     stopWaiting = whenVisible(() => void channel.markRead().catch(() => {}))
   }
-  async function findLatest(messageId: string) {
+  async function findRecentMessage(messageId: string) {
     if (!channel.state.findMessage(messageId)) await channel.query({ messages: { limit: PAGE } })
     return channel.state.findMessage(messageId)
   }
@@ -176,8 +188,8 @@ function describe(channel: Channel, id: string): ChatChannel {
     try {
       return (await channel.sendMessage(message)).message
     } catch (error) {
-      // Only the answer may have been lost, or too late.
-      const sent = await findLatest(message.id).catch(() => undefined)
+      // The message may have been sent although the response was lost or timed out.
+      const sent = await findRecentMessage(message.id).catch(() => undefined)
       if (!sent) throw error
       return sent
     }
@@ -185,33 +197,33 @@ function describe(channel: Channel, id: string): ChatChannel {
   markRead()
   return {
     id,
-    messages: channel.state.messages.map(schema),
+    messages: channel.state.messages.map(toChatMessage),
     async loadBefore(messageId) {
       const { messages } = await channel.query({ messages: { limit: PAGE, id_lt: messageId } })
-      return messages.map(schema)
+      return messages.map(toChatMessage)
     },
     async sendMessage(message) {
       const sent = await send(message)
-      // The service has refused it, as for forbidden words: nobody else sees it.
+      // Rejected by the service, for example for forbidden words: nobody else sees it.
       if (sent.type === 'error') throw new Error(sent.text)
-      return schema(sent)
+      return toChatMessage(sent)
     },
     async flagMessage(messageId, flag) {
       await client.flagMessage(messageId, flag)
     },
-    listen(onMessages, onReturn = onMessages) {
-      const tell = ({ message }: { message?: MessageResponse }) => {
-        if (message) onMessages([schema(message)])
+    listen(onMessages, onReconnect = onMessages) {
+      const notify = ({ message }: { message?: MessageResponse }) => {
+        if (message) onMessages([toChatMessage(message)])
       }
       const subscriptions = [
         channel.on('message.new', (event) => {
-          tell(event)
+          notify(event)
           markRead()
         }),
-        channel.on('message.updated', tell),
-        channel.on('message.deleted', tell),
+        channel.on('message.updated', notify),
+        channel.on('message.deleted', notify),
         client.on('connection.recovered', () => {
-          onReturn(channel.state.messages.map(schema))
+          onReconnect(channel.state.messages.map(toChatMessage))
           markRead()
         }),
       ]

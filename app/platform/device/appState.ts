@@ -2,15 +2,15 @@ import { AppState } from 'react-native'
 
 export const isAppActive = () => AppState.currentState === 'active'
 
-/** Tells whenever the app comes to the front or leaves it; the result ends it. */
+/** Calls the listener when the app comes to the foreground or leaves it. Returns the unsubscribe function. */
 export function onAppActive(listener: (isActive: boolean) => void) {
   const subscription = AppState.addEventListener('change', (state) => listener(state === 'active'))
   return () => subscription.remove()
 }
 
 /**
- * For what only counts when somebody sees it: runs it now or, in a browser tab that is out of sight, once the
- * user is back. The result ends the waiting.
+ * For what only counts if the user sees it, such as marking messages as read: runs it now or, in a hidden
+ * browser tab, once the user is back. Returns a function that cancels it.
  */
 export function whenVisible(action: () => void) {
   if (isAppActive()) {

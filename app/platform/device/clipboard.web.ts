@@ -1,4 +1,4 @@
-/** Where a page may not write to the clipboard, as without a secure address, it copies a selection. */
+/** Falls back to copying a selection where a page can't write to the clipboard, as without HTTPS. */
 export async function copyText(text: string) {
   try {
     await navigator.clipboard.writeText(text)

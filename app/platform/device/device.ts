@@ -21,7 +21,7 @@ export const device = {
   hasNotch: (initialWindowMetrics?.insets.top ?? 0) > plainStatusBar,
 }
 
-/** With the build, as support asks for it. */
+/** With the build number, which support asks for. */
 export const readableVersion = `${device.version}.${device.buildNumber}`
 
 export type PreferredLocale = { languageCode: string; countryCode: string | null }
@@ -38,5 +38,5 @@ export const getTimeZone = () => getCalendars()[0].timeZone ?? 'UTC'
 
 let country: string | null | undefined
 
-/** The country that the device is set to, as in "US". Asked for once: phones take long to tell. */
+/** The country that the device is set to, as in "US". Cached, because phones are slow to return it. */
 export const getCountry = () => (country ??= getLocales()[0].regionCode)

@@ -5,7 +5,7 @@ export const device = {
   version: Constants.expoConfig?.version ?? '1.0.0',
   buildNumber: Constants.expoConfig?.ios?.buildNumber ?? '1',
   bundleId: Constants.expoConfig?.ios?.bundleIdentifier ?? 'com.corvantia.app',
-  // The server and the outside services know no third system.
+  // The server and the outside services know no third platform.
   osName: 'ios' as 'android' | 'ios',
   brand: '',
   model: '',
@@ -13,18 +13,20 @@ export const device = {
   hasNotch: false,
 }
 
-/** With the build, as support asks for it. */
+/** With the build number, which support asks for. */
 export const readableVersion = `${device.version}.${device.buildNumber}`
 
 export type PreferredLocale = { languageCode: string; countryCode: string | null }
 
-/** Some browsers on Linux name languages that the language data refuses, such as "en-US@posix". */
-const parts = /^([a-z]{2,3})\b(?:-[a-z]{4})?(?:-([a-z]{2}))?/i
+/** Some browsers on Linux return languages that `Intl` rejects, such as "en-US@posix". */
+const languageTag = /^([a-z]{2,3})\b(?:-[a-z]{4})?(?:-([a-z]{2}))?/i
 
-/** Phones always name a country. A browser may say only "fr", which is then the French of France. */
+/**
+ * Phones always return a country. A browser may return only "fr", which then counts as the French of France.
+ */
 export const getPreferredLocales = (): PreferredLocale[] =>
   navigator.languages.map((tag) => {
-    const [, languageCode = 'en', countryCode] = tag.match(parts) ?? []
+    const [, languageCode = 'en', countryCode] = tag.match(languageTag) ?? []
     const ownCountry = new Intl.Locale(languageCode).maximize().region ?? null
     return { languageCode, countryCode: countryCode ?? ownCountry }
   })

@@ -1,2 +1,2 @@
-/** Phones read an app in the phone's own language. */
+/** Screen readers on phones read an app in the phone's own language. */
 export function setDocumentLanguage(_locale: string) {}

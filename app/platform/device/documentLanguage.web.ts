@@ -1,4 +1,4 @@
-/** Chooses the voice in which a screen reader reads the page. */
+/** Sets the page's `lang`, by which screen readers choose their voice. */
 export function setDocumentLanguage(locale: string) {
   document.documentElement.lang = locale
 }

@@ -1,23 +1,28 @@
 import { NativeModules } from 'react-native'
 import { withTimeout } from './withTimeout'
 
-/** The service hands its package to customers only; a build that holds it has this native module. */
+/** The service's SDK is for customers only. A build that includes it has this native module. */
 type FraudModule = {
   setDevLogsEnabled?(): void
-  getDeviceUniqueID(answer: (id: string) => void): void
-  init(siteId: string, deviceId: string, succeed: () => void, fail: (error: unknown) => void): void
+  getDeviceUniqueID(callback: (id: string) => void): void
+  init(
+    siteId: string,
+    deviceId: string,
+    onSuccess: () => void,
+    onError: (error: unknown) => void,
+  ): void
 }
 
 const sdk = NativeModules.ForterSDK as FraudModule | undefined
 
-/** Always answers; with an empty text when the service is missing or silent. */
+/** Never rejects: an empty string if the SDK is missing or doesn't respond in time. */
 export async function getFraudDeviceId(): Promise<string> {
   if (!sdk) return ''
   const id = new Promise<string>((resolve) => sdk.getDeviceUniqueID(resolve))
   return withTimeout(id, 5000).catch(() => '')
 }
 
-/** Fails with the service's own error. */
+/** Rejects with the service's own error. */
 export async function startFraudPrevention(siteId: string, deviceId: string): Promise<void> {
   if (!sdk) return
   sdk.setDevLogsEnabled?.()

@@ -1,6 +1,6 @@
 import { browserId } from 'app/platform/storage/browserId'
 
-/** Random, and the same for this browser from then on. */
+/** A random id, which the browser keeps. */
 export const getFraudDeviceId = async () => browserId('fraudDeviceId')
 
 export async function startFraudPrevention(_siteId: string, _deviceId: string): Promise<void> {}

@@ -3,14 +3,14 @@ import { optional } from './optional'
 
 const netInfo = optional(() => require('@react-native-community/netinfo') as typeof NetInfo)
 
-/** Tells whenever the network is lost or found again; the result ends it. */
+/** Calls the listener when the device goes offline or online. Returns the unsubscribe function. */
 export function onNetworkChange(listener: (isOnline: boolean) => void): () => void {
-  // The service also tells the state at the beginning, and each change of the network's kind.
-  let known: boolean | undefined
+  // The package also reports the initial state, and each change of the network's type.
+  let wasOnline: boolean | undefined
   const stop = netInfo?.addEventListener(({ isConnected }) => {
     const isOnline = isConnected !== false
-    const hasChanged = known !== undefined && known !== isOnline
-    known = isOnline
+    const hasChanged = wasOnline !== undefined && wasOnline !== isOnline
+    wasOnline = isOnline
     if (hasChanged) listener(isOnline)
   })
   return stop ?? (() => {})

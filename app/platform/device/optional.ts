@@ -1,7 +1,7 @@
 /**
- * A build may lack the native part of a service; its package then throws as soon as it is read.
- * Such a service is left out, and the app runs on without it. Packages have to be read while their
- * module loads: later the bundler itself catches what they throw, and reports it as a crash.
+ * A build may lack the native module of a service, and its package then throws when it loads. This returns
+ * undefined instead, and the app runs without the service. Load packages at the top level of a module: later
+ * the bundler itself catches the error, and reports it as a crash.
  */
 export function optional<T>(load: () => T): T | undefined {
   try {

@@ -2,5 +2,5 @@ import { lockAsync, OrientationLock, unlockAsync } from 'expo-screen-orientation
 
 export const lockPortrait = () => lockAsync(OrientationLock.PORTRAIT_UP)
 
-/** The screen follows the phone as it is turned. */
+/** Lets the screen rotate with the phone. */
 export const unlockOrientation = () => unlockAsync()

@@ -1,4 +1,4 @@
-/** A page has no say in how the phone is held. */
+/** A page can't lock the phone's orientation. */
 export async function lockPortrait() {}
 
 export async function unlockOrientation() {}

@@ -1,2 +1,2 @@
-/** A phone gives an app that is left the time to send what it has begun. */
+/** Phones let an app finish its pending requests after the user has left it. */
 export const keepaliveConfig = {}

@@ -1,2 +1,2 @@
-/** A browser drops what a page has not sent yet when it is closed or loaded anew, but for this. */
+/** fetch `keepalive`: the request outlives the page. Others are cancelled when it is closed or reloaded. */
 export const keepaliveConfig = { fetchOptions: { keepalive: true } }

@@ -3,20 +3,20 @@ import { withTimeout } from './withTimeout'
 
 export type Position = { latitude: number; longitude: number }
 
-/** Asks when the user has not decided yet. Only "granted" counts. */
+/** Prompts the user if they haven't decided yet. Anything but "granted" counts as denied. */
 export const requestPositionPermission = async (): Promise<'granted' | 'denied'> => {
   const { granted } = await Location.requestForegroundPermissionsAsync()
   return granted ? 'granted' : 'denied'
 }
 
-/** The system asks in front of the app, whose start waits until that is answered. */
+/** Never resolves: start-up waits until the user has answered the system's permission prompt. */
 export const startMayGoOn = () => new Promise<never>(() => {})
 
-/** One reading. It fails when none arrives within `timeout` ms. */
+/** The current position. Rejects if there is none within `timeout` ms. */
 export async function readPosition({ isPrecise = true, timeout = 10000 } = {}): Promise<Position> {
   const accuracy = isPrecise ? Location.Accuracy.High : Location.Accuracy.Low
-  // Android would ask whoever keeps the phone's location off to turn it on, at every start.
-  const quietly = { accuracy, mayShowUserSettingsDialog: false }
-  const { coords } = await withTimeout(Location.getCurrentPositionAsync(quietly), timeout)
+  // Otherwise Android asks users who keep location off to turn it on, at every start.
+  const options = { accuracy, mayShowUserSettingsDialog: false }
+  const { coords } = await withTimeout(Location.getCurrentPositionAsync(options), timeout)
   return { latitude: coords.latitude, longitude: coords.longitude }
 }

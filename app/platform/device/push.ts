@@ -5,36 +5,39 @@ const sdk = optional(() => (require('react-native-onesignal') as typeof OneSigna
 
 export type PushPermission = 'granted' | 'denied' | 'undetermined'
 
-let start: (service?: typeof sdk) => void = () => {}
+let resolveStarted: (service?: typeof sdk) => void = () => {}
 
-/** The service, or nothing in a build without it. On Android a call before the start ends the app. */
+/**
+ * Resolves with the SDK after its initialisation, or with undefined in a build without it. On Android an
+ * earlier call crashes the app.
+ */
 const started = new Promise<typeof sdk>((resolve) => {
-  start = resolve
+  resolveStarted = resolve
 })
 
-/** For what only tells the service something. */
-const tell = (use: (service: NonNullable<typeof sdk>) => void) =>
+/** For calls that return nothing. They wait for the initialisation. */
+const whenStarted = (use: (service: NonNullable<typeof sdk>) => void) =>
   void started.then((service) => service && use(service))
 
 export function initializePush(appId: string) {
   if (appId) sdk?.initialize(appId)
-  start(appId ? sdk : undefined)
+  resolveStarted(appId ? sdk : undefined)
 }
 
-export const logInToPush = (userId: string) => tell((service) => service.login(userId))
+export const logInToPush = (userId: string) => whenStarted((service) => service.login(userId))
 
-export const logOutOfPush = () => tell((service) => service.logout())
+export const logOutOfPush = () => whenStarted((service) => service.logout())
 
-/** The id under which this device gets notifications, when it gets any. */
+/** The id under which this device receives notifications, if it receives any. */
 export const getPushSubscriptionId = async () =>
   (await (await started)?.User.pushSubscription.getIdAsync()) ?? null
 
 export const getPushUserId = async () => (await (await started)?.User.getOnesignalId()) ?? null
 
 export const addPushTrigger = (key: string, value: string) =>
-  tell((service) => service.InAppMessages.addTrigger(key, value))
+  whenStarted((service) => service.InAppMessages.addTrigger(key, value))
 
-/** What the user has decided so far. Nobody is asked. */
+/** The current permission, without a prompt. */
 export async function checkPushPermission(): Promise<PushPermission> {
   const notifications = (await started)?.Notifications
   if (!notifications) return 'denied'
@@ -42,7 +45,10 @@ export async function checkPushPermission(): Promise<PushPermission> {
   return (await notifications.canRequestPermission()) ? 'undetermined' : 'denied'
 }
 
-/** Asks the user; one who has refused before is led to the system's settings when so wished. */
+/**
+ * Prompts the user. With `fallbackToSettings` a user who has denied it before is led to the system's
+ * settings.
+ */
 export async function requestPushPermission({
   fallbackToSettings = false,
 } = {}): Promise<PushPermission> {
@@ -51,10 +57,12 @@ export async function requestPushPermission({
 }
 
 export function onPushPermissionChange(listener: (isGranted: boolean) => void) {
-  tell((service) => service.Notifications.addEventListener('permissionChange', listener))
+  whenStarted((service) => service.Notifications.addEventListener('permissionChange', listener))
   return () =>
-    tell((service) => service.Notifications.removeEventListener('permissionChange', listener))
+    whenStarted((service) =>
+      service.Notifications.removeEventListener('permissionChange', listener),
+    )
 }
 
 export const onPushClick = (listener: () => void) =>
-  tell((service) => service.Notifications.addEventListener('click', listener))
+  whenStarted((service) => service.Notifications.addEventListener('click', listener))

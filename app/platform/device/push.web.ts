@@ -2,7 +2,10 @@ import { createSubject } from 'app/basics/createSubject'
 
 export type PushPermission = 'granted' | 'denied' | 'undetermined'
 
-/** No notification ever reaches the page; its user still goes the same way through the app. */
+/**
+ * Mocks the push service: the page never gets a notification, but its user sees the same screens as on a
+ * phone.
+ */
 let permission: PushPermission = 'undetermined'
 let userId: string | null = null
 const triggers: Record<string, string> = {}

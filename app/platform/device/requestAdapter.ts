@@ -1,4 +1,4 @@
 import axios from 'axios'
 
-/** Phones send every request in the way that the library chooses. */
+/** Phones use axios's default adapter. */
 export const requestAdapter = axios.getAdapter(axios.defaults.adapter)

@@ -4,13 +4,13 @@ const sendByXhr = axios.getAdapter('xhr')
 const sendByFetch = axios.getAdapter('fetch')
 
 /**
- * Of equal GETs that are under way together by XHR, WebKit sends the first alone, and gives its answer to all: who
- * asks again after a change would hear of the former state. `fetch` sends each. (So would a query that differs,
- * but the browser then asks the server for leave before every single GET.)
+ * GETs use `fetch`, which sends each of them. Of equal GETs that are pending at the same time by XHR, WebKit
+ * sends only the first, and returns its response for all: a refetch after a change would get stale data. (A
+ * unique query would help, too, but then every single GET needs a CORS preflight.)
  */
 export const requestAdapter: AxiosAdapter = (config) => {
   if (config.method !== 'get' && !config.fetchOptions) return sendByXhr(config)
-  // The library would name itself there, which a server has to allow to pages.
+  // Axios would set this header, which a server has to allow (CORS).
   config.headers.set('User-Agent', false)
   return sendByFetch(config)
 }

@@ -1,2 +1,2 @@
-/** Pages are in no store. */
+/** Web pages have no store. */
 export const askForReview = async () => false

@@ -1,2 +1,2 @@
-/** A phone runs the app once: nobody else can hold a lock. */
+/** A phone runs a single instance of the app, which needs no lock. */
 export const acquireTabLock = async (_name: string) => () => {}

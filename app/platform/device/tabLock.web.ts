@@ -1,8 +1,9 @@
-/** Waits until no other tab holds the lock of that name. The result gives it back, as closing the tab does. */
+/** A mutex across tabs (Web Locks). Resolves with the function that releases it, as closing the tab does. */
 export const acquireTabLock = (name: string) =>
-  new Promise<() => void>((take) => {
-    const hold = () => new Promise<void>((giveBack) => take(giveBack))
-    // A page that came unencrypted has none, and one that may store nothing gets none.
+  new Promise<() => void>((resolve) => {
+    const hold = () => new Promise<void>((release) => resolve(release))
+    // Without HTTPS there are no locks, and where storage is blocked the request rejects: then it goes on
+    // without one.
     if ('locks' in navigator) navigator.locks.request(name, hold).catch(hold)
     else void hold()
   })

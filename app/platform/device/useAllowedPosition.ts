@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { whileMounted } from 'app/basics/whileMounted'
 import { readPosition, type Position } from './position'
 
-/** The position of a user who has allowed to read it. Nobody is asked. */
+/** The user's position, if the permission is granted already. Never prompts. */
 export function useAllowedPosition() {
   const [position, setPosition] = useState<Position | null>(null)
   useEffect(
@@ -14,7 +14,7 @@ export function useAllowedPosition() {
           const current = await readPosition({ isPrecise: false })
           if (isShown()) setPosition(current)
         } catch {
-          // A map without the user's own position is complete too.
+          // The map also works without the user's position.
         }
       }),
     [],

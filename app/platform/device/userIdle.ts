@@ -1,4 +1,4 @@
-/** Phones scroll while the app works: here it only passes the time. */
+/** A plain delay: phones scroll while JavaScript runs. */
 export const userIdleFor = (ms: number) =>
   new Promise<void>((resolve) => {
     setTimeout(resolve, ms)

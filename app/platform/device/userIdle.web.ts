@@ -1,27 +1,30 @@
-const touches = ['pointerdown', 'scroll']
+const activityEvents = ['pointerdown', 'scroll']
 
-const rests = new Map<number, Promise<void>>()
+const pendingWaits = new Map<number, Promise<void>>()
 
-function waitForRest(ms: number) {
+function waitForIdle(ms: number) {
   return new Promise<void>((resolve) => {
-    let last = performance.now()
-    // A scrolled page tells of it so often that a new timer for each time would be felt.
-    const note = () => (last = performance.now())
-    for (const touch of touches) addEventListener(touch, note, true)
-    function look() {
-      const rest = last + ms - performance.now()
-      if (rest > 0) return void setTimeout(look, rest)
-      for (const touch of touches) removeEventListener(touch, note, true)
-      rests.delete(ms)
+    let lastActivity = performance.now()
+    // Scroll events are so frequent that a new timer for each one would slow down scrolling.
+    const noteActivity = () => (lastActivity = performance.now())
+    for (const type of activityEvents) addEventListener(type, noteActivity, true)
+    function checkIdle() {
+      const remaining = lastActivity + ms - performance.now()
+      if (remaining > 0) return void setTimeout(checkIdle, remaining)
+      for (const type of activityEvents) removeEventListener(type, noteActivity, true)
+      pendingWaits.delete(ms)
       resolve()
     }
-    setTimeout(look, ms)
+    setTimeout(checkIdle, ms)
   })
 }
 
-/** Comes when nobody has touched or scrolled anything for so long. All who wait for it share one timer. */
+/**
+ * Debounce: resolves once the user hasn't touched or scrolled anything for `ms`. All callers with the same
+ * `ms` share one timer.
+ */
 export function userIdleFor(ms: number) {
-  const rest = rests.get(ms) ?? waitForRest(ms)
-  rests.set(ms, rest)
-  return rest
+  const wait = pendingWaits.get(ms) ?? waitForIdle(ms)
+  pendingWaits.set(ms, wait)
+  return wait
 }

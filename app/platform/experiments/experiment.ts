@@ -6,7 +6,7 @@ export type ExperimentsUser = {
   custom?: Record<string, ExperimentsAttribute>
 }
 
-/** A dynamic configuration's values. `get` gives the fallback for a parameter without one. */
+/** The values of a dynamic configuration. `get` returns the fallback for a missing parameter. */
 export type DynamicConfig = {
   value: Record<string, unknown>
   get<T>(parameter: string, fallback: T): T
@@ -19,7 +19,7 @@ export type Experiment = DynamicConfig & {
 }
 
 export type ExperimentOptions = {
-  /** Reads the value without telling the service that the user has seen it. */
+  /** Reads the value without logging an exposure. */
   disableExposureLog?: boolean
 }
 

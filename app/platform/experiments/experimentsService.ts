@@ -11,18 +11,18 @@ import {
 
 const sdk = optional(() => require('@statsig/expo-bindings') as typeof Statsig)
 let client: Statsig.StatsigClientExpo | undefined
-/** Stands in for the client's in a build without a key, which asks nobody: all values are the defaults. */
-let ownUser: ExperimentsUser | undefined
+/** The user where there is no client, as in a build without a key: all values are the defaults. */
+let fallbackUser: ExperimentsUser | undefined
 const changes = createSubject<void>()
 
-/** Creates the one client. Ends when its values have arrived, or could not be had. */
+/** Creates the single client. Resolves when its values have loaded, or failed to load. */
 export async function startExperiments(
   sdkKey: string,
   user: ExperimentsUser,
   tier: 'production' | 'staging',
 ) {
   if (!sdk || !sdkKey) {
-    ownUser = user
+    fallbackUser = user
     return
   }
   client = new sdk.StatsigClientExpo(sdkKey, user, { environment: { tier } })
@@ -30,16 +30,16 @@ export async function startExperiments(
   await client.initializeAsync()
 }
 
-/** The user for whom the values hold, or nothing before the start. */
+/** The user that the values belong to; undefined before the start. */
 export const getExperimentsUser = (): ExperimentsUser | undefined => {
-  const user = client?.getContext().user ?? ownUser
+  const user = client?.getContext().user ?? fallbackUser
   return user && { ...user, userID: user.userID ?? '' }
 }
 
-/** Ends when the client holds the new user's values. */
+/** Resolves when the client has the new user's values. */
 export async function replaceExperimentsUser(user: ExperimentsUser) {
   if (client) await client.updateUserAsync(user)
-  else if (ownUser) ownUser = user
+  else if (fallbackUser) fallbackUser = user
   else throw new Error('The experiments client has not been started')
 }
 
@@ -62,5 +62,5 @@ export function getDynamicConfig(name: string): DynamicConfig {
   return { value, get: getFrom(value) }
 }
 
-/** Calls the listener whenever values may have changed; the result ends it. */
+/** Calls the listener when values may have changed. Returns the unsubscribe function. */
 export const onExperimentsChange = changes.subscribe

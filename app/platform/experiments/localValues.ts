@@ -5,9 +5,10 @@ import { settings } from 'app/platform/settings/settings'
 type Values = Record<string, unknown>
 
 /**
- * What gates, experiments, configurations and remote flags hold in a browser. Tests set them
- * directly; in a development build a page's address sets them with `?gate_show_total_price=1`, `?flag_minimumAppVersion=2.0.0`,
- * `?experiment_search-deboost.search variant=true` and `?config_app_maintenance.isMaintenance=true`.
+ * The values of gates, experiments, configurations and remote flags in a browser. Tests set them directly; in
+ * a development build the page's URL sets them with `?gate_show_total_price=1`,
+ * `?flag_minimumAppVersion=2.0.0`, `?experiment_search-deboost.search variant=true` and
+ * `?config_app_maintenance.isMaintenance=true`.
  */
 export const localValues = {
   gates: {} as Record<string, boolean>,
@@ -18,7 +19,7 @@ export const localValues = {
 
 const changes = createSubject<void>()
 
-/** Changes the values and lets what is drawn follow. @internal */
+/** Changes the values and re-renders what reads them. @internal */
 export function setLocalValues(values: Partial<typeof localValues>) {
   Object.assign(localValues, values)
   changes.next()
@@ -37,8 +38,8 @@ const parse = (text: string): unknown => {
 const storageKey = 'corvantiaLocalValues'
 
 /**
- * Reads the values that a page's address names. The tab keeps them, since the address changes with
- * the screens. A build for users reads none: a link could put a stranger's text into it.
+ * Reads the values from the page's URL. `sessionStorage` keeps them, since the URL changes with the screens.
+ * Only development builds do this: otherwise a link could put a stranger's text into the app.
  */
 export function readLocalValues(search = window.location.search) {
   if (settings.ENVIRONMENT !== DEV_ENVIRONMENT) return
@@ -46,12 +47,12 @@ export function readLocalValues(search = window.location.search) {
 }
 
 function keepInTab(search: string) {
-  const isNaming = /[?&](gate|flag|experiment|config)_/.test(search)
+  const hasValues = /[?&](gate|flag|experiment|config)_/.test(search)
   try {
-    if (isNaming) window.sessionStorage.setItem(storageKey, search)
+    if (hasValues) window.sessionStorage.setItem(storageKey, search)
     return window.sessionStorage.getItem(storageKey) ?? ''
   } catch {
-    // The browser forbids storage; the values last until the next load.
+    // Storage is blocked: the values last until the next load.
     return search
   }
 }

@@ -6,7 +6,7 @@ const flags = optional(() => sdk?.getRemoteConfig())
 
 export type FlagSettings = { isDeveloperMode: boolean; minimumFetchInterval: number }
 
-/** The service has no developer mode of its own any more; there it asks for every change at once. */
+/** The SDK has no developer mode any more: with it, every fetch goes to the server. */
 export async function configureFlags({ isDeveloperMode, minimumFetchInterval }: FlagSettings) {
   if (!flags) throw new Error('Remote configuration is missing in this build')
   flags.settings = {

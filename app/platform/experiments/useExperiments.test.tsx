@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react'
 import { setLocalValues } from './localValues'
 import { useExperiment, useGate } from './useExperiments'
 
-test('what reads a value is drawn again only when that value changes', () => {
+test('a component re-renders only when the value that it reads changes', () => {
   let drawings = 0
   const { result } = renderHook(() => {
     drawings += 1

@@ -8,11 +8,11 @@ import {
 } from './experimentsService'
 
 /**
- * Draws anew only if the value differs: each search has the client take all its values again, and
- * every result on the screen reads some.
+ * Re-renders only if the value differs: each search makes the client reload all its values, and every result
+ * on the screen reads some.
  */
 function useValue<T>(read: () => T): T {
-  // The values live outside of React, so the compiler must not keep an earlier reading.
+  // The values live outside of React, so the compiler must not memoise them.
   'use no memo'
   useSyncExternalStore(onExperimentsChange, () => JSON.stringify(read()))
   return read()

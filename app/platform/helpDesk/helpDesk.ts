@@ -7,7 +7,7 @@ const messenger = sdk?.default
 
 export const isLoggedInToHelpDesk = async () => (await messenger?.isUserLoggedIn()) ?? false
 
-/** The server's proof that the user is who the app says. */
+/** Identity verification: the server's hash proves who the user is. */
 export const setHelpDeskHash = async (hash: string) => (await messenger?.setUserHash(hash)) ?? false
 
 export const logInToHelpDesk = async (user: HelpDeskUser) =>

@@ -1,2 +1,2 @@
-/** The help desk's own package draws its button over the app. */
+/** On phones the help desk's SDK shows its own button over the app. */
 export const HelpDeskLauncher = (_props: { onPress: () => void }) => null

@@ -5,7 +5,7 @@ import { MessageIcon } from 'app/icons/namedIcons'
 import { colorTokens } from 'app/theme/colorTokens'
 import { launcherState } from './launcherState'
 
-/** Stands for the messenger, which has no package for browsers. */
+/** Replaces the button of the messenger, whose SDK doesn't support browsers. */
 export function HelpDeskLauncher({ onPress }: { onPress: () => void }) {
   const isShown = useSyncExternalStore(launcherState.subscribe, launcherState.isShown)
   if (!isShown) return null

@@ -3,7 +3,7 @@ import { createSubject } from 'app/basics/createSubject'
 let isShown = false
 const changes = createSubject<void>()
 
-/** Whether the page draws the button that the messenger's package draws on phones. */
+/** Whether the page shows the button that the messenger's SDK shows on phones. */
 export const launcherState = {
   isShown: () => isShown,
   subscribe: changes.subscribe,

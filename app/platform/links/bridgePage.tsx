@@ -1,15 +1,15 @@
 import { useImperativeHandle, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { WebView } from 'react-native-webview'
-import { bridgeAnswer } from './bridgeAnswer'
 import { isBridgeCall, type BridgePageProps } from './bridgePageProps'
+import { bridgeReplyScript } from './bridgeReplyScript'
 
-/** A web page that calls the app, and leaves nothing behind when it closes. */
+/** A web page that can call the app. It leaves no cookies or cache behind when it closes. */
 export function BridgePage({ ref, url, locale, onRequest, ...events }: BridgePageProps) {
   const page = useRef<WebView>(null)
   useImperativeHandle(ref, () => ({
     resultForCallback: (replyId, result) =>
-      page.current?.injectJavaScript(bridgeAnswer(url, replyId, result)),
+      page.current?.injectJavaScript(bridgeReplyScript(url, replyId, result)),
   }))
   return (
     <WebView
@@ -17,7 +17,8 @@ export function BridgePage({ ref, url, locale, onRequest, ...events }: BridgePag
       source={{ uri: url, headers: { Cookie: `preferred_locale=${locale}` } }}
       incognito
       cacheEnabled={false}
-      // Others would be opened outside, unseen by the handler: among them the calls.
+      // Otherwise URLs of other schemes, such as the page's calls, open outside of the app, and the handler
+      // never sees them.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={(request) => onRequest(request.url)}
       onLoadEnd={() => events.onLoaded()}

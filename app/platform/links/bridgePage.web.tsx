@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
 import type { BridgePageProps } from './bridgePageProps'
 
 /** How long a page may take for its first call. */
-const PATIENCE_MS = 8000
+const FIRST_CALL_TIMEOUT = 8000
 
 /**
- * A browser lets nobody see where a foreign page goes. A page that knows of browsers sends its calls
- * as messages, which only the page at the given address can do.
+ * Browsers hide the navigation of a cross-origin frame. Pages that support browsers send their calls by
+ * `postMessage`, which is accepted from the origin of `url` only.
  */
 export function BridgePage({ ref, url, needsBridge, ...events }: BridgePageProps) {
   const frame = useRef<HTMLIFrameElement>(null)
@@ -18,19 +18,21 @@ export function BridgePage({ ref, url, needsBridge, ...events }: BridgePageProps
       frame.current?.contentWindow?.postMessage({ replyId, result: [result] }, origin),
   }))
 
-  const hear = useEffectEvent(({ source, origin: sender, data }: MessageEvent<unknown>) => {
-    if (source !== frame.current?.contentWindow || sender !== origin) return
-    if (typeof data !== 'string') return
-    hasCalled.current = true
-    events.onRequest(data)
-  })
-  const giveUp = useEffectEvent(() => {
+  const handleMessage = useEffectEvent(
+    ({ source, origin: sender, data }: MessageEvent<unknown>) => {
+      if (source !== frame.current?.contentWindow || sender !== origin) return
+      if (typeof data !== 'string') return
+      hasCalled.current = true
+      events.onRequest(data)
+    },
+  )
+  const handleTimeout = useEffectEvent(() => {
     if (!hasCalled.current) events.onError()
   })
   useEffect(() => {
-    const listener = (event: MessageEvent<unknown>) => hear(event)
+    const listener = (event: MessageEvent<unknown>) => handleMessage(event)
     window.addEventListener('message', listener)
-    const timer = needsBridge ? setTimeout(() => giveUp(), PATIENCE_MS) : undefined
+    const timer = needsBridge ? setTimeout(() => handleTimeout(), FIRST_CALL_TIMEOUT) : undefined
     return () => {
       window.removeEventListener('message', listener)
       clearTimeout(timer)

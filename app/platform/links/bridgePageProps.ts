@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 
 export type BridgePageHandle = {
-  /** Answers a call under the id that it named. Only a page of the same site as `url` hears it. */
+  /** Returns the result of the call with this id. Only a page with the origin of `url` receives it. */
   resultForCallback: (replyId: string, result: string) => void
 }
 
@@ -9,14 +9,14 @@ export type BridgePageProps = {
   ref?: Ref<BridgePageHandle>
   url: string
   locale: string
-  /** The page asks the app for things; without a single call it can't be of use. */
+  /** The page needs the app: in a browser it counts as an error if no call arrives. */
   needsBridge: boolean
-  /** Every address that the page, or a frame in it, wants to open. False stops it. */
+  /** Called with every URL that the page, or a frame in it, wants to open. False blocks it. */
   onRequest: (address: string) => boolean
-  /** The first load has ended, well or not. */
+  /** A load has ended, successfully or not. */
   onLoaded: () => void
   onError: () => void
 }
 
-/** A call reads like an address: "js-frame:getUserInfo:1". */
+/** Calls are encoded as URLs: "js-frame:getUserInfo:1". */
 export const isBridgeCall = (address: string) => address.includes('js-frame')

@@ -3,8 +3,8 @@ import { notePageStart } from './pageStart'
 export { isReload, onSimulatedLink as onLink } from './pageStart'
 
 /**
- * Every page has an address, but only one whose first segment the app knows is a link; any other
- * would be held for the whole run and keep the surveys away.
+ * Every page has a URL, but it counts as a deep link only if the app knows its first segment. Any other would
+ * stay pending for the whole session and block the surveys.
  */
 export async function getInitialLink(knownSegments: readonly string[]): Promise<string | null> {
   notePageStart()

@@ -1,2 +1,2 @@
-/** Nobody loads an app again by accident. */
+/** Apps can't be reloaded by accident. */
 export function useLeaveWarning(_isNeeded: boolean) {}

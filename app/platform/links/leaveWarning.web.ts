@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 
-/** Lets the browser ask before it leaves the page, or loads it again, and so forgets what was entered. */
+/** Makes the browser ask before the page is left or reloaded, which loses unsaved input (`beforeunload`). */
 export function useLeaveWarning(isNeeded: boolean) {
   useEffect(() => {
     if (!isNeeded) return

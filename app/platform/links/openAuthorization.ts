@@ -1,11 +1,11 @@
 import { Linking } from 'react-native'
 
-/** Opens the page of a service that leads back into the app by a link. */
+/** Opens the authorisation page of a service (OAuth), which redirects to a deep link into the app. */
 export const openAuthorization = async (address: string) => {
   try {
     await Linking.openURL(address)
   } catch {
-    // The phone's own words hold the address, which nobody else may read.
+    // The system's error message contains the URL, which is secret.
     throw new Error('The page of the service cannot be opened')
   }
 }

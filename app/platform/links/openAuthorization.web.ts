@@ -1,4 +1,4 @@
-/** In this very page: another one would not know who is signed in when the service leads back. */
+/** In the same tab: a new one would not have the user's session when the service redirects back. */
 export const openAuthorization = async (address: string) => {
   window.location.assign(address)
 }

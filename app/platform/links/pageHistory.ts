@@ -1,4 +1,4 @@
 import type { ShownScreens } from './shownScreens'
 
-/** Only a browser has a history and an address. The result ends the connection. */
+/** Only browsers have a history and a URL. Returns the function that disconnects. */
 export const connectPageHistory = (_screens: ShownScreens) => () => {}

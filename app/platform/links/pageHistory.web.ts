@@ -2,45 +2,45 @@ import { closeTopStep, countBackSteps, onBackSteps } from 'app/platform/views/ba
 import { simulateLink, readPlace, takeMissedBacks } from './pageStart'
 import type { ShownScreens } from './shownScreens'
 
-/** A browser that has fewer entries than were counted never answers. */
-const MAX_TRAVEL = 3000
+/** `history.go` fires no event if the browser has fewer entries than were counted. */
+const TRAVEL_TIMEOUT = 3000
 
-/** A link whose screen has not opened by then leads nowhere. */
-const MAX_OPENING = 3000
+/** If no screen has opened by then, the link leads nowhere. */
+const OPENING_TIMEOUT = 3000
 
 /**
- * Keeps one entry in the page's history for everything that Back can close, so that the browser's
- * button does what Android's does and leaves the page from the first screen only. Entries that were
- * added at a press of Back would not do: browsers skip those that nobody has touched.
+ * Syncs the page's history with the app: one entry for everything that Back can close. So the browser's
+ * button works as Android's does, and leaves the page from the first screen only. Adding entries only when
+ * Back is pressed would not work: browsers skip entries without a user interaction.
  */
 export function connectPageHistory(screens: ShownScreens) {
   const { history, location } = window
   let place = readPlace(history.state) ?? 0
-  let travel: ReturnType<typeof setTimeout> | undefined
+  let travelTimer: ReturnType<typeof setTimeout> | undefined
   let destination = place
-  let update: ReturnType<typeof setTimeout> | undefined
+  let syncTimer: ReturnType<typeof setTimeout> | undefined
 
   const count = () => screens.countBackSteps() + countBackSteps()
   const shownAddress = () => location.pathname + location.search
 
   function go(steps: number) {
     destination = place + steps
-    travel = setTimeout(() => {
+    travelTimer = setTimeout(() => {
       place = destination
-      arrive()
-    }, MAX_TRAVEL)
+      finishTravel()
+    }, TRAVEL_TIMEOUT)
     history.go(steps)
   }
 
-  function arrive() {
-    clearTimeout(travel)
-    travel = undefined
-    follow()
+  function finishTravel() {
+    clearTimeout(travelTimer)
+    travelTimer = undefined
+    syncHistory()
   }
 
-  /** Brings the history to where the app is. */
-  function follow() {
-    if (travel !== undefined) return
+  /** Adds entries or goes back until the history matches the app, and updates the URL. */
+  function syncHistory() {
+    if (travelTimer !== undefined) return
     const target = count()
     if (target < place) {
       go(target - place)
@@ -51,10 +51,10 @@ export function connectPageHistory(screens: ShownScreens) {
     while (place < target) history.pushState({ place: ++place }, '', address)
   }
 
-  // Closing one thing and opening the next is a single change.
-  function followSoon() {
-    clearTimeout(update)
-    update = setTimeout(follow)
+  // Debounced: closing one screen and opening the next is a single change.
+  function scheduleSync() {
+    clearTimeout(syncTimer)
+    syncTimer = setTimeout(syncHistory)
   }
 
   function goBack(times: number) {
@@ -63,40 +63,40 @@ export function connectPageHistory(screens: ShownScreens) {
     }
   }
 
-  function hear({ state }: PopStateEvent) {
+  function handlePopState({ state }: PopStateEvent) {
     const previous = place
     place = readPlace(state) ?? previous
-    // A place within the page, such as #top, has made an entry of its own.
+    // A link to a fragment, such as #top, has added an entry of its own.
     if (readPlace(state) === undefined) history.replaceState({ place }, '')
-    if (travel !== undefined) {
-      // The browser joins a press of Back with the steps that are under way.
+    if (travelTimer !== undefined) {
+      // The browser merges a press of Back with the pending `history.go`.
       goBack(destination - place)
-      arrive()
+      finishTravel()
       return
     }
-    // Forward opens again what has a link.
+    // Forward reopens a screen by its URL.
     if (place > previous && shownAddress() !== screens.getAddress()) {
       simulateLink(location.href)
-      clearTimeout(update)
-      update = setTimeout(follow, MAX_OPENING)
+      clearTimeout(syncTimer)
+      syncTimer = setTimeout(syncHistory, OPENING_TIMEOUT)
       return
     }
     goBack(previous - place)
-    // What can't be closed gets its entry back; so does a press of Forward that leads nowhere.
+    // Restores the entry of what can't be closed, and undoes a press of Forward that leads nowhere.
     const target = count()
     if (target === previous && place !== previous) go(previous - place)
-    else followSoon()
+    else scheduleSync()
   }
 
   goBack(takeMissedBacks())
   history.replaceState({ place }, '')
-  window.addEventListener('popstate', hear)
-  const stops = [screens.onChange(followSoon), onBackSteps(followSoon)]
-  followSoon()
+  window.addEventListener('popstate', handlePopState)
+  const stops = [screens.onChange(scheduleSync), onBackSteps(scheduleSync)]
+  scheduleSync()
   return () => {
-    window.removeEventListener('popstate', hear)
+    window.removeEventListener('popstate', handlePopState)
     for (const stop of stops) stop()
-    clearTimeout(travel)
-    clearTimeout(update)
+    clearTimeout(travelTimer)
+    clearTimeout(syncTimer)
   }
 }

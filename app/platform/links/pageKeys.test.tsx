@@ -3,7 +3,7 @@ import { RadioButtonList } from 'app/components/selection/RadioButtonList'
 import { connectPageKeys } from './pageKeys'
 import type { ShownScreens } from './shownScreens'
 
-test('arrows and first letters lead through a group of choices, and Tab past it', () => {
+test('arrows and first letters move through a radio group, and Tab leaves it', () => {
   const disconnect = connectPageKeys({} as ShownScreens)
   const items = ['Austria', 'Brazil', 'Österreich', 'Bulgaria'].map((label) => ({
     key: label,

@@ -1,4 +1,4 @@
 import type { ShownScreens } from './shownScreens'
 
-/** Only a browser's page has keys of its own. The result ends the connection. */
+/** Only pages in a browser need keyboard shortcuts. Returns the function that disconnects. */
 export const connectPageKeys = (_screens: ShownScreens) => () => {}

@@ -7,31 +7,31 @@ const radios = '[role=radio]:not(input)'
 const arrows: Record<string, number> = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 }
 const choices = ['checkbox', 'radio', 'switch', 'tab'].map((role) => `[role=${role}]:not(input)`)
 
-/** The choices among which a choice stands, if it has a group. */
+/** The radio buttons of the same group; empty without a group. */
 const listGroup = (radio: Element) => [
   ...(radio.closest('[role=radiogroup]')?.querySelectorAll<HTMLElement>(radios) ?? []),
 ]
 
-/** Arrows and first letters lead from one choice to another, Tab past all of them. */
+/** Works like a roving tabindex: arrows and first letters move between radio buttons, Tab leaves the group. */
 function moveInGroup(event: KeyboardEvent, radio: HTMLElement) {
   const { key, shiftKey, ctrlKey, altKey, metaKey } = event
   const group = listGroup(radio)
-  const place = group.indexOf(radio)
-  // The browser goes on from there.
+  const index = group.indexOf(radio)
+  // The browser then moves the focus on from the end of the group.
   if (key === 'Tab') group.at(shiftKey ? 0 : -1)?.focus({ preventScroll: true })
-  if (ctrlKey || altKey || metaKey || place < 0) return
+  if (ctrlKey || altKey || metaKey || index < 0) return
   const isNamed = ({ textContent }: Element) =>
     textContent.charAt(0).localeCompare(key, undefined, { sensitivity: 'base' }) === 0
   const step = arrows[key]
   const next = step
-    ? group.at((place + step) % group.length)
-    : [...group.slice(place + 1), ...group.slice(0, place)].find(isNamed)
+    ? group.at((index + step) % group.length)
+    : [...group.slice(index + 1), ...group.slice(0, index)].find(isNamed)
   if (!next) return
   event.preventDefault()
   next.focus()
 }
 
-/** Tab comes back to the chosen one. */
+/** Tabbing into a group focuses the selected radio button. */
 function enterGroup({ target, relatedTarget }: FocusEvent) {
   if (!(target instanceof HTMLElement) || !target.matches(`${radios}:focus-visible`)) return
   const group = listGroup(target)
@@ -39,23 +39,26 @@ function enterGroup({ target, relatedTarget }: FocusEvent) {
   group.find((radio) => radio.ariaChecked === 'true')?.focus()
 }
 
-/** Escape closes what lies on top, Enter follows a link, and the space bar chooses. */
+/**
+ * The page's keyboard shortcuts: Escape closes the topmost sheet, dialog or screen, Enter follows a link, and
+ * the space bar toggles a checkbox, radio button, switch or tab.
+ */
 export function connectPageKeys(screens: ShownScreens) {
   let isEscapeDown = false
 
-  // Dialogs hear this key themselves when it is let go, and keep it from here. The browser's own lists
-  // are closed by it before that: the page hears only the end of the press.
-  function release({ key, isComposing }: KeyboardEvent) {
+  // Dialogs handle the keyup themselves and stop it. The browser's own lists close on the keydown, of which the
+  // page gets no event: a keyup without one is ignored.
+  function handleKeyUp({ key, isComposing }: KeyboardEvent) {
     if (key !== 'Escape') return
-    const isWhole = isEscapeDown
+    const isWholePress = isEscapeDown
     isEscapeDown = false
-    if (!isWhole || isComposing) return
+    if (!isWholePress || isComposing) return
     if (!closeTopStep() && screens.canClose()) screens.goBack()
   }
 
-  // The framework leaves links to the browser, which presses none that is a plain view,
-  // and lets nobody further out hear the key. The space bar presses only its buttons.
-  function press(event: KeyboardEvent) {
+  // react-native-web leaves Enter on links to the browser, which doesn't click one that is a plain view. It
+  // also stops the event, hence the capture phase, and handles the space bar for buttons only.
+  function handleKeyDown(event: KeyboardEvent) {
     const { key, target, repeat } = event
     if (key === 'Escape') isEscapeDown = true
     if (!(target instanceof HTMLElement)) return
@@ -64,18 +67,18 @@ export function connectPageKeys(screens: ShownScreens) {
     restoreFocusWhenEnabled(target)
     if (key === 'Enter' && target.matches(links)) target.click()
     if (key === ' ' && target.matches(choices.join())) {
-      // Else the page scrolls, too.
+      // Otherwise the page scrolls, too.
       event.preventDefault()
       target.click()
     }
   }
 
-  window.addEventListener('keyup', release)
-  window.addEventListener('keydown', press, true)
+  window.addEventListener('keyup', handleKeyUp)
+  window.addEventListener('keydown', handleKeyDown, true)
   window.addEventListener('focusin', enterGroup)
   return () => {
     window.removeEventListener('focusin', enterGroup)
-    window.removeEventListener('keyup', release)
-    window.removeEventListener('keydown', press, true)
+    window.removeEventListener('keyup', handleKeyUp)
+    window.removeEventListener('keydown', handleKeyDown, true)
   }
 }

@@ -1,19 +1,19 @@
-/** How many entries of the app lie below this one in a page's history. It survives a reload. */
+/** The index of a history entry among those of the app. It survives a reload. */
 export const readPlace = (state: unknown) => (state as { place?: number } | null)?.place
 
 let startPlace = 0
 let wasReloaded = false
 
-/** Remembers where the history stood before anybody heard a press of Back. */
+/** Saves the history's index before anything listens to Back. */
 export function notePageStart() {
   wasReloaded = readPlace(window.history.state) !== undefined
   startPlace = readPlace(window.history.state) ?? 0
 }
 
-/** Whether the app began with the address of an open screen, and not with a link that somebody followed. */
+/** Whether the app started from a history entry of its own, as after a reload, and not from a link. */
 export const isReload = () => wasReloaded
 
-/** How often Back was pressed while the app started. Tells it once. */
+/** How often Back was pressed while the app started. Resets the count. */
 export function takeMissedBacks() {
   const missed = startPlace - (readPlace(window.history.state) ?? 0)
   startPlace = 0
@@ -22,12 +22,15 @@ export function takeMissedBacks() {
 
 const linkEvent = 'corvantia-link'
 
-/** No link reaches a running page by itself; this event on the window, with the link as its detail, plays one. */
+/**
+ * Simulates a deep link, which can't reach a running page otherwise: an event on the window has the link as
+ * its detail.
+ */
 export const simulateLink = (link: string) =>
   window.dispatchEvent(new CustomEvent(linkEvent, { detail: link }))
 
 export function onSimulatedLink(listener: (link: string) => void) {
-  const hear = (event: Event) => listener(String((event as CustomEvent).detail))
-  window.addEventListener(linkEvent, hear)
-  return () => window.removeEventListener(linkEvent, hear)
+  const handler = (event: Event) => listener(String((event as CustomEvent).detail))
+  window.addEventListener(linkEvent, handler)
+  return () => window.removeEventListener(linkEvent, handler)
 }

@@ -19,10 +19,10 @@ const PENDING = 1
 const PAUSED = 4
 const DONE = 8
 const FAILED = 16
-const LOOK_EVERY = 200
+const POLL_INTERVAL = 200
 const MAX_PENDING = 10_000
 
-/** Older Androids ask the user first. */
+/** Before Android 13 this needs a permission, for which the user is prompted. */
 export async function mayKeepFiles() {
   if (!downloads || Number(Platform.Version) >= 33) return true
   const { PERMISSIONS, RESULTS, request } = PermissionsAndroid
@@ -30,17 +30,17 @@ export async function mayKeepFiles() {
 }
 
 /**
- * Without a network Android doesn't begin a download, or pauses it, and would go on whenever the network
- * returns. Nobody expects the file by then.
+ * Polls the download until it is complete. A paused or stuck one is cancelled: without a network Android
+ * would resume it whenever the network returns, when the user no longer expects the file.
  */
 async function keepAndShare(manager: Downloads, { url, name, mimeType, onProgress }: SharedFile) {
   const id = manager.start(url, name)
-  const begun = Date.now()
+  const startedAt = Date.now()
   for (let state = PENDING; state !== DONE;) {
-    await new Promise((resolve) => setTimeout(resolve, LOOK_EVERY))
+    await new Promise((resolve) => setTimeout(resolve, POLL_INTERVAL))
     const download = manager.look(id)
     state = download?.state ?? FAILED
-    const isStuck = state === PENDING && Date.now() - begun > MAX_PENDING
+    const isStuck = state === PENDING && Date.now() - startedAt > MAX_PENDING
     if (!download || isStuck || state === PAUSED || state === FAILED) {
       manager.stop(id)
       throw new Error()
@@ -51,8 +51,8 @@ async function keepAndShare(manager: Downloads, { url, name, mimeType, onProgres
 }
 
 /**
- * Loads a file and hands it to the system's share sheet. Leaving that without a choice is fine. Android keeps
- * the file among the downloads.
+ * Downloads a file and opens the system's share sheet. Cancelling that is no error. Android keeps the file in
+ * its downloads.
  */
 export async function downloadAndShareFile(shared: SharedFile) {
   if (downloads) return keepAndShare(downloads, shared)

@@ -3,13 +3,13 @@ import { inPercent, type SharedFile } from './sharedFile'
 
 export const mayKeepFiles = async () => true
 
-/** A browser puts the file into its downloads. */
+/** Browsers save the file in their downloads. */
 export async function downloadAndShareFile({ url, name, mimeType, onProgress }: SharedFile) {
-  const answer = await fetch(url)
-  if (!answer.ok || !answer.body) throw new Error(answer.statusText)
-  const total = Number(answer.headers.get('content-length'))
+  const response = await fetch(url)
+  if (!response.ok || !response.body) throw new Error(response.statusText)
+  const total = Number(response.headers.get('content-length'))
   const parts: Uint8Array<ArrayBuffer>[] = []
-  const reader = answer.body.getReader()
+  const reader = response.body.getReader()
   for (let received = 0; ;) {
     const { value } = await reader.read()
     if (!value) break

@@ -2,7 +2,7 @@ import { Platform, Share } from 'react-native'
 
 export type Shared = { title: string; url: string }
 
-/** `activityType` names the chosen target where the system tells it. */
+/** `activityType` names the selected target, if the system returns it. */
 export async function openShareSheet({
   title,
   url,

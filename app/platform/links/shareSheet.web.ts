@@ -3,7 +3,7 @@ import { showDialog } from 'app/platform/views/dialog'
 
 export type Shared = { title: string; url: string }
 
-/** Copies the address where the browser cannot share. */
+/** Copies the URL if the browser can't share. */
 export async function openShareSheet({
   title,
   url,
@@ -13,7 +13,7 @@ export async function openShareSheet({
       await copyText(url)
       return { activityType: 'copy' }
     } catch {
-      // Not every page may copy: then the user does.
+      // The page can't copy either: the dialog shows the URL to the user.
       await showDialog(title, url)
       return {}
     }

@@ -2,7 +2,7 @@ export type SharedFile = {
   url: string
   name: string
   mimeType: string
-  /** From 0 to 100, where the server tells the file's size. */
+  /** From 0 to 100; stays 0 if the server doesn't return the file's size. */
   onProgress: (percent: number) => void
 }
 

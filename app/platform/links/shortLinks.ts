@@ -4,18 +4,18 @@ import type { ReferringParams, ShortLink, ShortLinkEvent } from './shortLink'
 
 const sdk = optional(() => (require('react-native-branch') as typeof Branch).default)
 
-/** What the link that last opened the app carried, or nothing. */
+/** The parameters of the link that last opened the app, if any. */
 export const getReferringParams = async (): Promise<ReferringParams | undefined> =>
   (await sdk?.getLatestReferringParams()) ?? undefined
 
-/** Calls the listener for each opened short link; the result ends it. */
+/** Calls the listener for each short link that is opened. Returns the unsubscribe function. */
 export const onShortLink = (listener: (event: ShortLinkEvent) => void): (() => void) =>
   sdk?.subscribe(({ error, params }) => listener({ error, params })) ?? (() => {})
 
 export const setShortLinkMetadata = (key: string, value: string) =>
   sdk?.setRequestMetadata(key, value)
 
-/** Gives the short address. */
+/** Returns the short URL, or the full one in a build without the service. */
 export async function createShortLink(link: ShortLink): Promise<string> {
   if (!sdk) return link.content.canonicalUrl
   const object = await sdk.createBranchUniversalObject(link.canonicalIdentifier, link.content)

@@ -1,4 +1,4 @@
-/** What a browser's history has to know of the screens. */
+/** What the browser's history needs to know about the screens. */
 export type ShownScreens = {
   /** How often Back can be pressed before it leaves the app. */
   countBackSteps: () => number
@@ -7,6 +7,6 @@ export type ShownScreens = {
   canClose: () => boolean
   /** The path and query that lead back to the open screen. */
   getAddress: () => string
-  /** Tells of every change of the screens; the result ends it. */
+  /** Calls the listener after every navigation. Returns the unsubscribe function. */
   onChange: (listener: () => void) => () => void
 }

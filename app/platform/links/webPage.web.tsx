@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import type { WebPageProps } from './webPageProps'
 
-/** A browser does not tell where a foreign page leads, only that another one has loaded. */
+/** Browsers hide the URL of a cross-origin frame, and only report that another page has loaded. */
 export function WebPage({ url, onLeave, style }: WebPageProps) {
   const isLoaded = useRef(false)
   return (

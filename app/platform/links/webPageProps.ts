@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 
 export type WebPageProps = {
   url: string
-  /** The page leads to another address. */
+  /** The page navigates to another URL. */
   onLeave?: () => void
   style?: StyleProp<ViewStyle>
 }

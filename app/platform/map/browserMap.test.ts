@@ -1,4 +1,4 @@
-import { drawBrowserMap } from './browserMap'
+import { createBrowserMap } from './browserMap'
 
 const sanFrancisco = {
   latitude: 37.77,
@@ -26,7 +26,7 @@ test('a map under another screen stays where it was left', () => {
     resized()
   }
   const onRegionChange = jest.fn()
-  const { leaflet } = drawBrowserMap(frame, sanFrancisco, false, { current: { onRegionChange } })
+  const { leaflet } = createBrowserMap(frame, sanFrancisco, false, { current: { onRegionChange } })
   resize(400)
   expect(leaflet.getCenter().lat).toBeCloseTo(37.77, 2)
 
@@ -40,10 +40,10 @@ test('a map under another screen stays where it was left', () => {
   leaflet.remove()
 })
 
-test('a movement that starts after its map has gone is told to nobody', () => {
+test('a movement that starts after its map was removed fires no event', () => {
   const onRegionChange = jest.fn()
   const events = { current: { onRegionChange } }
-  const { leaflet } = drawBrowserMap(document.createElement('div'), sanFrancisco, false, events)
+  const { leaflet } = createBrowserMap(document.createElement('div'), sanFrancisco, false, events)
   leaflet.remove()
   onRegionChange.mockClear()
   leaflet.fire('movestart')

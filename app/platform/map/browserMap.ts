@@ -7,10 +7,10 @@ import {
   type Map as LeafletMap,
 } from 'leaflet'
 import { settings } from 'app/platform/settings/settings'
-import { MapGround } from './mapGround'
+import { BaseMapLayer } from './baseMapLayer'
 import { addMapStyles } from './mapStyles'
 import {
-  withAskedCenter,
+  withRequestedCenter,
   type Coordinate,
   type MapHandle,
   type MapViewProps,
@@ -49,7 +49,7 @@ function readRegion(leaflet: LeafletMap): Region {
   }
 }
 
-const still = {
+const staticOptions = {
   dragging: false,
   touchZoom: false,
   scrollWheelZoom: false,
@@ -58,8 +58,8 @@ const still = {
   keyboard: false,
 }
 
-/** A pin that React has drawn: Leaflet only keeps it in its place. */
-class DrawnIcon extends Icon {
+/** A pin that React renders; Leaflet only positions it. */
+class ElementIcon extends Icon {
   constructor(private readonly element: HTMLElement) {
     super({ iconUrl: '' })
   }
@@ -68,10 +68,10 @@ class DrawnIcon extends Icon {
 }
 
 const createPin = (element: HTMLElement) =>
-  createMarker([0, 0], { icon: new DrawnIcon(element), interactive: false, keyboard: false })
+  createMarker([0, 0], { icon: new ElementIcon(element), interactive: false, keyboard: false })
 
-/** A map in a browser. Its ground needs neither a key nor a network. */
-export function drawBrowserMap(
+/** A Leaflet map. Its base map needs neither an API key nor a network. */
+export function createBrowserMap(
   frame: HTMLElement,
   initialRegion: Region,
   isStatic: boolean,
@@ -79,51 +79,51 @@ export function drawBrowserMap(
 ): BrowserMap {
   addMapStyles()
   const leaflet = createMap(frame, {
-    // Any zoom, so that the map shows exactly the region that was asked for.
+    // Fractional zoom, so that the map shows exactly the requested region.
     zoomSnap: 0,
     minZoom: 2,
     maxZoom: 18,
     zoomControl: false,
     attributionControl: false,
     fadeAnimation: false,
-    ...(isStatic && still),
+    ...(isStatic && staticOptions),
   })
   leaflet.fitBounds(toBounds(initialRegion))
-  // Together with the map itself the ground would hold up a finger.
-  const drawingGround = setTimeout(() => {
-    leaflet.addLayer(new MapGround())
+  // Deferred: creating the base map together with the map would block the UI.
+  const baseMapTimer = setTimeout(() => {
+    leaflet.addLayer(new BaseMapLayer())
     if (settings.MAP_TILES_URL) leaflet.addLayer(tileLayer(settings.MAP_TILES_URL))
   })
-  leaflet.on('unload', () => clearTimeout(drawingGround))
-  followSize(leaflet, frame, initialRegion)
-  keepDragsFromMarkers(leaflet, frame)
+  leaflet.on('unload', () => clearTimeout(baseMapTimer))
+  resizeWithFrame(leaflet, frame, initialRegion)
+  ignoreClicksAfterDrag(leaflet, frame)
 
-  let asked: Coordinate | null = null
-  // An animated zoom tells only its start and its end.
+  let requestedCenter: Coordinate | null = null
+  // An animated zoom fires events only at its start and its end.
   leaflet.on('movestart move', () => events.current.onRegionChange?.(readRegion(leaflet)))
   leaflet.on('moveend', () => {
     const region = readRegion(leaflet)
-    const settled = withAskedCenter(region, asked)
-    if (settled !== region) asked = null
+    const settled = withRequestedCenter(region, requestedCenter)
+    if (settled !== region) requestedCenter = null
     events.current.onRegionSettled?.(settled)
   })
-  // A movement that was asked for right before starts all the same, on a map that has no region any more.
+  // A movement that was requested just before the removal still starts, on a map without a region.
   leaflet.on('unload', () => leaflet.off('movestart move moveend'))
   leaflet.on('click', ({ originalEvent }) => {
     const isOnMarker = (originalEvent.target as Element).closest('.leaflet-marker-icon')
     if (!isOnMarker) events.current.onPress?.()
   })
 
-  // Not by React, for which the pins lie outside the frame.
-  const tellOfTouch = () => events.current.onTouch?.()
+  // Native listeners: for React the pins, which are in a portal, are not children of the frame.
+  const notifyTouch = () => events.current.onTouch?.()
   for (const type of ['pointerdown', 'wheel', 'keydown']) {
-    frame.addEventListener(type, tellOfTouch, { capture: true, passive: true })
+    frame.addEventListener(type, notifyTouch, { capture: true, passive: true })
   }
 
   const handle: MapHandle = {
     animateToRegion: (region) => leaflet.fitBounds(toBounds(region), { animate: true }),
     animateToCenter(center) {
-      asked = center
+      requestedCenter = center
       leaflet.panTo(toPair(center), { animate: true, duration: 0.4 })
     },
     fitToCoordinates(coordinates, padding) {
@@ -145,10 +145,10 @@ export function drawBrowserMap(
   }
 }
 
-/** The frame may be laid out only after the map was made. */
-function followSize(leaflet: LeafletMap, frame: HTMLElement, initialRegion: Region) {
+/** The frame may get its size only after the map was created. */
+function resizeWithFrame(leaflet: LeafletMap, frame: HTMLElement, initialRegion: Region) {
   const observer = new ResizeObserver(() => {
-    // Another screen covers the map, which must be found again as it was left.
+    // Another screen covers the map, which has to keep its region.
     if (!frame.clientWidth) return
     const hadNoSize = !leaflet.getSize().x
     leaflet.invalidateSize({ animate: false })
@@ -158,8 +158,8 @@ function followSize(leaflet: LeafletMap, frame: HTMLElement, initialRegion: Regi
   leaflet.on('unload', () => observer.disconnect())
 }
 
-/** A drag that starts on a marker moves the map; the click at its end is none on the marker. */
-function keepDragsFromMarkers(leaflet: LeafletMap, frame: HTMLElement) {
+/** A drag that starts on a marker moves the map. The click that ends it must not reach the marker. */
+function ignoreClicksAfterDrag(leaflet: LeafletMap, frame: HTMLElement) {
   let isDragged = false
   frame.addEventListener('pointerdown', () => (isDragged = false), true)
   leaflet.on('drag', () => (isDragged = true))

@@ -1,4 +1,4 @@
-/** A quiet ground, on which the pins stand out. */
+/** Muted colours, so that the pins stand out. */
 export const mapColors = {
   land: '#F0F1F4',
   park: '#DCEBD9',

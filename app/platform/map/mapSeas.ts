@@ -4,12 +4,12 @@ export type Box = { west: number; north: number; east: number; south: number }
 type Ring = Box & { xs: Float64Array; ys: Float64Array }
 export type SeaArea = Box & { rings: Ring[] }
 
-/** Places on the world as a square of the side 1, as the Mercator projection lays them out. */
+/** The Mercator projection: maps longitude and latitude to world coordinates from 0 to 1. */
 export const toX = (longitude: number) => longitude / 360 + 0.5
 export const toY = (latitude: number) =>
   0.5 - Math.log(Math.tan(Math.PI / 4 + (latitude * Math.PI) / 360)) / (2 * Math.PI)
 
-/** A ring is its first point, then the steps from point to point. */
+/** A ring is delta-encoded: its first point, then the steps from point to point. */
 function readRing(steps: number[], unit: number): Ring {
   const xs = new Float64Array(steps.length / 2)
   const ys = new Float64Array(steps.length / 2)
@@ -37,7 +37,7 @@ const areas = seas.map(({ box: [west, south, east, north], unit, rings }): SeaAr
     north: toY(north),
     east: toX(east),
     south: toY(south),
-    // Most maps show one of them.
+    // Decoded lazily, since most maps show one area.
     get rings() {
       return (read ??= rings.map((steps) => readRing(steps, unit)))
     },

@@ -1,7 +1,7 @@
 /**
- * Streets of no real city. They give the map its scale and let its movement be seen where no map
- * service is set. Each net halves the one above it, with its corners moved a little, so that a
- * street keeps its place at every zoom.
+ * A generated street grid, of no real city. It shows the map's scale and movement where no tile server is
+ * set. Each level halves the cells of the one above it and moves the new corners a little, so that a street
+ * keeps its place at every zoom.
  */
 type Corner = readonly [x: number, y: number]
 
@@ -9,15 +9,15 @@ const REGULAR_LEVEL = 6
 const MAX_CORNERS = 40000
 const corners = new Map<number, Corner>()
 
-/** A number from 0 to 1 that is always the same for the same place. */
-export function chance(level: number, column: number, row: number, salt = 0) {
+/** A pseudo-random number from 0 to 1, always the same for the same place. */
+export function seededRandom(level: number, column: number, row: number, salt = 0) {
   let mixed = Math.imul(column, 374761393) ^ Math.imul(row, 668265263)
   mixed = Math.imul(mixed ^ Math.imul(level * 16 + salt, 1274126177), 2246822519)
   mixed = Math.imul(mixed ^ (mixed >>> 15), 3266489917)
   return ((mixed ^ (mixed >>> 13)) >>> 0) / 2 ** 32
 }
 
-/** The corner of a net, on the world as a square of the side 1. */
+/** A corner of the grid, in world coordinates from 0 to 1. */
 export function getCorner(level: number, column: number, row: number): Corner {
   if (level <= REGULAR_LEVEL) return [column / 2 ** level, row / 2 ** level]
   if (column % 2 === 0 && row % 2 === 0) return getCorner(level - 1, column / 2, row / 2)
@@ -43,13 +43,13 @@ function placeCorner(level: number, column: number, row: number): Corner {
   }
   const [fromX, fromY] = getCorner(level, column - acrossStep, row - downStep)
   const [toX, toY] = getCorner(level, column + acrossStep, row + downStep)
-  const along = 0.5 + (chance(level, column, row, 1) - 0.5) * 0.3
-  const aside = (chance(level, column, row, 2) - 0.5) * 0.14
+  const along = 0.5 + (seededRandom(level, column, row, 1) - 0.5) * 0.3
+  const aside = (seededRandom(level, column, row, 2) - 0.5) * 0.14
   const [x, y] = [toX - fromX, toY - fromY]
   return [fromX + x * along - y * aside, fromY + y * along + x * aside]
 }
 
-/** The column and row of the corner that lies about at a place on the world. */
+/** The column and row of a corner near the given world coordinates. */
 function findCorner(level: number, x: number, y: number) {
   let [column, row] = [Math.round(x * 2 ** level), Math.round(y * 2 ** level)]
   for (let tries = 0; tries < 12; tries++) {
@@ -64,7 +64,7 @@ function findCorner(level: number, x: number, y: number) {
   return { column, row }
 }
 
-/** The columns and rows whose cells cover a square. It pauses after each place that it has looked up. */
+/** The columns and rows whose cells cover a square. Yields after each lookup. */
 export function* findCells(level: number, left: number, top: number, side: number) {
   const places: ReturnType<typeof findCorner>[] = []
   for (const right of [0, 0.5, 1]) {
@@ -83,7 +83,7 @@ export function* findCells(level: number, left: number, top: number, side: numbe
   }
 }
 
-/** The level of the widest net that has a line of this number. */
+/** The coarsest level whose grid has this line. */
 export function getStreetLevel(level: number, line: number) {
   let rank = level
   for (let rest = line; rank > REGULAR_LEVEL && rest % 2 === 0; rest /= 2) rank--

@@ -1,6 +1,6 @@
 import { mapColors } from './mapColors'
 
-/** What leaflet needs of its own style sheet, which would be one more file to load. */
+/** The part of Leaflet's style sheet that the app needs. The whole one would be another file to load. */
 const css = `
 .leaflet-container { overflow: hidden; background: ${mapColors.land}; }
 .leaflet-container:focus-visible::after {

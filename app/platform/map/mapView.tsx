@@ -3,7 +3,7 @@ import { Platform, type LayoutChangeEvent } from 'react-native'
 import NativeMap, { Marker, type MapPressEvent } from 'react-native-maps'
 import {
   MIDDLE,
-  withAskedCenter,
+  withRequestedCenter,
   type Coordinate,
   type MapMarkerProps,
   type MapViewProps,
@@ -12,8 +12,8 @@ import {
 
 export type { Coordinate, MapHandle, Region } from './mapViewProps'
 
-/** A map that is not laid out yet refuses to convert. */
-const orNothing = <T,>(conversion?: Promise<T>) => conversion?.catch(() => null) ?? null
+/** Null while the map has no layout: the conversion then rejects. */
+const orNull = <T,>(conversion?: Promise<T>) => conversion?.catch(() => null) ?? null
 
 export function MapView({
   ref,
@@ -30,20 +30,20 @@ export function MapView({
   children,
 }: MapViewProps) {
   const map = useRef<NativeMap>(null)
-  const asked = useRef<Coordinate>(null)
+  const requestedCenter = useRef<Coordinate>(null)
 
   useImperativeHandle(ref, () => ({
     animateToRegion: (region) => map.current?.animateToRegion(region),
     animateToCenter(center) {
-      asked.current = center
+      requestedCenter.current = center
       map.current?.animateCamera({ center })
     },
     fitToCoordinates(coordinates, padding) {
       const edgePadding = { top: padding, right: padding, bottom: padding, left: padding }
       map.current?.fitToCoordinates(coordinates, { edgePadding, animated: true })
     },
-    toPoint: async (coordinate) => orNothing(map.current?.pointForCoordinate(coordinate)),
-    toCoordinate: async (point) => orNothing(map.current?.coordinateForPoint(point)),
+    toPoint: async (coordinate) => orNull(map.current?.pointForCoordinate(coordinate)),
+    toCoordinate: async (point) => orNull(map.current?.coordinateForPoint(point)),
   }))
 
   return (
@@ -65,8 +65,8 @@ export function MapView({
       onRegionChangeComplete={(region?: Region) => {
         // Some moves end without a region.
         if (!region) return
-        const settled = withAskedCenter(region, asked.current)
-        if (settled !== region) asked.current = null
+        const settled = withRequestedCenter(region, requestedCenter.current)
+        if (settled !== region) requestedCenter.current = null
         onRegionSettled?.(settled)
       }}
       onPress={({ nativeEvent }: MapPressEvent) => {
@@ -81,7 +81,7 @@ export function MapView({
 }
 
 /** A little longer than a marker takes to change its colours. */
-const REDRAWN_FOR = 250
+const TRACK_CHANGES_FOR = 250
 
 export function MapMarker({
   coordinate,
@@ -92,10 +92,10 @@ export function MapMarker({
   look = '',
   children,
 }: MapMarkerProps) {
-  const [keptLook, setKeptLook] = useState<string>()
+  const [cachedLook, setCachedLook] = useState<string>()
   const [size, setSize] = useState({ width: 0, height: 0 })
   useEffect(() => {
-    const timer = setTimeout(() => setKeptLook(look), REDRAWN_FOR)
+    const timer = setTimeout(() => setCachedLook(look), TRACK_CHANGES_FOR)
     return () => clearTimeout(timer)
   }, [look])
 
@@ -104,7 +104,7 @@ export function MapMarker({
       coordinate={coordinate}
       anchor={anchor}
       {...(Platform.OS === 'ios' && {
-        // Apple's maps know no anchor, but how far the middle stands off.
+        // Apple Maps has no `anchor`, but an offset of the marker's centre.
         centerOffset: {
           x: (MIDDLE.x - anchor.x) * size.width,
           y: (MIDDLE.y - anchor.y) * size.height,
@@ -113,7 +113,7 @@ export function MapMarker({
       })}
       zIndex={zIndex}
       accessibilityLabel={label}
-      tracksViewChanges={look !== keptLook}
+      tracksViewChanges={look !== cachedLook}
       onPress={onPress}
     >
       {children}

@@ -21,13 +21,13 @@ import { MIDDLE, type MapHandle, type MapMarkerProps, type MapViewProps } from '
 
 export type { Coordinate, MapHandle, Region } from './mapViewProps'
 
-/** The map's library is a file of its own. A lost connection leaves it to the next one. */
-async function fetchLibrary(gone: AbortSignal) {
+/** Lazy-loads the map's library. If that fails, it retries when the connection is back. */
+async function fetchLibrary(signal: AbortSignal) {
   while (true) {
-    // The connection may be back before the browser gives up the file.
+    // Listens from the start: the connection may be back before the import fails.
     const connection = new Promise<void>((resolve) => {
       const stop = onNetworkChange((isOnline) => isOnline && resolve())
-      gone.addEventListener('abort', stop)
+      signal.addEventListener('abort', stop)
     })
     const library = await import('./browserMap').catch(() => null)
     if (library) return library
@@ -35,7 +35,7 @@ async function fetchLibrary(gone: AbortSignal) {
   }
 }
 
-/** Markers are drawn on a map only. */
+/** Markers are rendered inside a map only, hence no default. */
 const MapContext = createContext({} as BrowserMap)
 
 export function MapView({
@@ -60,30 +60,30 @@ export function MapView({
     events.current = { onRegionChange, onRegionSettled, onTouch, onPress }
   })
 
-  const draw = useEffectEvent(async (element: HTMLElement, gone: AbortSignal) => {
-    const library = await fetchLibrary(gone)
-    // Reading the file has held up a finger long enough.
+  const createMap = useEffectEvent(async (element: HTMLElement, signal: AbortSignal) => {
+    const library = await fetchLibrary(signal)
+    // Evaluating the library has blocked the UI for long enough.
     await new Promise((resolve) => setTimeout(resolve))
-    if (gone.aborted) return
-    const drawn = library.drawBrowserMap(element, initialRegion, isStatic, events)
-    // The pins are drawn in small pieces, for which no touch has to wait.
-    startTransition(() => setMap(drawn))
-    gone.addEventListener('abort', () => {
-      // Leaflet ends a zoom by a timer that would also reach for a map that is gone.
-      Object.assign(drawn.leaflet, { _animatingZoom: false })
-      drawn.leaflet.remove()
+    if (signal.aborted) return
+    const created = library.createBrowserMap(element, initialRegion, isStatic, events)
+    // A transition: rendering the pins doesn't block touches.
+    startTransition(() => setMap(created))
+    signal.addEventListener('abort', () => {
+      // Leaflet ends a zoom by a timer, which would fail on a removed map.
+      Object.assign(created.leaflet, { _animatingZoom: false })
+      created.leaflet.remove()
     })
   })
   useEffect(() => {
-    const drawing = new AbortController()
-    void draw(frame.current!, drawing.signal)
-    return () => drawing.abort()
+    const controller = new AbortController()
+    void createMap(frame.current!, controller.signal)
+    return () => controller.abort()
   }, [])
 
   useImperativeHandle<MapHandle | null, MapHandle | null>(ref, () => map?.handle ?? null, [map])
-  const announce = useEffectEvent(() => onReady?.(map?.readRegion()))
+  const notifyReady = useEffectEvent(() => onReady?.(map?.readRegion()))
   useEffect(() => {
-    if (map) announce()
+    if (map) notifyReady()
   }, [map])
 
   return (
@@ -95,7 +95,7 @@ export function MapView({
         style={{ position: 'absolute', inset: 0, isolation: 'isolate' }}
       />
       {!!map &&
-        // One portal for all pins: React listens to every kind of event on the element of each portal.
+        // One portal for all pins: React adds listeners for every event type to the container of each portal.
         createPortal(
           <MapContext value={map}>
             {showsUserLocation && <UserPosition />}
@@ -108,7 +108,7 @@ export function MapView({
   )
 }
 
-/** Markers lie by their height on the map; a higher one must be able to cover all of them. */
+/** Leaflet stacks markers by their height on the map; a higher `zIndex` must outweigh that. */
 const Z_INDEX_SCALE = 100
 
 export function MapMarker({
@@ -130,7 +130,7 @@ export function MapMarker({
     marker.current.setZIndexOffset(zIndex * Z_INDEX_SCALE)
     marker.current.addTo(leaflet)
   }, [leaflet, createPin, latitude, longitude, zIndex])
-  // React takes the element away before that, and would look for it in vain if Leaflet were first.
+  // Not in the layout effect: React has to remove the element first, and would not find it after Leaflet.
   useEffect(() => () => void marker.current?.remove(), [])
 
   const shift = `translate(${-100 * anchor.x}%, ${-100 * anchor.y}%)`
@@ -160,7 +160,7 @@ function UserPosition() {
 }
 
 const styles = StyleSheet.create({
-  // Keeps the layers of the map below what lies over it.
+  // A stacking context of its own, which keeps the map's layers below what covers the map.
   map: { overflow: 'hidden', zIndex: 0 },
   credit: {
     position: 'absolute',

@@ -8,7 +8,7 @@ export type Region = Coordinate & { latitudeDelta: number; longitudeDelta: numbe
 
 export const MIDDLE: MapPoint = { x: 0.5, y: 0.5 }
 
-/** A place on the map's view, in points from its upper left corner. */
+/** A point on the map's view, from its upper left corner. */
 type MapPoint = { x: number; y: number }
 
 export type MapHandle = {
@@ -25,19 +25,19 @@ export type MapHandle = {
 export type MapViewProps = {
   ref?: Ref<MapHandle>
   initialRegion: Region
-  /** A picture of a place, which the user can't move. */
+  /** The user can't move the map. */
   isStatic?: boolean
-  /** Draws the user's position, if the user has allowed to read it. */
+  /** Shows the user's position, if the permission is granted. */
   showsUserLocation?: boolean
-  /** Told the region that is shown, where the map knows it by then. */
+  /** Called with the visible region, if the map knows it by then. */
   onReady?: (region?: Region) => void
-  /** Many times a second while the map moves. */
+  /** Called many times a second while the map moves. */
   onRegionChange?: (region: Region) => void
-  /** Once, when it stands again. */
+  /** Called once, when the map has stopped moving. */
   onRegionSettled?: (region: Region) => void
   /** The user touches the map, or moves it by a wheel or a key. */
   onTouch?: () => void
-  /** A press beside the markers. */
+  /** A tap outside of the markers. */
   onPress?: () => void
   style?: StyleProp<ViewStyle>
   testID?: string
@@ -46,25 +46,25 @@ export type MapViewProps = {
 
 export type MapMarkerProps = {
   coordinate: Coordinate
-  /** The point of the marker that stands there, in parts of its size; its middle unless told. */
+  /** The point of the marker that is at the coordinate, in fractions of its size; by default its centre. */
   anchor?: MapPoint
   zIndex?: number
   onPress?: () => void
-  /** What a screen reader says of a marker that can be pressed. */
+  /** The accessibility label of a marker that can be pressed. */
   label?: string
-  /** Changes with what the marker shows: phones keep a picture of it. */
+  /** Has to change when the marker looks different: phones cache an image of it. */
   look?: string
   children: ReactNode
 }
 
 /**
- * Maps put a centre on a whole pixel, or compute it back from the edges. Who asked for a centre
- * gets exactly that one reported, to know that the map has arrived.
+ * Maps round a centre to whole pixels, or calculate it from the edges. This returns the requested centre
+ * exactly, so that the caller knows that the map has arrived.
  */
-export function withAskedCenter(region: Region, asked: Coordinate | null) {
+export function withRequestedCenter(region: Region, requested: Coordinate | null) {
   const isThere =
-    asked &&
-    Math.abs(region.latitude - asked.latitude) < region.latitudeDelta / 100 &&
-    Math.abs(region.longitude - asked.longitude) < region.longitudeDelta / 100
-  return isThere ? { ...region, ...asked } : region
+    requested &&
+    Math.abs(region.latitude - requested.latitude) < region.latitudeDelta / 100 &&
+    Math.abs(region.longitude - requested.longitude) < region.longitudeDelta / 100
+  return isThere ? { ...region, ...requested } : region
 }

@@ -7,7 +7,10 @@ import { MockCardField } from './MockCardField'
 import type { CardFieldProps } from './payments'
 import { hasStripe, stripe } from './stripePayments'
 
-/** Takes a card's data, and gives the app no more than whether they are complete. */
+/**
+ * The card field of the payment service. The app learns only whether the card is complete, and its postal
+ * code.
+ */
 export function CardField(props: CardFieldProps) {
   const { onChange, placeholders, style } = props
   if (!stripe || !hasStripe()) return isDevBuild() ? <MockCardField {...props} /> : null

@@ -1,11 +1,11 @@
 import { Text } from 'react-native'
 import { typography } from 'app/theme/typography'
-import { getAppNeededText } from './absentPayments'
 import { MockCardField } from './MockCardField'
 import type { CardFieldProps } from './payments'
 import { arePaymentsMocked } from './paymentService'
+import { getAppNeededText } from './unavailablePayments'
 
-/** Nobody may type a real card into a page of ours. */
+/** Real card numbers must not be entered into the app's own page. */
 export const CardField = (props: CardFieldProps) =>
   arePaymentsMocked() ? (
     <MockCardField {...props} />

@@ -4,10 +4,10 @@ import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
-import { setTypedCard } from './mockPayments'
+import { setCardInput } from './mockPayments'
 import type { CardFieldProps } from './payments'
 
-const digits = (text: string, most: number) => text.replace(/\D/g, '').slice(0, most)
+const digits = (text: string, maxLength: number) => text.replace(/\D/g, '').slice(0, maxLength)
 const grouped = (number: string) => number.replace(/(\d{4})(?=\d)/g, '$1 ')
 const withSlash = (expiry: string) => expiry.replace(/^(\d\d)(\d)/, '$1/$2')
 
@@ -20,17 +20,17 @@ function isUsable(expiry: string) {
 
 const empty = { number: '', expiration: '', cvc: '', postalCode: '' }
 
-/** Plays the card field of the payment service: only test cards can be saved from it. */
+/** Mocks the card field of the payment service: only test cards can be saved. */
 export function MockCardField({ onChange, placeholders, style }: CardFieldProps) {
   const [card, setCard] = useState(empty)
 
   function change(changes: Partial<typeof empty>) {
     const next = { ...card, ...changes }
     setCard(next)
-    setTypedCard(next)
+    setCardInput(next)
     const { number, expiration, cvc, postalCode } = next
-    const isWhole = number.length === 16 && isUsable(expiration) && cvc.length >= 3
-    onChange({ complete: isWhole && postalCode !== '', postalCode })
+    const isCardComplete = number.length === 16 && isUsable(expiration) && cvc.length >= 3
+    onChange({ complete: isCardComplete && postalCode !== '', postalCode })
   }
   const field = (name: keyof typeof empty, props: TextInputProps) => (
     <TextInput

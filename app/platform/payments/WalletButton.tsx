@@ -5,7 +5,7 @@ import { MockWalletButton } from './MockWalletButton'
 import type { WalletButtonProps } from './payments'
 import { hasStripe, stripe } from './stripePayments'
 
-/** The button whose look the wallets prescribe. */
+/** The button for Apple Pay and Google Pay, which prescribe its look. */
 export function WalletButton(props: WalletButtonProps) {
   if (!stripe || !hasStripe()) return isDevBuild() ? <MockWalletButton {...props} /> : null
   return (

@@ -1,7 +1,7 @@
 import { showDialog } from 'app/platform/views/dialog'
 import type { Payments } from './payments'
 
-/** The last digits of the test cards tell the local server what becomes of a payment. */
+/** The last digits of a test card tell the local server which outcome to simulate. */
 const testCards = {
   '4242424242424242': '•••• 4242',
   '4000000000009995': '•••• 9995 (no money)',
@@ -15,21 +15,21 @@ const CANCEL = 'Cancel'
 const cancel = { text: CANCEL, style: 'cancel' as const }
 const canceled = { error: { message: 'Canceled' } }
 
-let typed = { number: '', expiration: '' }
+let cardInput = { number: '', expiration: '' }
 let chosenMethod = ''
 let offered: { text: string; label: string; methodId: string }[] = []
 
 /** The card field keeps the card here: the app itself never sees it. */
-export function setTypedCard(card: typeof typed) {
-  typed = card
+export function setCardInput(card: typeof cardInput) {
+  cardInput = card
 }
 
-async function asksBank(title: string) {
+async function confirmWithBank(title: string) {
   const question = 'Your bank wants to know that it is you.'
   return (await showDialog(title, question, [cancel, { text: 'Confirm' }])) === 'Confirm'
 }
 
-/** Plays the payment service by small dialogs, for the payments of the local server. */
+/** Mocks the payment service by dialogs, for the payments of the local server. */
 export const mockPayments: Payments = {
   async setUpPaymentSheet({ method }) {
     chosenMethod = ''
@@ -45,7 +45,7 @@ export const mockPayments: Payments = {
   },
   async presentPaymentSheet() {
     const buttons = [...offered.map(({ text }) => ({ text })), cancel]
-    // Android's dialogs have room for three buttons: there Back cancels.
+    // Android's dialogs have room for three buttons only: there the user cancels by Back.
     const answer = await showDialog('Test payment', '', buttons, { cancelable: true })
     const option = offered.find(({ text }) => text === answer)
     if (!option) return canceled
@@ -66,13 +66,13 @@ export const mockPayments: Payments = {
     return answer === 'Pay' ? { methodId: 'method-wallet-4242' } : canceled
   },
   async createCardToken() {
-    const { number, expiration } = typed
+    const { number, expiration } = cardInput
     if (!isTestCard(number)) return { error: { message: 'Not a test card' } }
     const last4 = number.slice(-4)
     return { tokenId: `token-${expiration}-${last4}`, last4 }
   },
-  confirmCardSetup: async () => ((await asksBank('Confirm this card')) ? {} : canceled),
-  // The answer alone pays nothing: the server says whether the card is authorised.
+  confirmCardSetup: async () => ((await confirmWithBank('Confirm this card')) ? {} : canceled),
+  // Confirming alone doesn't pay: the server decides whether the card is authorised.
   confirmCardPayment: async (secret) =>
-    (await asksBank('Confirm this payment')) ? { paymentIntent: { id: secret } } : canceled,
+    (await confirmWithBank('Confirm this payment')) ? { paymentIntent: { id: secret } } : canceled,
 }

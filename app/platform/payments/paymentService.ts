@@ -1,7 +1,7 @@
 import { isDevBuild } from 'app/platform/settings/isDevBuild'
-import { absentPayments } from './absentPayments'
 import { mockPayments } from './mockPayments'
 import { hasStripe, startStripe, stripePayments } from './stripePayments'
+import { unavailablePayments } from './unavailablePayments'
 
 export const startPayments = startStripe
 
@@ -9,5 +9,5 @@ export const arePaymentsMocked = () => !hasStripe() && isDevBuild()
 
 export function payments() {
   if (hasStripe()) return stripePayments
-  return arePaymentsMocked() ? mockPayments : absentPayments
+  return arePaymentsMocked() ? mockPayments : unavailablePayments
 }

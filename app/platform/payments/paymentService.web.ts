@@ -1,7 +1,7 @@
 import { isDevBuild } from 'app/platform/settings/isDevBuild'
-import { absentPayments } from './absentPayments'
 import { mockPayments } from './mockPayments'
 import type { PaymentSettings } from './payments'
+import { unavailablePayments } from './unavailablePayments'
 
 let hasKey = false
 
@@ -9,7 +9,7 @@ export async function startPayments({ publishableKey }: PaymentSettings) {
   hasKey = Boolean(publishableKey)
 }
 
-/** Test cards are worth nothing where real ones are charged, nor in a build for users. */
+/** Only without a key and in development builds: test cards don't work where real ones are charged. */
 export const arePaymentsMocked = () => !hasKey && isDevBuild()
 
-export const payments = () => (arePaymentsMocked() ? mockPayments : absentPayments)
+export const payments = () => (arePaymentsMocked() ? mockPayments : unavailablePayments)

@@ -1,14 +1,14 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 
 export type PaymentSettings = {
-  /** Absent until the server's environment is known, and where payments are played. */
+  /** Absent until the server's environment is known, and where payments are mocked. */
   publishableKey?: string
   merchantIdentifier: string
-  /** The scheme of the app's own addresses, to which a bank's page leads back. */
+  /** The app's URL scheme, to which a bank's page redirects. */
   urlScheme: string
 }
 
-type Refusal = { message: string; type?: string }
+type PaymentError = { message: string; type?: string }
 
 /** Amounts are in the currency's smallest unit unless they say otherwise. */
 type SheetSetUp = {
@@ -16,12 +16,12 @@ type SheetSetUp = {
   customerId: string
   amount: number
   currency: string
-  /** What it offers, by the payment service's name. */
+  /** The payment method that the sheet offers, by the service's name for it. */
   method: string
   primaryColor: string
 }
 
-/** What was chosen in the payment sheet, with its picture as Base64 text. */
+/** The selection in the payment sheet, with its image as Base64. */
 export type SheetOption = { label: string; image: string }
 
 type WalletPayment = {
@@ -40,29 +40,34 @@ type BillingDetails = {
   address?: { country?: string; postalCode?: string }
 }
 
-type Method = { error?: Refusal; methodId?: string }
+type Method = { error?: PaymentError; methodId?: string }
 
-/** What the app uses of the payment service. Failures are answers; nothing is thrown. */
+/** The payment service as the app uses it. Errors are returned, not thrown. */
 export type Payments = {
-  /** A later sheet replaces the former one, and what was chosen in it. */
-  setUpPaymentSheet(setUp: SheetSetUp): Promise<{ error?: Refusal }>
-  /** A sheet that is closed without a choice answers with an error. */
-  presentPaymentSheet(): Promise<{ error?: Refusal; option?: SheetOption }>
-  /** Gives the method that was chosen in the sheet; the server charges it. */
+  /** Replaces the previous sheet and its selection. */
+  setUpPaymentSheet(setUp: SheetSetUp): Promise<{ error?: PaymentError }>
+  /** Returns an error if the sheet is closed without a selection. */
+  presentPaymentSheet(): Promise<{ error?: PaymentError; option?: SheetOption }>
+  /** Returns the method that was selected in the sheet; the server charges it. */
   confirmPaymentSheet(): Promise<Method>
   isWalletSupported(): Promise<boolean>
-  /** Whether its sheet can take a payment. */
+  /** Whether the payment sheet is available. */
   hasSheet: boolean
   createWalletMethod(payment: WalletPayment): Promise<Method>
-  /** A token of the card that stands in the card field. */
+  /** Creates a token for the card in the card field. */
   createCardToken(
     name: string,
     postalCode: string,
-  ): Promise<{ error?: Refusal; tokenId?: string; last4?: string }>
-  /** Lets the bank ask the guest about a card that is saved. */
-  confirmCardSetup(secret: string, billingDetails: BillingDetails): Promise<{ error?: Refusal }>
-  /** Lets the bank ask the guest about a payment. */
-  confirmCardPayment(secret: string): Promise<{ error?: Refusal; paymentIntent?: { id: string } }>
+  ): Promise<{ error?: PaymentError; tokenId?: string; last4?: string }>
+  /** Lets the bank authenticate the guest for a saved card (3-D Secure). */
+  confirmCardSetup(
+    secret: string,
+    billingDetails: BillingDetails,
+  ): Promise<{ error?: PaymentError }>
+  /** Lets the bank authenticate the guest for a payment (3-D Secure). */
+  confirmCardPayment(
+    secret: string,
+  ): Promise<{ error?: PaymentError; paymentIntent?: { id: string } }>
 }
 
 type CardEntry = { complete: boolean; postalCode: string }

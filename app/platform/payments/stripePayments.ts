@@ -5,7 +5,7 @@ import { onLink } from 'app/platform/links/incomingLinks'
 import { settings } from 'app/platform/settings/settings'
 import type { Payments, PaymentSettings } from './payments'
 
-/** Nothing in a build that lacks the native part. */
+/** Undefined in a build without the native module. */
 export const stripe = optional(() => require('@stripe/stripe-react-native') as typeof Stripe)
 
 const sdk = () => {
@@ -15,24 +15,24 @@ const sdk = () => {
 
 let hasKey = false
 
-/** Without a key payments are played, though never in a build for users. */
+/** Without a key payments are mocked, but only in development builds. */
 export const hasStripe = () => hasKey || settings.ENVIRONMENT !== DEV_ENVIRONMENT
 
-/** Takes the key of the account that is paid. Another country's account has another one. */
+/** Sets the key of the Stripe account that is paid, which differs between countries. */
 export async function startStripe({ publishableKey, ...settings }: PaymentSettings) {
   hasKey = Boolean(publishableKey && stripe)
   if (publishableKey) await stripe?.initStripe({ publishableKey, ...settings })
 }
 
-/** The link by which a bank's page leads back to the app. Android's package takes it by itself. */
+/** The redirect from a bank's page to the app. On Android the package handles it automatically. */
 onLink((link) => {
   if (hasKey) void stripe?.handleURLCallback(link)
 })
 
-/** The sheet's own payment ends here: the marketplace server charges the method that it hands over. */
+/** Ends the sheet's own payment by an error: the marketplace server charges the method instead. */
 const chargedElsewhere = { code: 'Failed' as const, message: '', localizedMessage: '' }
 
-let handOver: ((methodId: string) => void) | undefined
+let resolveMethod: ((methodId: string) => void) | undefined
 
 export const stripePayments: Payments = {
   setUpPaymentSheet: ({ merchant, customerId, amount, currency, method, primaryColor }) =>
@@ -50,21 +50,21 @@ export const stripePayments: Payments = {
         mode: { amount, currencyCode: currency },
         paymentMethodTypes: [method],
         confirmHandler({ id }, _shouldSave, finish) {
-          handOver?.(id)
+          resolveMethod?.(id)
           finish({ error: chargedElsewhere })
         },
       },
     }),
   async presentPaymentSheet() {
     const { error, paymentOption, didCancel } = await sdk().presentPaymentSheet()
-    // A sheet that is closed may still tell what was chosen in it before.
+    // A cancelled sheet may still return the previous selection.
     if (didCancel) return { error: { message: 'Closed without a choice' } }
     return { error, option: paymentOption }
   },
   confirmPaymentSheet: () =>
     new Promise((resolve) => {
-      handOver = (methodId) => resolve({ methodId })
-      // The error after a method was handed over reaches nobody any more.
+      resolveMethod = (methodId) => resolve({ methodId })
+      // After `confirmHandler` has resolved the promise, this has no effect.
       void sdk()
         .confirmPaymentSheetPayment()
         .then(({ error }) => resolve({ error }))

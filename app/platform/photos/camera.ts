@@ -1,14 +1,14 @@
 import { requireOptionalNativeModule } from 'expo'
 import { PermissionsAndroid, Platform } from 'react-native'
 
-/** 'denied' may still be asked, 'blocked' may not. */
+/** 'denied' can be requested again, 'blocked' can't. */
 export type CameraPermission = 'unavailable' | 'denied' | 'granted' | 'blocked' | 'limited'
 
 const { CAMERA } = PermissionsAndroid.PERMISSIONS
 
 /**
- * A part of expo-image-picker, which is in the app on iPhones alone and for this alone: without it
- * the camera would open in black for who has refused it.
+ * A part of expo-image-picker's native module, which only iOS has, and only for this: without a check the
+ * camera would open with a black picture for users who have denied the permission.
  */
 type Camera = {
   getCameraPermissionsAsync(): Promise<{ status: 'granted' | 'denied' | 'undetermined' }>
@@ -18,7 +18,7 @@ type Camera = {
 const iPhoneCamera =
   Platform.OS === 'ios' ? requireOptionalNativeModule<Camera>('ExponentImagePicker') : null
 
-/** An iPhone asks only once. */
+/** iOS prompts only once. */
 const meanings = { granted: 'granted', denied: 'blocked', undetermined: 'denied' } as const
 
 export async function checkCamera(): Promise<CameraPermission> {
@@ -29,7 +29,7 @@ export async function checkCamera(): Promise<CameraPermission> {
   return meanings[(await iPhoneCamera.getCameraPermissionsAsync()).status]
 }
 
-/** Android answers at once, without a question, for who has refused for good. */
+/** If the user has denied it for good, Android returns at once without a prompt. */
 export async function askForCamera() {
   if (Platform.OS === 'android') {
     return (await PermissionsAndroid.request(CAMERA)) === PermissionsAndroid.RESULTS.GRANTED

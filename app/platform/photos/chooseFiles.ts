@@ -3,16 +3,18 @@ import { readPicked } from './readPicked'
 type Choice = { accept?: string; multiple?: boolean; capture?: 'environment' }
 
 /**
- * Safari tells only from 16.4 on that the user has cancelled, and Chromium from 113 on. They can't be asked for
- * that, but those that know this newer method do.
+ * The input's `cancel` event exists in Safari from 16.4 on, and in Chromium from 113 on. It can't be detected
+ * itself, but browsers that have it also have this newer method.
  */
-const tellsOfCancel = () => 'getSetCookie' in Headers.prototype
+const supportsCancelEvent = () => 'getSetCookie' in Headers.prototype
 
-/** A chooser that has closed may still convert what was chosen. Films take longer than photos. */
-const longestConversion = ({ accept }: Choice) =>
+/**
+ * After the file chooser has closed, the browser may still convert the files. Videos take longer than photos.
+ */
+const conversionTimeout = ({ accept }: Choice) =>
   !accept || accept.includes('video/') ? 120_000 : 10_000
 
-/** In a browser: the files that the user chooses, none when cancelled. */
+/** In a browser: the files that the user chooses; empty when cancelled. */
 export const chooseFiles = (choice: Choice) =>
   new Promise<File[]>((resolve) => {
     const input = Object.assign(document.createElement('input'), { type: 'file', ...choice })
@@ -22,20 +24,20 @@ export const chooseFiles = (choice: Choice) =>
     }
     input.addEventListener('change', end)
     input.addEventListener('cancel', end)
-    // WebKit forgets a field that the page doesn't hold, however long its user still chooses.
+    // WebKit drops an input that isn't in the document, even while the user is still choosing.
     input.hidden = true
     document.body.append(input)
     input.click()
-    if (tellsOfCancel()) return
-    // iPhones tell of no focus.
-    for (const sign of ['focus', 'pointerdown']) {
-      window.addEventListener(sign, () => setTimeout(end, longestConversion(choice)), {
+    if (supportsCancelEvent()) return
+    // iOS fires no `focus` event.
+    for (const type of ['focus', 'pointerdown']) {
+      window.addEventListener(type, () => setTimeout(end, conversionTimeout(choice)), {
         once: true,
       })
     }
   })
 
-/** The file's address holds for this page only. */
+/** The file's URL is valid in this page only. */
 const describeFile = (file: Blob, fileName: string) => ({
   uri: URL.createObjectURL(file),
   fileName,

@@ -2,7 +2,7 @@ import { getDocumentAsync } from 'expo-document-picker'
 import type { PickedMedia } from './pickedMedia'
 import { readPicked } from './readPicked'
 
-/** Lets the user pick any number of files of every kind. None when cancelled. */
+/** Lets the user pick any number of files of any type. Empty when cancelled. */
 export async function pickDocuments(): Promise<PickedMedia[]> {
   const { assets } = await getDocumentAsync({ multiple: true })
   return readPicked(

@@ -1,12 +1,18 @@
-/** A photo or film, or a part of one, of which only little is read, and overwritten where it stands. */
+/**
+ * Random access to a photo or video, or to a part of one. Only a few bytes are read, and they are overwritten
+ * in place.
+ */
 export type MediaFile = {
   size: number
-  /** Gives fewer bytes where the file ends. */
+  /** Returns fewer bytes at the end of the file. */
   read: (at: number, length: number) => Promise<Uint8Array<ArrayBuffer>>
   write: (at: number, bytes: Uint8Array<ArrayBuffer>) => void
 }
 
-/** A part counts from its own beginning. Whatever addresses it holds, nothing outside of it is read or written. */
+/**
+ * A view of a part of the file, with offsets from the part's start. Whatever offsets the file contains,
+ * nothing outside of the part is read or written.
+ */
 export function partOf(file: MediaFile, from: number, to = file.size): MediaFile {
   const size = Math.max(Math.min(to, file.size) - from, 0)
   const within = (at: number, length: number) => Math.min(length, size - at)
@@ -22,18 +28,21 @@ export function partOf(file: MediaFile, from: number, to = file.size): MediaFile
   }
 }
 
-/** The number that some bytes write down; those that are missing count as nothing. */
-export const readNumber = (bytes: Uint8Array, at: number, length: number, isLittle = false) =>
-  Array.from({ length }, (_, index) => bytes[at + (isLittle ? length - 1 - index : index)] ?? 0)
-    // A shift would end at 32 bits.
+/** Reads an unsigned integer. Missing bytes count as 0. */
+export const readUint = (bytes: Uint8Array, at: number, length: number, isLittleEndian = false) =>
+  Array.from(
+    { length },
+    (_, index) => bytes[at + (isLittleEndian ? length - 1 - index : index)] ?? 0,
+  )
+    // Bit shifts are limited to 32 bits.
     .reduce((sum, byte) => sum * 256 + byte, 0)
 
-/** One sign for each byte, whatever they mean. */
-export const readSigns = (bytes: Uint8Array) =>
+/** One character per byte (Latin-1), whatever it means. */
+export const readLatin1 = (bytes: Uint8Array) =>
   Array.from(bytes, (byte) => String.fromCharCode(byte)).join('')
 
-/** Overwrites what stands between two places. */
-export function blank({ size, write }: MediaFile, from: number, to: number, sign = '\0') {
+/** Overwrites the bytes between two offsets. */
+export function blank({ size, write }: MediaFile, from: number, to: number, filler = '\0') {
   const length = Math.min(to, size) - from
-  if (length > 0) write(from, new Uint8Array(length).fill(sign.charCodeAt(0)))
+  if (length > 0) write(from, new Uint8Array(length).fill(filler.charCodeAt(0)))
 }

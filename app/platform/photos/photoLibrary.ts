@@ -15,25 +15,28 @@ async function read({ assets = [], errorCode, errorMessage }: ImagePickerRespons
   return readPicked(assets)
 }
 
-/** iPhones keep photos in a form that few others can show, and would hand it over under a false name. */
+/**
+ * iPhones store photos as HEIC, which few other devices can show, and would return them with a wrong file
+ * name.
+ */
 const pick = async (options: ImageLibraryOptions) =>
   read(await launchImageLibrary({ ...options, assetRepresentationMode: 'compatible' }))
 
-/** Lets the user pick one photo, scaled down to fit a square of `maxSize`. Nothing when cancelled. */
+/** Lets the user pick one photo, scaled down to fit a square of `maxSize`. Undefined when cancelled. */
 export async function pickPhoto(maxSize: number): Promise<PickedPhoto | undefined> {
   const photos = await pick({ mediaType: 'photo', maxWidth: maxSize, maxHeight: maxSize })
   return photos[0]
 }
 
-/** Lets the user pick up to `most` photos, each as it is; a browser, any number. None when cancelled. */
-export const pickPhotos = (most: number): Promise<PickedPhoto[]> =>
-  pick({ mediaType: 'photo', selectionLimit: most })
+/** Lets the user pick up to `max` photos, in their own size; browsers have no limit. Empty when cancelled. */
+export const pickPhotos = (max: number): Promise<PickedPhoto[]> =>
+  pick({ mediaType: 'photo', selectionLimit: max })
 
-/** Lets the user pick up to `most` photos and videos, as `pickPhotos` does. */
-export const pickMedia = (most: number): Promise<PickedMedia[]> =>
-  pick({ mediaType: 'mixed', selectionLimit: most })
+/** Lets the user pick up to `max` photos and videos, as `pickPhotos` does. */
+export const pickMedia = (max: number): Promise<PickedMedia[]> =>
+  pick({ mediaType: 'mixed', selectionLimit: max })
 
-/** Android opens its camera either for photos or for videos. Nothing when the user turns back. */
+/** Android's camera takes either photos or videos. Undefined when the user cancels. */
 async function askWhatToCapture() {
   const text = textsUnder('messages_chat.attachment_picker')
   const video = text('record_video')
@@ -43,7 +46,7 @@ async function askWhatToCapture() {
   return answer && (answer === video ? 'video' : 'photo')
 }
 
-/** Lets the user take a photo or a video. None when cancelled. */
+/** Lets the user take a photo or a video. Empty when cancelled. */
 export async function captureMedia(): Promise<PickedMedia[]> {
   const mediaType = Platform.OS === 'android' ? await askWhatToCapture() : 'mixed'
   return mediaType ? read(await launchCamera({ mediaType, cameraType: 'back' })) : []

@@ -2,13 +2,13 @@ import { chooseFiles, describeFiles } from './chooseFiles'
 import type { PickedMedia, PickedPhoto } from './pickedMedia'
 
 /**
- * Apple's photos are of a type that few others can show. Where a page takes every "image/*", a Mac hands them over
- * as they are; where it names its types, as the first of these.
+ * Apple's photos are HEIC, which few other devices can show. For "image/*" macOS returns them unchanged; for
+ * a list of types it converts them to the first one.
  */
 const photos = { accept: 'image/jpeg,image/png' }
 const media = { accept: 'image/jpeg,image/png,image/gif,image/webp,video/*' }
 
-/** The photo itself when it is small enough, or of a kind that the browser can't draw. */
+/** Returns the original if it is small enough, or of a type that the browser can't decode. */
 async function scaleDown(file: File, maxSize: number): Promise<File> {
   const bitmap = await createImageBitmap(file).catch(() => null)
   const scale = bitmap ? maxSize / Math.max(bitmap.width, bitmap.height) : 1
@@ -28,13 +28,13 @@ export async function pickPhoto(maxSize: number): Promise<PickedPhoto | undefine
   return photo
 }
 
-/** A browser knows no limit: the user may pick more than the app takes. */
+/** Browsers have no limit: the user may pick more files than the app takes. */
 const pick = async (choice: Parameters<typeof chooseFiles>[0]) =>
   describeFiles(await chooseFiles({ ...choice, multiple: true }))
 
-export const pickPhotos = (_most: number): Promise<PickedPhoto[]> => pick(photos)
+export const pickPhotos = (_max: number): Promise<PickedPhoto[]> => pick(photos)
 
-export const pickMedia = (_most: number): Promise<PickedMedia[]> => pick(media)
+export const pickMedia = (_max: number): Promise<PickedMedia[]> => pick(media)
 
 /** Phones open their camera; other browsers let the user choose a file. */
 export const captureMedia = async (): Promise<PickedMedia[]> =>

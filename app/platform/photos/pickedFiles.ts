@@ -2,10 +2,12 @@ import { Directory, File, Paths } from 'expo-file-system'
 import { v4 as uuid } from 'uuid'
 import type { PickedMedia } from './pickedMedia'
 
-/** All copies of what the user has picked. */
+/** The folder with all copies of picked files. */
 const getFolder = () => new Directory(Paths.cache, 'picked')
 
-/** Android's picker makes a second copy of each file, and tells of one only. Both pickers' names. */
+/**
+ * Android's pickers make a second copy of each file, and return only one. These are the names of the others.
+ */
 const copies = /^(rn_image_picker_lib_temp_.*|DocumentPicker)$/
 
 function removeOtherCopies() {
@@ -14,12 +16,15 @@ function removeOtherCopies() {
     try {
       entry.delete()
     } catch {
-      // What was picked can be sent all the same. The next start tries it again.
+      // The picked file can still be sent. The next start tries again.
     }
   }
 }
 
-/** The pickers copy each file for the app, and leave that to it. One that can't be read loses its address. */
+/**
+ * Moves picked files to the app's folder: the pickers copy each file for the app, and never delete the copy.
+ * A file that can't be read loses its `uri`.
+ */
 export function moveToPickedFolder(picked: PickedMedia[]) {
   const folder = getFolder()
   folder.create({ idempotent: true, intermediates: true })
@@ -38,13 +43,13 @@ export function moveToPickedFolder(picked: PickedMedia[]) {
   return files
 }
 
-/** Deletes the app's copy; never a file that is the user's own. */
+/** Deletes the app's copy, and never the user's own file. */
 export function forgetPicked(uri: string) {
   const copy = new File(uri)
   if (uri.startsWith(getFolder().uri) && copy.exists) copy.delete()
 }
 
-/** Deletes what a former user, or a former run of the app, has left. */
+/** Deletes the files of a previous user, or of a previous run of the app. */
 export function forgetAllPicked() {
   const folder = getFolder()
   if (folder.exists) folder.delete()

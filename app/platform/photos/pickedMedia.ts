@@ -1,4 +1,4 @@
-/** What the platform tells of a picked photo. */
+/** What the platform returns for a picked photo. */
 export type PickedPhoto = {
   /** Missing where the file can't be read. */
   uri?: string

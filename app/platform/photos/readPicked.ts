@@ -3,8 +3,8 @@ import type { PickedMedia } from './pickedMedia'
 import { withoutGps } from './withoutGps'
 
 /**
- * What was picked, without the place where it was taken. One file follows the other, with a moment between them
- * for what the app draws. One that can't be read comes without its address.
+ * Removes the GPS position from picked files, one after the other, and yields to the UI in between. A file
+ * that can't be read loses its `uri`.
  */
 export async function readPicked(picked: PickedMedia[]) {
   const files: PickedMedia[] = []

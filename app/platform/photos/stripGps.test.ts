@@ -52,24 +52,27 @@ test.each(kinds)('a %s no longer says where it was taken', async (kind) => {
   expect(findNotes()).toEqual([false, true])
 })
 
-test.each(kinds)('a %s whose camera notes the place anywhere keeps all else', async (kind) => {
-  const photo = await takePhoto(kind)
-  const show = async (bytes: Buffer) => {
-    const { orientation } = await sharp(bytes).metadata()
-    return [orientation, (await sharp(bytes).raw().toBuffer()).toString('base64')]
-  }
-  const { length } = photo
-  const entry = photo.indexOf(Buffer.from(PLACE))
-  for (const place of [0, 4, 10, 60, length >> 1, length - 20, length, 2 ** 31, 2 ** 32 - 1]) {
-    for (const field of [4, 8]) {
-      const damaged = Buffer.from(photo)
-      damaged.writeUInt32LE(place, entry + field)
-      const before = await show(damaged)
-      await drop(damaged)
-      expect(await show(damaged)).toEqual(before)
+test.each(kinds)(
+  'a %s with an invalid offset for the position keeps everything else',
+  async (kind) => {
+    const photo = await takePhoto(kind)
+    const show = async (bytes: Buffer) => {
+      const { orientation } = await sharp(bytes).metadata()
+      return [orientation, (await sharp(bytes).raw().toBuffer()).toString('base64')]
     }
-  }
-})
+    const { length } = photo
+    const entry = photo.indexOf(Buffer.from(PLACE))
+    for (const place of [0, 4, 10, 60, length >> 1, length - 20, length, 2 ** 31, 2 ** 32 - 1]) {
+      for (const field of [4, 8]) {
+        const damaged = Buffer.from(photo)
+        damaged.writeUInt32LE(place, entry + field)
+        const before = await show(damaged)
+        await drop(damaged)
+        expect(await show(damaged)).toEqual(before)
+      }
+    }
+  },
+)
 
 const number = (value: number, length = 4) => {
   const bytes = Buffer.alloc(length)
@@ -82,7 +85,7 @@ const XMP = `http://ns.adobe.com/xap/1.0/\0<x:xmpmeta><rdf:Description exif:GPSL
   drone-dji:GpsLongitude='-0.12' xmp:Rating="5"><exif:GPSMapDatum>WGS-84</exif:GPSMapDatum>
   <exif:GPSAltitude/><dc:title>Loft</dc:title></rdf:Description></x:xmpmeta>`
 
-test('what a drone or a photo editor has written of the place is gone as well', async () => {
+test('the XMP of drones and photo editors loses the position, too', async () => {
   const plain = await sharp({ create: { width: 900, height: 900, channels: 3, background: 'red' } })
     .jpeg({ quality: 100 })
     .toBuffer()
@@ -97,7 +100,7 @@ test('what a drone or a photo editor has written of the place is gone as well', 
   expect([photo.length, (await sharp(photo).metadata()).width]).toEqual([size, 900])
 })
 
-test('neither do notes that older programs have packed, or misnamed', async () => {
+test('metadata that older programs have compressed or misnamed lose it, too', async () => {
   const part = (name: string, text: string) => [number(text.length), signs(name + text), number(0)]
   const png = Buffer.concat([
     signs('\x89PNG\r\n\x1a\n'),
@@ -129,7 +132,7 @@ const note = (key: number, text: string) =>
   ])
 const keyed = (name: string) => box('mdta', signs(name))
 
-test('a film keeps its length and all its boxes, but none that says where it was taken', async () => {
+test('a video keeps its length and all its boxes, but not the position', async () => {
   const place = '+37.7749-122.4194/'
   const film = Buffer.concat([
     box('ftyp', signs('mp42')),
@@ -163,7 +166,7 @@ test('a film keeps its length and all its boxes, but none that says where it was
   expect(text.length).toBe(before.length - index)
 })
 
-test('neither does a second picture behind the first one, nor the film of a photo that moves', async () => {
+test('further pictures and the video of a motion photo lose the position, too', async () => {
   const blank = sharp({ create: { width: 300, height: 300, channels: 3, background: 'red' } })
   const plain = await blank.clone().jpeg().toBuffer()
   const exif = { IFD3: { GPSLatitudeRef: 'N', GPSLatitude: '51/1 30/1 26/1' } }

@@ -1,14 +1,14 @@
-import { partOf, readSigns, type MediaFile } from './mediaFile'
+import { partOf, readLatin1, type MediaFile } from './mediaFile'
 import { stripGpsFromExif } from './stripGpsFromExif'
 import { stripGpsFromXmp } from './stripGpsFromXmp'
 
-/** A name for the kind of notes may stand before them. */
-const MAX_NAME = 40
+/** A name of the format may precede the metadata. */
+const MAX_PREFIX = 40
 
-/** Takes the position out of one part of a photo or film, should it hold notes of any kind. */
-export async function dropFromNotes(part: MediaFile) {
-  const start = readSigns(await part.read(0, MAX_NAME))
-  const notes = start.search(/II\*\0|MM\0\*/)
-  if (notes >= 0) await stripGpsFromExif(partOf(part, notes))
+/** Removes the GPS position from a part of a file, if that contains EXIF or XMP. */
+export async function stripGpsFromMetadata(part: MediaFile) {
+  const start = readLatin1(await part.read(0, MAX_PREFIX))
+  const exifStart = start.search(/II\*\0|MM\0\*/)
+  if (exifStart >= 0) await stripGpsFromExif(partOf(part, exifStart))
   else if (/adobe|<\?x|xmpmeta|rdf:RDF/.test(start)) await stripGpsFromXmp(part)
 }

@@ -1,13 +1,13 @@
-import { blank, readSigns, type MediaFile } from './mediaFile'
+import { blank, readLatin1, type MediaFile } from './mediaFile'
 
-/** Drones and photo editors note it once more, as <exif:GPSLatitude>…</exif:GPSLatitude> or GPSLatitude="…". */
-const writtenPosition =
+/** Drones and photo editors also write it as <exif:GPSLatitude>…</exif:GPSLatitude> or GPSLatitude="…". */
+const gpsProperties =
   /<([\w-]+:GPS\w*)(?:\s[^<>]*)?(?:\/>|>[^<]*<\/\1>)|[\w-]+:GPS\w*\s*=\s*(?:"[^"<]*"|'[^'<]*')/gi
 
-/** Takes the position out of notes that are written in words. */
-export async function stripGpsFromXmp(notes: MediaFile) {
-  const text = readSigns(await notes.read(0, notes.size))
-  for (const { 0: found, index } of text.matchAll(writtenPosition)) {
-    blank(notes, index, index + found.length, ' ')
+/** Removes the GPS position from XMP, which is XML. */
+export async function stripGpsFromXmp(xmp: MediaFile) {
+  const text = readLatin1(await xmp.read(0, xmp.size))
+  for (const { 0: found, index } of text.matchAll(gpsProperties)) {
+    blank(xmp, index, index + found.length, ' ')
   }
 }

@@ -1,4 +1,4 @@
-/** A picked file; its address holds for this page only. */
+/** A picked file, whose URL is valid in this page only. */
 export type LocalFile = { uri: string; name: string; type: string }
 
 export async function uploadForm(

@@ -1,5 +1,5 @@
 import { getThumbnailAsync } from 'expo-video-thumbnails'
 
-/** The address of a picture from a video's beginning. It fails for what can't be read as a video. */
+/** The URI of a frame from the start of a video. Rejects for files that aren't videos. */
 export const makeVideoThumbnail = async (address: string): Promise<string> =>
   (await getThumbnailAsync(address)).uri

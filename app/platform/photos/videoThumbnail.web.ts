@@ -1,6 +1,6 @@
-/** A server that stays silent would keep the picture waiting. */
+/** Otherwise the thumbnail would wait for ever for a server that doesn't respond. */
 const TIMEOUT = 5000
-/** The first picture of many videos is black. */
+/** In seconds. The first frame of many videos is black. */
 const MOMENT = 0.1
 
 const waitFor = (video: HTMLVideoElement, event: string) =>
@@ -12,7 +12,7 @@ const waitFor = (video: HTMLVideoElement, event: string) =>
 
 export async function makeVideoThumbnail(address: string): Promise<string> {
   const video = document.createElement('video')
-  // Else the page may draw the video's pictures, but not read them.
+  // CORS: otherwise the canvas can show the video's frames, but not export them.
   video.crossOrigin = 'anonymous'
   video.muted = true
   video.src = address

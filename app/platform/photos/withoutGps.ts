@@ -2,7 +2,7 @@ import { File } from 'expo-file-system'
 import type { PickedMedia } from './pickedMedia'
 import { stripGps } from './stripGps'
 
-/** Takes out of a picked file where it was taken. The picker has made a copy of it for the app. */
+/** Removes the GPS position from a picked file, in place: it is the copy that the picker made for the app. */
 export async function withoutGps<Media extends PickedMedia>(media: Media) {
   if (!media.uri) return media
   const file = new File(media.uri).open()

@@ -4,7 +4,7 @@ import { stripGps } from './stripGps'
 export async function withoutGps<Media extends PickedMedia>(media: Media): Promise<Media> {
   if (!media.uri) return media
   const picked = await (await fetch(media.uri)).blob()
-  // What is put together of pieces of it takes no room of its own.
+  // A blob that consists of slices of another one takes no extra memory.
   let blob = picked
   await stripGps({
     size: picked.size,

@@ -11,12 +11,12 @@ const firebasePlugin = optional(
   () => require('@segment/analytics-react-native-plugin-firebase') as typeof SegmentFirebase,
 )
 const firebase = optional(() => require('@react-native-firebase/analytics') as typeof Firebase)
-// Segment's destination calls Firebase in a way that its version 26 no longer knows, and 25 warns of.
+// Segment's plugin uses Firebase's namespaced API, which version 25 warns of and 26 has removed.
 Object.assign(globalThis, { RNFB_SILENCE_MODULAR_DEPRECATION_WARNINGS: true })
 
 let sdkClient: Segment.SegmentClient | undefined
 
-/** Every event also reaches Firebase Analytics, through the service's own destination. */
+/** Every event also reaches Firebase Analytics, through Segment's plugin for it. */
 export function createAnalyticsClient(writeKey: string): AnalyticsClient {
   const client = optional(() =>
     writeKey
@@ -28,11 +28,14 @@ export function createAnalyticsClient(writeKey: string): AnalyticsClient {
         })
       : undefined,
   )
-  // The marketplace server wants an id also where the service is missing.
-  let ownId = v4()
+  // The marketplace server needs an anonymous id even without Segment.
+  let fallbackId = v4()
   if (client && segment) {
     const { EventPlugin, PluginType } = segment
-    /** The queries of links hold codes with which anybody could connect a calendar, or join a board. */
+    /**
+     * Removes the query of deep links, which may contain codes with which anybody could connect a calendar or
+     * join a board.
+     */
     class WithoutQuery extends EventPlugin {
       type = PluginType.before
       track(event: Segment.TrackEventType) {
@@ -52,20 +55,20 @@ export function createAnalyticsClient(writeKey: string): AnalyticsClient {
     screen: (name, properties) => void client?.screen(name, properties as Segment.JsonMap),
     identify: async (userId, traits) => client?.identify(userId, traits as Segment.UserTraits),
     async reset() {
-      ownId = v4()
+      fallbackId = v4()
       await client?.reset()
     },
-    userInfo: { get: () => ({ anonymousId: client?.userInfo.get().anonymousId ?? ownId }) },
+    userInfo: { get: () => ({ anonymousId: client?.userInfo.get().anonymousId ?? fallbackId }) },
   }
 }
 
-/** Hands the service's client to its own hooks. */
+/** Provides the client to Segment's own hooks. */
 export function AnalyticsProvider({ children }: { children: ReactNode }) {
   if (!segment || !sdkClient) return children
   return <segment.AnalyticsProvider client={sdkClient}>{children}</segment.AnalyticsProvider>
 }
 
-/** Whether Firebase Analytics collects anything. */
+/** Turns Firebase Analytics on or off. */
 export function setAnalyticsCollection(isOn: boolean) {
   optional(() => void firebase?.setAnalyticsCollectionEnabled(firebase.getAnalytics(), isOn))
 }

@@ -25,13 +25,13 @@ export type CrashEvent = {
 export type CrashReporterOptions = {
   dsn: string
   enableAutoPerformanceTracing: boolean
-  /** Seconds. */
+  /** In seconds. */
   appHangTimeoutInterval: number
   maxBreadcrumbs: number
   /** Whether sessions can be recorded at all. */
   isReplayOn: boolean
   replaysSessionSampleRate: number
   replaysOnErrorSampleRate: number
-  /** Called with every event just before it goes out unchanged. */
+  /** Called with every event just before it is sent. The result is ignored. */
   beforeSend: (event: CrashEvent) => void
 }

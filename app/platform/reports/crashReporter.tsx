@@ -1,11 +1,14 @@
 import * as Sentry from '@sentry/react-native'
 import type { Breadcrumb, CrashReporterOptions, CrashUser } from './crashReport'
 
-/** The queries of some requests hold e-mail addresses, and tokens with which anybody could sign in. */
+/**
+ * Removes the query from requests, which may contain an e-mail address, or a token with which anybody could
+ * sign in.
+ */
 function withoutQuery(breadcrumb: Sentry.Breadcrumb): Sentry.Breadcrumb {
   const { type, data } = breadcrumb
   if (type !== 'http' || !data?.url) return breadcrumb
-  // An iPhone's own part of the package notes the query by itself.
+  // The native SDK of iOS also stores the query separately.
   const { url, 'http.query': _query, ...others } = data
   return { ...breadcrumb, data: { ...others, url: String(url).replace(/\?.*/, '') } }
 }
@@ -25,10 +28,10 @@ export function startCrashReporter({ isReplayOn, beforeSend, ...options }: Crash
         ]
       : [],
     _experiments: isReplayOn ? { replaysSessionSampleRate, replaysOnErrorSampleRate } : {},
-    // For crashes of the phone's own code, which `beforeSend` doesn't see.
+    // For native crashes, which `beforeSend` doesn't see.
     beforeBreadcrumb: withoutQuery,
     beforeSend(event) {
-      // The phone's own part has added its breadcrumbs by now.
+      // By now the native SDK has added its breadcrumbs.
       event.breadcrumbs = event.breadcrumbs?.map(withoutQuery)
       beforeSend(event)
       return event
@@ -42,7 +45,7 @@ export const setCrashTag = (name: string, value: string) => void Sentry.setTag(n
 
 export const setCrashUser = (user: CrashUser) => void Sentry.setUser(user)
 
-/** What the former user has done belongs to no report of the next one. */
+/** The next user's reports must not contain the previous user's breadcrumbs. */
 export function forgetCrashUser() {
   Sentry.setUser(null)
   Sentry.getIsolationScope().clearBreadcrumbs()
@@ -50,5 +53,5 @@ export function forgetCrashUser() {
 
 export const captureError = (error: unknown) => void Sentry.captureException(error)
 
-/** What is drawn inside is hidden in recorded sessions. */
+/** Masks its children in session replays. */
 export const ReplayMask = Sentry.Mask

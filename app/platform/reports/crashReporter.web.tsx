@@ -44,7 +44,7 @@ export function captureError(error: unknown) {
   report(crashEvent(error))
 }
 
-/** Nothing is recorded here; the mark shows what recordings on a phone would lack. */
+/** Browsers record no session replays. The attribute shows what phones would mask. */
 const mark = { dataSet: { replayMask: 'on' } }
 
 export const ReplayMask = (props: ViewProps) => <View {...mark} {...props} />

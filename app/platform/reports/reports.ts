@@ -6,7 +6,7 @@ type AnalyticsCall = {
   properties?: Record<string, unknown>
 }
 
-/** What the app has reported in a browser, where no outside service listens. The last 500 of each. */
+/** What the app has reported in a browser, where no outside service receives it: the last 500 of each kind. */
 export const reports = {
   analytics: [] as AnalyticsCall[],
   breadcrumbs: [] as Breadcrumb[],

@@ -2,7 +2,7 @@ import type { StoreEnhancer } from '@reduxjs/toolkit'
 import type * as Inspector from 'reactotron-react-native'
 import type * as InspectorRedux from 'reactotron-redux'
 
-/** The enhancer of the desktop tool that shows the store, when a developer has switched it on. */
+/** The store enhancer of Reactotron, a desktop tool that shows the store, if a developer has turned it on. */
 export function stateInspector(): StoreEnhancer[] {
   // Written out in full, so that the bundler leaves the tool out of every other build.
   if (process.env.EXPO_PUBLIC_USE_STATE_INSPECTOR !== 'true') return []

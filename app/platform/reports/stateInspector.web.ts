@@ -1,4 +1,4 @@
 import type { StoreEnhancer } from '@reduxjs/toolkit'
 
-/** Browsers bring a tool of their own, which the store finds by itself. */
+/** Browsers have Redux DevTools, which the store connects to automatically. */
 export const stateInspector = (): StoreEnhancer[] => []

@@ -1,5 +1,5 @@
 import { DEV_ENVIRONMENT } from 'app/basics/constants'
 import { settings } from './settings'
 
-/** Only there are outside services played where they are missing; the bundler leaves them out of others. */
+/** Only development builds mock missing outside services; the bundler leaves the mocks out of all others. */
 export const isDevBuild = () => settings.ENVIRONMENT === DEV_ENVIRONMENT

@@ -1,10 +1,10 @@
-/** Code appends paths such as "pages/…" to a base address directly. */
+/** Adds the final slash: paths such as "pages/…" are appended to a base URL directly. */
 const base = (value: string | undefined, fallback: string) => {
   const address = value || fallback
   return !address || address.endsWith('/') ? address : `${address}/`
 }
 
-/** What leads to the test servers and opens them, and the keys that belong to them. Users get none of it. */
+/** The URLs, credentials and keys of the test servers: empty in every build but "DEV". */
 const noTestServers = {
   ALPHA_URL: '',
   BETA_URL: '',
@@ -24,9 +24,9 @@ const noTestServers = {
 }
 
 /**
- * The build-time values. The bundler replaces only a name that is written out in full, so none can
- * be looked up. `host` runs the local marketplace server, which answers where a build names no
- * other; `system` picks the production address. No secret has a default.
+ * The build-time settings. The bundler inlines only variables whose names are written out in full, so none
+ * can be looked up dynamically. `host` runs the local marketplace server, the default for every URL that the
+ * build doesn't set; `system` selects the production URL. No secret has a default.
  */
 export function readSettings(host: string, system: 'android' | 'ios' | 'web') {
   const server =
@@ -38,7 +38,7 @@ export function readSettings(host: string, system: 'android' | 'ios' | 'web') {
     ios: process.env.EXPO_PUBLIC_PRODUCTION_IOS_URL,
     web: process.env.EXPO_PUBLIC_PRODUCTION_WEB_URL,
   }[system]
-  // A page may not ask Google's place service itself; the local server or a proxy does it.
+  // A page can't call Google's place service itself; the local server or a proxy does it.
   const hasGoogle = system !== 'web' && Boolean(process.env.EXPO_PUBLIC_GOOGLE_KEY)
 
   return {
@@ -81,7 +81,7 @@ export function readSettings(host: string, system: 'android' | 'ios' | 'web') {
     ),
     GOOGLE_PEOPLE_KEY: process.env.EXPO_PUBLIC_GOOGLE_PEOPLE_KEY || '',
 
-    /** Map pictures for browsers, as "https://…/{z}/{x}/{y}.png". */
+    /** Map tiles for browsers, as "https://…/{z}/{x}/{y}.png". */
     MAP_TILES_URL: process.env.EXPO_PUBLIC_MAP_TILES_URL || '',
 
     SEGMENT_KEY: process.env.EXPO_PUBLIC_SEGMENT_KEY || '',

@@ -2,20 +2,20 @@ import { v4 } from 'uuid'
 
 const ids = new Map<string, string>()
 
-function stored(key: string) {
+function readOrCreateId(key: string) {
   try {
     const id = window.localStorage.getItem(key) ?? v4()
     window.localStorage.setItem(key, id)
     return id
   } catch {
-    // A full or forbidden store: the id lasts until the page is closed.
+    // Storage is full or blocked: the id lasts until the page is closed.
     return v4()
   }
 }
 
-/** A random id that stays the same for this browser. */
+/** A random id that this browser keeps. */
 export function browserId(key: string) {
-  const id = ids.get(key) ?? stored(key)
+  const id = ids.get(key) ?? readOrCreateId(key)
   ids.set(key, id)
   return id
 }

@@ -1,23 +1,23 @@
 import type { TextStore } from './textStore'
 
-/** Reads each value of a slow store once, until it is written. */
+/** A read-through cache over a slow store: a value is read once, and again after a write. */
 export function cachedStore(store: TextStore): TextStore {
-  const readings = new Map<string, Promise<string | null>>()
+  const cache = new Map<string, Promise<string | null>>()
   async function change(key: string, write: () => Promise<void>) {
-    readings.delete(key)
+    cache.delete(key)
     try {
       await write()
     } finally {
-      // Whoever read meanwhile may have got the former value.
-      readings.delete(key)
+      // A read during the write may have cached the previous value.
+      cache.delete(key)
     }
   }
 
   return {
     getItem(key) {
-      const reading = readings.get(key) ?? store.getItem(key)
-      readings.set(key, reading)
-      reading.catch(() => readings.delete(key))
+      const reading = cache.get(key) ?? store.getItem(key)
+      cache.set(key, reading)
+      reading.catch(() => cache.delete(key))
       return reading
     },
     setItem: (key, value) => change(key, () => store.setItem(key, value)),

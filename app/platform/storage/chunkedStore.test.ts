@@ -1,6 +1,6 @@
 import { chunkedStore } from './chunkedStore'
 
-test('long values are kept in parts, and leave none behind', async () => {
+test('long values are split into chunks, and leave none behind', async () => {
   const kept = new Map<string, string>()
   const store = chunkedStore(
     {

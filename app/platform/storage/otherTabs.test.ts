@@ -32,7 +32,7 @@ function openTab(read: () => Promise<unknown>) {
   return tab!
 }
 
-test('tabs that are opened at once all hear what a busy one knows', async () => {
+test('tabs that are opened at the same time all get the answer of a busy one', async () => {
   openTab(() => new Promise((resolve) => setTimeout(resolve, 50, 'session')))
   const opened = [1, 2, 3].map(() => openTab(async () => ''))
   for (const answers of await Promise.all(opened.map(({ queryTabs }) => queryTabs(60_000)))) {

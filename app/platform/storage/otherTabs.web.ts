@@ -4,33 +4,36 @@ import { onAppActive } from 'app/platform/device/appState'
 
 const NAME = 'corvantiaTabs'
 
-/** Answers say whose they are, and to which question: all tabs hear them, and several may ask at once. */
+/**
+ * All tabs receive all messages, and several may ask at once, so an answer contains the id of its sender and
+ * of the question.
+ */
 type Message =
   | { question: string }
   | { answer: unknown; from: string; to: string }
   | { news: unknown }
 
 const news = createSubject<unknown>()
-/** Hears what another tab tells by itself. */
+/** Subscribes to the broadcasts of other tabs. */
 export const onTabMessage = news.subscribe
 
-type Meeting = {
+type TabConnection = {
   channel: BroadcastChannel
   /**
-   * Each tab holds a lock for as long as it is open, which shows the others that it is there. A browser that
-   * forbids pages to store anything gives none.
+   * Each tab holds a Web Lock while it is open, by which the others know of it. Browsers that block storage
+   * grant none.
    */
   lock: string
   isPresent: Promise<boolean>
 }
-let meeting: Meeting | undefined
+let connection: TabConnection | undefined
 
 /**
- * Tells other tabs what they ask for. It goes from one's memory into another's, and the browser keeps nothing of
- * it. Pages that came unencrypted know nothing of each other.
+ * Answers the questions of other tabs over a BroadcastChannel; nothing is stored. Without HTTPS tabs can't do
+ * this.
  */
 export function respondToTabs(read: () => Promise<unknown>) {
-  if (meeting || !('locks' in navigator) || !('BroadcastChannel' in window)) return
+  if (connection || !('locks' in navigator) || !('BroadcastChannel' in window)) return
   const channel = new BroadcastChannel(NAME)
   const lock = `${NAME} ${uuid()}`
   channel.addEventListener('message', async ({ data }: MessageEvent<Message>) => {
@@ -40,13 +43,16 @@ export function respondToTabs(read: () => Promise<unknown>) {
     if ('news' in data) news.next(data.news)
   })
   const isPresent = new Promise<boolean>((resolve) => {
-    const stay = () => new Promise(() => resolve(true))
-    navigator.locks.request(lock, stay).catch(() => resolve(false))
+    const hold = () => new Promise(() => resolve(true))
+    navigator.locks.request(lock, hold).catch(() => resolve(false))
   })
-  meeting = { channel, lock, isPresent }
+  connection = { channel, lock, isPresent }
 }
 
-/** Hears when the user turns to this tab, or to its window: they may come from another one. */
+/**
+ * Calls the listener when this tab or its window gets the focus: the user may come from another tab. Returns
+ * the unsubscribe function.
+ */
 export function onTabReturn(listener: () => void) {
   const stop = onAppActive((isActive) => void (isActive && listener()))
   window.addEventListener('focus', listener)
@@ -56,30 +62,33 @@ export function onTabReturn(listener: () => void) {
   }
 }
 
-export const broadcastToTabs = (news: unknown) => meeting?.channel.postMessage({ news })
+export const broadcastToTabs = (news: unknown) => connection?.channel.postMessage({ news })
 
-/** What all of them answer. One that is closing, or that the browser has put to sleep, never does. */
-export async function queryTabs(longestWait = 1000): Promise<unknown[]> {
-  if (!meeting) return []
-  const { channel, lock, isPresent } = meeting
+/**
+ * Asks all other tabs and resolves with their answers, at the latest after `timeout` ms. A tab that is
+ * closing, or that the browser has suspended, never answers.
+ */
+export async function queryTabs(timeout = 1000): Promise<unknown[]> {
+  if (!connection) return []
+  const { channel, lock, isPresent } = connection
   if (!(await isPresent)) return []
   const { held = [] } = await navigator.locks.query()
   const isOther = (name: string) => name.startsWith(NAME) && name !== lock
-  const silent = new Set(held.map(({ name = '' }) => name).filter(isOther))
-  if (!silent.size) return []
+  const pending = new Set(held.map(({ name = '' }) => name).filter(isOther))
+  if (!pending.size) return []
 
   const question = uuid()
   const answers: unknown[] = []
   const end = new AbortController()
   await new Promise<void>((resolve) => {
-    setTimeout(resolve, longestWait)
-    const hear = ({ data }: MessageEvent<Message>) => {
+    setTimeout(resolve, timeout)
+    const handleAnswer = ({ data }: MessageEvent<Message>) => {
       if (!('answer' in data) || data.to !== question) return
       answers.push(data.answer)
-      silent.delete(data.from)
-      if (!silent.size) resolve()
+      pending.delete(data.from)
+      if (!pending.size) resolve()
     }
-    channel.addEventListener('message', hear, end)
+    channel.addEventListener('message', handleAnswer, end)
     channel.postMessage({ question })
   })
   end.abort()

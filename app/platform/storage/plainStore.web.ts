@@ -6,7 +6,7 @@ export async function readPlainKeys(): Promise<readonly string[]> {
   try {
     return Object.keys(window.localStorage)
   } catch {
-    // Where the store is forbidden nothing outlasts the page.
+    // Storage is blocked: nothing outlasts the page.
     return []
   }
 }

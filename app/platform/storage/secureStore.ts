@@ -3,14 +3,14 @@ import { cachedStore } from './cachedStore'
 import { chunkedStore } from './chunkedStore'
 
 /**
- * A push message or the end of an upload can start the app on an iPhone that is locked. By default it
- * would find no session there, and still show nobody signed in when its user comes.
+ * A push notification or the end of an upload can start the app on a locked iPhone. By default it could not
+ * read the session there, and would still show the user as signed out after unlocking.
  */
 const readableWhileLocked = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK }
 
 /**
- * Encrypted at rest. The phones' stores take at most 2048 bytes a value, and long to decrypt one,
- * which every request needs.
+ * Encrypted at rest. Phones take at most 2048 bytes per value, hence the chunks. They are slow to decrypt
+ * one, which every request needs, hence the cache.
  */
 export const secureStore = chunkedStore(
   cachedStore({

@@ -1,4 +1,4 @@
 import { fromBrowserStore } from './textStore'
 
-/** A browser encrypts nothing at rest, so secrets last only as long as the page's own tab. */
+/** Browsers encrypt nothing at rest, so secrets last only as long as the tab (`sessionStorage`). */
 export const secureStore = fromBrowserStore(() => window.sessionStorage)

@@ -1,4 +1,4 @@
-/** A phone runs the app once, so nobody else can have signed its user out. */
+/** A phone runs a single instance of the app: no other tab can have signed the user out. */
 export const markSignedOut = (_userId: string) => {}
 export const unmarkSignedOut = (_userId: string) => {}
 export const isMarkedSignedOut = (_userId: string) => false

@@ -1,13 +1,13 @@
 import { hashText } from 'app/basics/hashText'
 
 /**
- * Each tab holds a session of its own, which a duplicated or reopened tab brings along. Whoever
- * signs out means all of them, so that leaves a mark which every tab sees. It outlasts the session, and
- * so carries only a sum over the user's id, by which nobody is found again.
+ * Each tab has its own session, which is copied to duplicated and reopened tabs. Signing out has to end all
+ * of them, so it leaves a mark in `localStorage` that every tab sees. The mark outlasts the session, so it
+ * contains only a hash of the user's id, which identifies nobody.
  */
 const keyOf = (userId: string) => `signedOut-${hashText(userId)}`
 
-/** Where a browser forbids the store, the tabs know nothing of each other. */
+/** Where the browser blocks storage, tabs know nothing of each other. */
 function attempt<Result>(run: (store: Storage) => Result) {
   try {
     return run(window.localStorage)
@@ -25,7 +25,7 @@ export const unmarkSignedOut = (userId: string) =>
 export const isMarkedSignedOut = (userId: string) =>
   Boolean(attempt((store) => store.getItem(keyOf(userId))))
 
-/** Hears of the marks that other tabs leave. */
+/** Calls the listener when another tab may have left a mark. Returns the unsubscribe function. */
 export function onSignOutMark(listener: () => void) {
   window.addEventListener('storage', listener)
   return () => window.removeEventListener('storage', listener)

@@ -1,4 +1,4 @@
-/** Keeps texts under keys. A key that holds nothing gives null. */
+/** A key-value store for strings. A missing key returns null. */
 export type TextStore = {
   getItem(key: string): Promise<string | null>
   setItem(key: string, value: string): Promise<void>
@@ -6,11 +6,11 @@ export type TextStore = {
 }
 
 /**
- * The browser's own stores answer at once; the phones' later. What a full or forbidden one does not
- * take lasts until the page is closed.
+ * Makes `localStorage` or `sessionStorage` asynchronous, as the phones' stores are. If storage is full or
+ * blocked, a value stays in memory until the page is closed.
  */
 export function fromBrowserStore(store: () => Storage): TextStore {
-  const refused = new Map<string, string>()
+  const unsaved = new Map<string, string>()
   const read = (key: string) => {
     try {
       return store().getItem(key)
@@ -19,18 +19,18 @@ export function fromBrowserStore(store: () => Storage): TextStore {
     }
   }
   return {
-    getItem: async (key) => refused.get(key) ?? read(key),
+    getItem: async (key) => unsaved.get(key) ?? read(key),
     async setItem(key, value) {
       try {
         store().setItem(key, value)
-        refused.delete(key)
+        unsaved.delete(key)
       } catch {
-        refused.set(key, value)
+        unsaved.set(key, value)
       }
     },
     async removeItem(key) {
-      refused.delete(key)
-      // A store that can't be asked holds nothing for the app either.
+      unsaved.delete(key)
+      // Storage that can't be read has nothing to remove.
       if (read(key) !== null) store().removeItem(key)
     },
   }

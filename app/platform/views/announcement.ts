@@ -6,7 +6,7 @@ const textOf = (content: ReactNode): string =>
     .map((part) => (isValidElement<PropsWithChildren>(part) ? textOf(part.props.children) : part))
     .join('')
 
-/** Has a text read out when it appears or changes. An iPhone doesn't do it for live regions. */
+/** Makes screen readers announce a text when it appears or changes. iOS doesn't do so for live regions. */
 export function useAnnouncement(content: ReactNode) {
   const text = Platform.OS === 'ios' ? textOf(content) : ''
   useEffect(() => {

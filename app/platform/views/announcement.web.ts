@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react'
 
-/** A live region is enough. */
+/** In browsers a live region is enough. */
 export const useAnnouncement = (_content: ReactNode) => {}

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react'
 import type { TextInput } from 'react-native'
 
-/** Gives a field of several lines the height of its text. On phones it has that by itself. */
+/** Makes a multiline field as high as its text, which phones do automatically. */
 export const useAutoGrow = (_field: RefObject<TextInput | null>, _text: string) => {}

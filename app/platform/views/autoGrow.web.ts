@@ -3,7 +3,7 @@ import type { TextInput } from 'react-native'
 
 function fitText(field: HTMLTextAreaElement | null) {
   if (!field) return
-  // A field counts its own height in, and would never get lower again.
+  // `scrollHeight` is never less than the field's own height: without this it would never shrink.
   field.style.height = '0px'
   field.style.height = `${field.scrollHeight}px`
 }

@@ -2,8 +2,8 @@ import { BackHandler } from 'react-native'
 import type { Close } from './backSteps'
 
 /**
- * Leads the next press of Back to `close`, until the result is called; of several the latest comes
- * first. Without `close` a press does nothing.
+ * Handles the Back button by `close`, until the returned function is called. The latest handler comes first.
+ * Without `close` Back does nothing.
  */
 export function handleBackButton(close?: Close) {
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => close?.() !== false)

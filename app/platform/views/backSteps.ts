@@ -1,16 +1,19 @@
 import { createSubject } from 'app/basics/createSubject'
 
-/** Gives false where it is closing already, and Back leads on to what lies below. */
+/** Returns false if it is closing already: Back then goes to the next one below. */
 export type Close = () => boolean | void
 
-type Step = { close?: Close; isLeaving: boolean }
+type Step = { close?: Close; isClosing: boolean }
 
-/** What lies over the open screen in a browser and is closed before it, the latest one last. */
+/**
+ * A stack of what is open above the screen in a browser, such as sheets and dialogs. Back closes the latest
+ * one first.
+ */
 let steps: Step[] = []
 const changes = createSubject<void>()
 
 export function handleBackButton(close?: Close) {
-  const step: Step = { close, isLeaving: false }
+  const step: Step = { close, isClosing: false }
   steps = [...steps, step]
   changes.next()
   return () => {
@@ -19,17 +22,17 @@ export function handleBackButton(close?: Close) {
   }
 }
 
-const openSteps = () => steps.filter(({ isLeaving }) => !isLeaving)
+const openSteps = () => steps.filter(({ isClosing }) => !isClosing)
 
 export const countBackSteps = () => openSteps().length
 
 export const onBackSteps = changes.subscribe
 
-/** Closes what lies on top; false when there is nothing over the screen. */
+/** Closes the topmost one; false if nothing is open above the screen. */
 export function closeTopStep(): boolean {
   const step = openSteps().at(-1)
   if (!step) return false
-  // What closes may take a while to leave, and counts no more from now on.
-  step.isLeaving = Boolean(step.close)
+  // The closing animation may take a while, but from now on it doesn't count as open.
+  step.isClosing = Boolean(step.close)
   return step.close?.() !== false || closeTopStep()
 }

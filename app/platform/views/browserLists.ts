@@ -1,2 +1,2 @@
-// The lists of phones need none of this.
+// Lists on phones need none of this.
 export {}

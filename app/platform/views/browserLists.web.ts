@@ -8,8 +8,8 @@ import VirtualizedList from 'react-native-web/dist/vendor/react-native/Virtualiz
 import CellRenderer from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListCellRenderer'
 import { shallowEqual } from 'react-redux'
 
-// A list keeps the row that has the focus, and those around it, however far it is scrolled. It hears of
-// the focus by this event only, which the browser build would not hand on: the row went, and the focus too.
+// A virtualised list keeps the focused row and those around it, however far it is scrolled. It needs this event
+// for that, which react-native-web doesn't forward: the row would unmount, and the focus would be lost.
 Object.assign(focusProps, { onFocusCapture: true })
 
 type List = Component<{ inverted?: boolean }>
@@ -17,13 +17,11 @@ type List = Component<{ inverted?: boolean }>
 const { setupWebWheelHandler } = VirtualizedList.prototype
 
 Object.assign(VirtualizedList.prototype, {
-  // A list that is scrolled would draw its next row in one go. This way it does so in small pieces, between
-  // which the page moves on.
+  // Renders the next rows as a transition, in small pieces: otherwise each row would block scrolling.
   setState(this: List, ...change: Parameters<List['setState']>) {
     startTransition(() => Component.prototype.setState.apply(this, change))
   },
-  // A list would follow the mouse's wheel by itself, and the page would wait for it. Only one that begins
-  // at its end has to.
+  // Lists listen to the mouse's wheel, for which scrolling has to wait. Only inverted lists need that.
   setupWebWheelHandler(this: List) {
     if (this.props.inverted) setupWebWheelHandler.call(this)
   },
@@ -31,10 +29,10 @@ Object.assign(VirtualizedList.prototype, {
 
 type Cell = Component<object, { separatorProps: object }>
 
-// A list would also draw all its other rows again. On phones a row is compared first.
+// `memo` for rows, as on phones: otherwise a list would also re-render all its other rows.
 Object.assign(CellRenderer.prototype, {
   shouldComponentUpdate(this: Cell, props: Cell['props'], { separatorProps }: Cell['state']) {
-    // Each drawing hands a row this function anew, though it does the same.
+    // Each render passes a new function here, though it does the same.
     const same = { onCellFocusCapture: null }
     return (
       !shallowEqual({ ...this.props, ...same }, { ...props, ...same }) ||
@@ -43,29 +41,29 @@ Object.assign(CellRenderer.prototype, {
   },
 })
 
-type Report = (x: number, y: number, width: number, height: number) => void
+type MeasureCallback = (x: number, y: number, width: number, height: number) => void
 
-// A list asks for the place of each row in what holds it. The browser build would work that out from the
-// edges of the page, through everything around the list.
+// Lists measure each row relative to its parent. react-native-web would calculate that from the edges of the
+// page, through everything around the list.
 Object.assign(UIManager, {
-  measure(view: HTMLElement | null, report: Report) {
+  measure(view: HTMLElement | null, callback: MeasureCallback) {
     setTimeout(() => {
-      const around = view?.parentElement
-      if (!view?.isConnected || !around) return
-      // A covered screen has no size in a browser. On phones it keeps its own, and so it does here: lists
-      // and sheets would be laid out anew, before one's eyes, each time that somebody comes back.
+      const parent = view?.parentElement
+      if (!view?.isConnected || !parent) return
+      // A covered screen has no size in a browser. It keeps its last one, as on phones: otherwise lists and
+      // sheets would visibly change their layout each time the user comes back.
       if (!view.getClientRects().length) return
       const { offsetLeft, offsetTop, offsetWidth, offsetHeight, offsetParent } = view
       const [left, top] =
-        offsetParent === around
-          ? [around.scrollLeft - around.clientLeft, around.scrollTop - around.clientTop]
-          : [around.offsetLeft, around.offsetTop]
-      report(offsetLeft - left, offsetTop - top, offsetWidth, offsetHeight)
+        offsetParent === parent
+          ? [parent.scrollLeft - parent.clientLeft, parent.scrollTop - parent.clientTop]
+          : [parent.offsetLeft, parent.offsetTop]
+      callback(offsetLeft - left, offsetTop - top, offsetWidth, offsetHeight)
     })
   },
 })
 
-// An entering that has run would run again each time that its screen comes back into view.
+// Otherwise a finished entering animation would run again each time its screen becomes visible.
 document.addEventListener('animationend', ({ target }) => {
   if (target instanceof HTMLElement) target.style.animationName = ''
 })

@@ -1,2 +1,2 @@
-/** For the list around a calendar's days. Phones have no keys. */
+/** Props for the list around a calendar's days. Phones have no arrow keys. */
 export const calendarArrowKeys: object = {}

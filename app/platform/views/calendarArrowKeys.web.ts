@@ -7,16 +7,16 @@ const daysIn = (list: Element) => [
 ]
 
 /**
- * A calendar has hundreds of days. Arrows lead from one to another, Tab past all of them, and back to
- * the chosen one.
+ * Works like a roving tabindex, since a calendar has hundreds of days: arrows move between days, Tab leaves
+ * them, and comes back to the selected one.
  */
 export const calendarArrowKeys: object = {
   onKeyDownCapture(event: KeyboardEvent<HTMLElement>) {
     const { key, shiftKey, currentTarget, target } = event
     const days = daysIn(currentTarget)
-    const place = days.indexOf(target as HTMLButtonElement)
-    if (place < 0) return
-    // The browser goes on from there.
+    const index = days.indexOf(target as HTMLButtonElement)
+    if (index < 0) return
+    // The browser then moves the focus on from the end of the calendar.
     if (key === 'Tab')
       days
         .filter(({ disabled }) => !disabled)
@@ -25,7 +25,7 @@ export const calendarArrowKeys: object = {
     const step = steps[key]
     if (!step) return
     event.preventDefault()
-    let next = place + step
+    let next = index + step
     while (days[next]?.disabled) next += Math.sign(step)
     days[next]?.focus()
   },

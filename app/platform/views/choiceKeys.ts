@@ -1,7 +1,7 @@
 import type { TextInputProps } from 'react-native'
 
-/** The element that holds what a field can be filled with. */
+/** The id of the element with a field's suggestions. */
 export const CHOICES = 'choices'
 
-/** Phones have no keys that lead from a field to its choices. */
+/** Phones have no arrow keys, which lead from a field to its suggestions. */
 export const choiceKeys: Pick<TextInputProps, 'onKeyPress'> = {}

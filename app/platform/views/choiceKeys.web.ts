@@ -2,7 +2,7 @@ import type { TextInputProps } from 'react-native'
 
 export const CHOICES = 'choices'
 
-/** Tab leads from a field to the next one, which has choices of its own; the arrow leads to them. */
+/** The down arrow moves from a field to its suggestions. Tab moves to the next field, which has its own. */
 export const choiceKeys: Pick<TextInputProps, 'onKeyPress'> = {
   onKeyPress(event) {
     if (event.nativeEvent.key !== 'ArrowDown') return

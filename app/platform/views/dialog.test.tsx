@@ -7,7 +7,7 @@ const tapBeside = () => {
   if (backdrop) fireEvent.click(backdrop)
 }
 
-test('dialogs come one after the other and answer with the pressed button', async () => {
+test('dialogs are queued and resolve with the pressed button', async () => {
   const remove = jest.fn()
   const buttons = [{ text: 'Keep' }, { text: 'Delete', onPress: remove }]
   const first = showDialog('Delete this board?', '', buttons)
@@ -25,7 +25,7 @@ test('dialogs come one after the other and answer with the pressed button', asyn
   expect(screen.queryByRole('alertdialog')).toBeNull()
 })
 
-test('the button that asked is within the keyboard’s reach again afterwards', () => {
+test('the button that opened a dialog gets the focus back and stays a tab stop', () => {
   render(
     <>
       <TouchableOpacity role="button" onPress={() => void showDialog('Sure?')} />

@@ -1,9 +1,10 @@
 import { Alert } from 'react-native'
 import { okButton, type DialogButton, type DialogOptions } from './dialogButton'
 
-let droppedQuestions = 0
+/** Dialogs of an earlier generation ignore their buttons. */
+let generation = 0
 
-/** Answers with the pressed button's text, or with nothing when the dialog was left. */
+/** Resolves with the pressed button's text, or with undefined if the dialog is dismissed. */
 export const showDialog = (
   title: string,
   message = '',
@@ -11,20 +12,20 @@ export const showDialog = (
   { cancelable = false }: DialogOptions = {},
 ) =>
   new Promise<string | undefined>((resolve) => {
-    const formerlyDropped = droppedQuestions
-    const withAnswer = buttons.map((button) => ({
+    const ownGeneration = generation
+    const wrappedButtons = buttons.map((button) => ({
       ...button,
       onPress: () => {
-        if (droppedQuestions > formerlyDropped) return resolve(undefined)
+        if (generation > ownGeneration) return resolve(undefined)
         button.onPress?.()
         resolve(button.text)
       },
     }))
-    Alert.alert(title, message, withAnswer, { cancelable, onDismiss: () => resolve(undefined) })
+    Alert.alert(title, message, wrappedButtons, { cancelable, onDismiss: () => resolve(undefined) })
   })
 
-/** Whoever was asked has signed out. The system's dialogs stay open, but an answer does nothing. */
-export const ignoreOpenDialogs = () => void droppedQuestions++
+/** For sign-out: the system's dialogs can't be closed, but their buttons do nothing any more. */
+export const ignoreOpenDialogs = () => void generation++
 
-/** The system draws its dialogs itself. */
+/** The system renders its dialogs itself. */
 export const DialogHost = () => null

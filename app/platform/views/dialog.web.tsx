@@ -19,7 +19,7 @@ type Dialog = {
 
 const MESSAGE = 'dialog-message'
 
-/** The first one is shown; the others wait for their turn. */
+/** A queue: only the first dialog is shown. */
 let dialogs: Dialog[] = []
 const changes = createSubject<void>()
 
@@ -49,14 +49,14 @@ export const showDialog = (
     void isOver?.then(() => dialog.close())
   })
 
-/** Whoever was asked has signed out. What only tells something may still be read. */
+/** For sign-out: closes all dialogs but those that only inform, which may still be read. */
 export function ignoreOpenDialogs() {
   for (const { buttons, close } of dialogs) {
     if (buttons.length > 1 || buttons.some(({ onPress }) => onPress)) close()
   }
 }
 
-/** Draws the dialogs; it stands once, beside everything else of the root component. */
+/** Renders the dialogs. It is used once, in the root component, outside of the screens. */
 export function DialogHost() {
   const dialog = useSyncExternalStore(changes.subscribe, () => dialogs.at(0))
   return (
@@ -73,7 +73,7 @@ function ShownDialog({ title, message, buttons, isCancelable, close }: Dialog) {
     button.onPress?.()
   }
   const leave = isCancelable ? () => close() : undefined
-  // Escape gives the answer that there is, where nobody can choose.
+  // Escape presses the cancel button, or the only one.
   const cancel = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel')
   const isStacked = buttons.length > 2 || buttons.some(({ text }) => text.length > 14)
 

@@ -9,7 +9,7 @@ export type DialogButton = {
 export type DialogOptions = {
   /** Whether a tap beside the dialog or the back button closes it. */
   cancelable?: boolean
-  /** It closes by itself once this has come true. The dialogs of phones stay until they are answered. */
+  /** The dialog closes automatically once this resolves. On phones it stays until the user answers. */
   isOver?: Promise<unknown>
 }
 

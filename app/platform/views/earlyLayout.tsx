@@ -1,2 +1,2 @@
-/** Phones measure a screen also while it is hidden. */
+/** Phones measure a screen even while it is hidden. */
 export const MeasureWhileHidden = () => null

@@ -2,15 +2,15 @@ import { useLayoutEffect, useRef } from 'react'
 import { View } from 'react-native'
 
 /**
- * Stands first in a screen that is drawn ahead. The navigator takes the size from a hidden screen;
- * with it the screen is measured before it opens, and not in the middle of that.
+ * Comes first in a pre-rendered screen. The navigator hides that by `display: none`, which leaves it without
+ * a size. This overrides it, so that the screen is measured before it opens, and not while it opens.
  */
 export function MeasureWhileHidden() {
-  const mark = useRef<View & HTMLElement>(null)
+  const marker = useRef<View & HTMLElement>(null)
   useLayoutEffect(() => {
-    let card = mark.current!.parentElement
+    let card = marker.current!.parentElement
     while (card && card.style.display !== 'none') card = card.parentElement
     card?.style.setProperty('display', 'flex')
   }, [])
-  return <View ref={mark} />
+  return <View ref={marker} />
 }

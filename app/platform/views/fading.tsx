@@ -6,7 +6,7 @@ const fading = {
   transitionDuration: 200,
 } as object
 
-/** A view and a text that change their colours smoothly. */
+/** A view and a text with a transition of their colours. */
 export const FadingView = ({ style, ...props }: ViewProps) => (
   <Animated.View {...props} style={[style, fading]} />
 )

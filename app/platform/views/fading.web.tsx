@@ -1,6 +1,6 @@
 import { Text, View, type TextProps, type ViewProps } from 'react-native'
 
-/** Browsers do it by themselves. */
+/** Browsers have CSS transitions. */
 const fading = {
   transitionProperty: 'background-color, border-color, color',
   transitionDuration: '200ms',

@@ -1,6 +1,6 @@
 import type { TextInput, TextInputChangeEvent } from 'react-native'
 
-/** Where the cursor stands after a change of the text. */
+/** The position of the cursor after a change of the text. */
 export const readCursor = ({ target, nativeEvent }: TextInputChangeEvent) =>
   (target as unknown as HTMLInputElement).selectionEnd ?? nativeEvent.text.length
 

@@ -7,7 +7,7 @@ type FieldError = {
   messageID: string
 }
 
-/** Tells screen readers what is wrong with a field while they are in it. */
+/** Makes screen readers announce a field's error while it has the focus. */
 export const fieldError = ({ hasError, message }: FieldError): TextInputProps => ({
   accessibilityHint: (hasError && message) || undefined,
 })

@@ -1,4 +1,4 @@
 import type { TextInputProps } from 'react-native'
 
-/** The properties of a text field, as the platform's own field reads them. */
+/** Adapts the props of a text field to the platform. */
 export const fieldEvents = (props: TextInputProps): TextInputProps => props

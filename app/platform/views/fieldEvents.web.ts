@@ -1,21 +1,24 @@
 import type { TextInputProps } from 'react-native'
 
 /**
- * Selects the text once the browser has put the cursor where the finger was, but before the first key:
- * later it would select that one too, and the next would take its place.
+ * Selects the text after the browser has placed the cursor, but before the first key: later the first
+ * character would be selected, too, and replaced by the next one.
  */
 function selectText(field: HTMLInputElement) {
   const select = () => {
     clearTimeout(timer)
     field.removeEventListener('keydown', select)
-    // Safari would call the focus back.
+    // In Safari `select` would take the focus back.
     if (document.activeElement === field) field.select()
   }
   const timer = setTimeout(select)
   field.addEventListener('keydown', select)
 }
 
-/** A browser's field knows neither the end of editing nor a press, which a read-only one has too. */
+/**
+ * Emulates `onEndEditing` and `onPressIn`, which fields in browsers lack. Read-only fields have `onPressIn`,
+ * too.
+ */
 export const fieldEvents = ({
   selectTextOnFocus,
   onFocus,
@@ -34,7 +37,7 @@ export const fieldEvents = ({
     },
     onBlur(event) {
       onBlur?.(event)
-      // The browser build lays the text on the event.
+      // react-native-web adds the text to the event.
       onEndEditing?.(event as unknown as Parameters<typeof onEndEditing>[0])
     },
   }

@@ -13,36 +13,36 @@ import { optional } from 'app/platform/device/optional'
 import type { FieldScrollViewProps } from './fieldScrollViewProps'
 import { useShownKeyboard } from './keyboard'
 
-/** The list that scrolls to the text that is being written. Android's own one does so by itself. */
-const Follower =
+/** Scrolls to the text that is being edited. On Android the plain ScrollView does so automatically. */
+const KeyboardAwareScrollView =
   Platform.OS === 'ios'
     ? optional(() => require('react-native-keyboard-controller') as typeof Package)
         ?.KeyboardAwareScrollView
     : undefined
 
-/** Below the text that is being written: the rest of its field, and some air. */
+/** The space below the text that is being edited: the rest of its field, and a margin. */
 const BELOW_TEXT = 24
 
 type AnimatedScrollViewProps = ComponentProps<typeof Animated.ScrollView>
 
-/** What makes room for the keyboard is around it. By these the package would do so once more. */
+/** The container already makes room for the keyboard. With these props the package would do so again. */
 const ScrollViewWithoutInsets = forwardRef<Animated.ScrollView, AnimatedScrollViewProps>(
   function ScrollViewWithoutInsets({ animatedProps: _insets, ...scrollView }, ref) {
     return <Animated.ScrollView {...scrollView} ref={ref} />
   },
 )
 
-/** Keeps the text that is being written in view. */
+/** Keeps the text that is being edited in view. */
 export function FieldScrollView({ scrollRef, footer, ...scrollView }: FieldScrollViewProps) {
   const [footerHeight, setFooterHeight] = useState(0)
   const list = useRef<ScrollView & Partial<Package.KeyboardAwareScrollViewRef>>(null)
   useImperativeHandle(scrollRef, () => list.current!)
-  // It has scrolled before there was room for a keyboard that grows.
+  // The list scrolls before there is room for a keyboard that grows, so it has to scroll again.
   useShownKeyboard(() => list.current?.assureFocusedInputVisible?.())
   return (
     <>
-      {Follower ? (
-        <Follower
+      {KeyboardAwareScrollView ? (
+        <KeyboardAwareScrollView
           ref={list as Ref<Package.KeyboardAwareScrollViewRef>}
           bottomOffset={footerHeight + BELOW_TEXT}
           disableScrollOnKeyboardHide

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native'
 import type { FieldScrollViewProps } from './fieldScrollViewProps'
 
-/** Browsers keep the text that is being written in view themselves. */
+/** Browsers keep the text that is being edited in view themselves. */
 export const FieldScrollView = ({ scrollRef, footer, ...scrollView }: FieldScrollViewProps) => (
   <>
     <ScrollView ref={scrollRef} {...scrollView} />

@@ -3,6 +3,6 @@ import type { ScrollView, ScrollViewProps } from 'react-native'
 
 export type FieldScrollViewProps = ScrollViewProps & {
   scrollRef?: Ref<ScrollView>
-  /** Stands below the scrolling content. */
+  /** Rendered below the scrolling content. */
   footer?: ReactNode
 }

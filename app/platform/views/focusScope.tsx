@@ -7,19 +7,19 @@ import {
   type ViewProps,
 } from 'react-native'
 
-/** Phones keep screen readers to the open screen by themselves. */
+/** Phones limit screen readers to the open screen automatically. */
 export const ScreenFocusScope = ({ children }: { isFocused: boolean; children: ReactNode }) =>
   children
 
-type Drawn = { stateNode: { canonical: { currentProps: ViewProps } } }
+type RenderedElement = { stateNode: { canonical: { currentProps: ViewProps } } }
 
 /**
- * What React has drawn there. React Native keeps it to itself, but the navigator hides covered screens
- * by the same means as `hideOthers`, and they have to stay hidden.
+ * The props that React has rendered there, from React Native's internals. The navigator hides covered screens
+ * by the same props as `hideOthers`, and they have to stay hidden.
  */
 const propsOf = (element: HostInstance) =>
-  (element as unknown as { __internalInstanceHandle: Drawn }).__internalInstanceHandle.stateNode
-    .canonical.currentProps
+  (element as unknown as { __internalInstanceHandle: RenderedElement }).__internalInstanceHandle
+    .stateNode.canonical.currentProps
 
 const childrenOf = (element: HostInstance) => [...element.children] as HostInstance[]
 
@@ -42,12 +42,12 @@ function findTitle(element: HostInstance): HostInstance | undefined {
 let isReaderOn = false
 /** Open sheets, the latest last. */
 let sheets: HostInstance[] = []
-let closedOff = new Set<HostInstance>()
+let hiddenElements = new Set<HostInstance>()
 
 /**
- * Leaves a screen reader only the latest sheet and the toasts: everything beside the sheet and beside
- * what holds it is closed off. Others keep it as it is: what is closed off moves into a native view of
- * its own, and a field in there would lose the focus.
+ * A focus trap for screen readers: hides all but the latest sheet and the toasts, that is the siblings of the
+ * sheet and of its ancestors. Only while a screen reader is on: a hidden element moves into a native view of
+ * its own, and a field in it would lose the focus.
  */
 function hideOthers() {
   const others = new Set<HostInstance>()
@@ -57,24 +57,24 @@ function hideOthers() {
       if (other !== inner && other.id !== 'toasts') others.add(other)
     }
   }
-  for (const element of closedOff) {
+  for (const element of hiddenElements) {
     if (others.has(element) || !element.isConnected) continue
     const { accessibilityElementsHidden = false, importantForAccessibility = 'auto' } =
       propsOf(element)
     element.setNativeProps({ accessibilityElementsHidden, importantForAccessibility })
   }
-  for (const element of others) if (!closedOff.has(element)) element.setNativeProps(hidden)
-  closedOff = others
+  for (const element of others) if (!hiddenElements.has(element)) element.setNativeProps(hidden)
+  hiddenElements = others
 }
 
-function followReader(isOn: boolean) {
+function handleReaderChange(isOn: boolean) {
   isReaderOn = isOn
   hideOthers()
 }
-void AccessibilityInfo.isScreenReaderEnabled().then(followReader)
-AccessibilityInfo.addEventListener('screenReaderChanged', followReader)
+void AccessibilityInfo.isScreenReaderEnabled().then(handleReaderChange)
+AccessibilityInfo.addEventListener('screenReaderChanged', handleReaderChange)
 
-function leadTo(sheet: HostInstance) {
+function moveReaderTo(sheet: HostInstance) {
   if (isReaderOn) AccessibilityInfo.sendAccessibilityEvent(findTitle(sheet) ?? sheet, 'focus')
 }
 
@@ -85,10 +85,13 @@ type SheetProps = {
   children: ReactNode
 }
 
-/** A sheet has risen by then, and what it holds can be found. */
+/** By then a sheet has opened, and screen readers can find its content. */
 const RISE_MS = 500
 
-/** Leads a screen reader to an open sheet and keeps it there; VoiceOver's own gesture leads out again. */
+/**
+ * The focus scope of a sheet: moves a screen reader into the open sheet and keeps it there. VoiceOver's
+ * escape gesture closes the sheet.
+ */
 export function SheetFocusScope({ isOpen, leave, children }: SheetProps) {
   const frame = useRef<View>(null)
   useEffect(() => {
@@ -96,7 +99,7 @@ export function SheetFocusScope({ isOpen, leave, children }: SheetProps) {
     if (!isOpen || !sheet) return
     sheets = [...sheets, sheet]
     hideOthers()
-    const timer = setTimeout(leadTo, RISE_MS, sheet)
+    const timer = setTimeout(moveReaderTo, RISE_MS, sheet)
     return () => {
       clearTimeout(timer)
       sheets = sheets.filter((other) => other !== sheet)
@@ -106,11 +109,11 @@ export function SheetFocusScope({ isOpen, leave, children }: SheetProps) {
   return (
     <View
       ref={frame}
-      // Without a view of its own from the start the sheet would move to another one as it opens.
+      // Prevents view flattening: otherwise the sheet would move to another native view as it opens.
       collapsable={false}
-      // An iPhone then passes over what comes beside it later, too.
+      // On iOS this also hides what is added beside the sheet later.
       accessibilityViewIsModal={isOpen}
-      // An open one only: elsewhere the gesture goes back.
+      // Only while the sheet is open: elsewhere the gesture goes back.
       onAccessibilityEscape={isOpen ? leave : undefined}
       pointerEvents="box-none"
       style={StyleSheet.absoluteFill}
@@ -123,13 +126,13 @@ export function SheetFocusScope({ isOpen, leave, children }: SheetProps) {
 type CoveredProps = { isCovered: boolean; isLoose?: boolean; children: ReactNode }
 
 /**
- * Fills its place with what a panel may cover or that may leave the window, and is then out of
- * reach. What is loose has a place of its own.
+ * Makes its children inert while a panel covers them or they are outside of the window. It fills its parent,
+ * unless `isLoose`: then the children have a position of their own.
  */
 export const InertWhenCovered = ({ isCovered, isLoose = false, children }: CoveredProps) => (
   <View
     aria-hidden={isCovered}
-    // A map would move to another view each time, and flicker.
+    // Prevents view flattening: a map would move to another native view each time, and flicker.
     collapsable={false}
     pointerEvents="box-none"
     style={isLoose ? StyleSheet.absoluteFill : styles.fill}

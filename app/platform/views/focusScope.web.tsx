@@ -11,14 +11,14 @@ const styles = {
   fill: { flex: 1 },
 } as const
 
-/** A text field would bring up a phone's keyboard. */
-const canTakeBack = (element: Element | null): element is HTMLElement =>
+/** Restoring the focus of a text field would open a phone's keyboard. */
+const canRestoreFocus = (element: Element | null): element is HTMLElement =>
   element instanceof HTMLElement &&
   element.isConnected &&
   !(element.matches('input, textarea') && window.matchMedia?.('(pointer: coarse)').matches)
 
 function focusOn(element: HTMLElement) {
-  // A title or a screen is no stop of the keyboard; a button stays one, and shows its focus.
+  // A title or a screen becomes focusable, but not a tab stop. A button stays one, and shows its focus ring.
   if (element.tabIndex < 0 && !element.hasAttribute('tabindex')) {
     element.tabIndex = -1
     element.style.outline = 'none'
@@ -28,47 +28,48 @@ function focusOn(element: HTMLElement) {
 
 const titles = 'h1, h2, h3, [role=heading]'
 
-/** The whole card of a screen, with the header that the navigator draws beside it. */
+/** The whole card of a screen, with the header that the navigator renders beside it. */
 const cardOf = (marker: HTMLElement) =>
   marker.closest<HTMLElement>('[style*="visibility"]') ?? marker.parentElement!
 
 const appName = document.title
 
-// Older browsers can't tell.
+// Older browsers lack `checkVisibility`.
 const isVisible = (element: Partial<Element>) =>
   element.checkVisibility?.({ visibilityProperty: true }) ?? true
 
-/** The first title in reach, but a screen's own before those of its parts. */
+/** The first title that isn't inert, but a screen's own before those of its parts. */
 function readTitle(around: ParentNode) {
   const find = (kinds: string) =>
     [...around.querySelectorAll(`:is(${kinds}):not([inert] *)`)].find(isVisible)
   return (find('h1') ?? find(titles))?.textContent
 }
 
-/** The screen that has taken the focus. */
+/** The screen that has the focus. */
 let focusedCard: HTMLElement | undefined
 
-/** Names the screen and the page as the title reads. */
-function nameScreen() {
-  // Screen readers would read out all that is on a screen without a name.
+/** Sets the label of the screen and the title of the page to the visible title. */
+function updateTitles() {
+  // Without a label screen readers would read out everything on the screen.
   if (focusedCard) focusedCard.ariaLabel = readTitle(focusedCard) ?? null
   const title = readTitle(document)
   if (title) document.title = `${title} – ${appName}`
 }
 
-// Many titles come with the answer of the server. Rows that come while somebody scrolls bring none.
-let naming: Promise<void> | undefined
-function nameSoon() {
-  naming ??= userIdleFor(200).then(() => {
-    naming = undefined
-    nameScreen()
+// Many titles appear with the server's response. Rows that appear while the user scrolls have none, so this is
+// debounced.
+let pendingUpdate: Promise<void> | undefined
+function scheduleTitles() {
+  pendingUpdate ??= userIdleFor(200).then(() => {
+    pendingUpdate = undefined
+    updateTitles()
   })
 }
-const titleObserver = new MutationObserver(nameSoon)
+const titleObserver = new MutationObserver(scheduleTitles)
 
 /**
- * Gives the keyboard and screen readers the open screen alone. It takes the focus when it opens,
- * and at the return the element that had it.
+ * The focus scope of a screen: covered screens are `inert` for the keyboard and screen readers. The screen
+ * takes the focus when it opens, and restores it when the user comes back.
  */
 export function ScreenFocusScope({
   isFocused,
@@ -95,15 +96,15 @@ export function ScreenFocusScope({
     card.toggleAttribute('inert', !isFocused)
     if (!isFocused) return
     let timer = setTimeout(takeFocus)
-    // The screens around and inside this one come into reach in the same moment, but a screen that was
-    // covered and what it holds a little later.
+    // Retries, because a screen that was covered, and what is in it, stop being inert a little later than the
+    // screens around and inside this one.
     function takeFocus(attempt = 0) {
       const hasFocus = () => card.contains(document.activeElement)
       if (hasFocus() || document.activeElement?.closest(overlays)) return
       card.role = 'group'
       focusedCard = card
-      nameScreen()
-      focusOn(canTakeBack(lastFocused.current) && attempt < 10 ? lastFocused.current : card)
+      updateTitles()
+      focusOn(canRestoreFocus(lastFocused.current) && attempt < 10 ? lastFocused.current : card)
       if (!hasFocus() && attempt < 20) timer = setTimeout(takeFocus, 50, attempt + 1)
     }
     return () => clearTimeout(timer)
@@ -119,35 +120,38 @@ export function ScreenFocusScope({
 
 /** Open sheets, the latest last. */
 let sheets: HTMLElement[] = []
-let closedOff: Element[] = []
+let inertElements: Element[] = []
 
-/** What stands over the screens on its own: toasts, and dialogs beside the app. */
+/** Overlays outside of the screens: toasts, and dialogs beside the app. */
 const overlays = '#toasts, [aria-modal="true"]'
 
-/** Leaves only the latest sheet in reach: everything beside it and beside what holds it is closed off. */
+/**
+ * A focus trap: makes all but the latest sheet `inert`, that is the siblings of the sheet and of its
+ * ancestors.
+ */
 function hideOthers() {
-  for (const element of closedOff) element.removeAttribute('inert')
-  closedOff = []
-  // What is still closed off now is a covered screen, whose sheets count for nothing.
+  for (const element of inertElements) element.removeAttribute('inert')
+  inertElements = []
+  // What is still inert now is a covered screen, whose sheets don't count.
   let inner: Element | undefined = sheets.findLast((sheet) => !sheet.closest('[inert]'))
   for (; inner && inner.id !== 'root' && inner.parentElement; inner = inner.parentElement) {
     for (const other of inner.parentElement.children) {
       if (other === inner || other.matches(overlays) || other.hasAttribute('inert')) continue
       other.setAttribute('inert', '')
-      closedOff.push(other)
+      inertElements.push(other)
     }
   }
-  // A sheet that closes stays in the page, and so changes none of its titles.
-  nameSoon()
+  // A closed sheet stays in the DOM, so the observer notices no change of the titles.
+  scheduleTitles()
 }
 
 type SheetProps = { isOpen: boolean; leave?: () => void; children: ReactNode }
 
-/** An open sheet takes the focus, and gives it back when it closes. */
+/** The focus scope of a sheet, which takes the focus when it opens, and restores it when it closes. */
 export function SheetFocusScope({ isOpen, children }: SheetProps) {
   const frame = useElement()
 
-  // public/index.html keeps what is marked so from scrolling.
+  // public/index.html prevents scrolling in elements with this attribute.
   useEffect(() => {
     frame.current!.setAttribute('data-sheet', '')
   }, [frame])
@@ -165,7 +169,7 @@ export function SheetFocusScope({ isOpen, children }: SheetProps) {
       hideOthers()
       const hasFocus =
         sheet.contains(document.activeElement) || document.activeElement === document.body
-      if (hasFocus && canTakeBack(previous)) previous.focus({ preventScroll: true })
+      if (hasFocus && canRestoreFocus(previous)) previous.focus({ preventScroll: true })
     }
   }, [isOpen, frame])
 
@@ -179,8 +183,8 @@ export function SheetFocusScope({ isOpen, children }: SheetProps) {
 type CoveredProps = { isCovered: boolean; isLoose?: boolean; children: ReactNode }
 
 /**
- * Fills its place with what a panel may cover or that may leave the window, and is then out of
- * reach. What is loose has a place of its own.
+ * Makes its children `inert` while a panel covers them or they are outside of the window. It fills its
+ * parent, unless `isLoose`: then the children have a position of their own.
  */
 export function InertWhenCovered({ isCovered, isLoose = false, children }: CoveredProps) {
   const frame = useElement()
@@ -189,8 +193,8 @@ export function InertWhenCovered({ isCovered, isLoose = false, children }: Cover
     const hadFocus = isCovered && element.contains(document.activeElement)
     element.toggleAttribute('inert', isCovered)
     if (!hadFocus) return
-    // What had the focus goes out of reach: it stays on the screen. A browser lays the page out before it
-    // moves the focus, and the panel has just set off.
+    // The focused element becomes inert, so the screen gets the focus. Deferred: a browser calculates the
+    // layout before it moves the focus, and the panel's animation has just started.
     const timer = setTimeout(() => {
       const { activeElement, body } = document
       if (activeElement === body || element.contains(activeElement)) focusOn(cardOf(element))

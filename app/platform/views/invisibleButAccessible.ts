@@ -1,2 +1,2 @@
-/** A phone's screen reader leaves out what is clear altogether. */
+/** On phones screen readers skip what has no opacity at all. */
 export const invisibleButAccessible = { opacity: 0.02 }

@@ -1,2 +1,2 @@
-/** A browser's screen reader reads it all the same. */
+/** In browsers screen readers read it all the same. */
 export const invisibleButAccessible = { opacity: 0 }

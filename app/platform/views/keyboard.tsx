@@ -11,29 +11,33 @@ import Animated, {
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { optional } from 'app/platform/device/optional'
 
-/** The native part of a phone may be older than this code. */
+/** A build's native code may be older than this JavaScript. */
 const sdk = optional(() => require('react-native-keyboard-controller') as typeof Package)
 const useKeyboardHandler = sdk?.useGenericKeyboardHandler ?? (() => {})
 
-/** How much of the window it covers now, while it moves as well. */
+/** How much of the window the keyboard covers now, also during its animation. */
 const keyboardHeight = makeMutable(0)
-/** From whose end that counts. It changes when a phone is unfolded or its screen split. */
+/**
+ * The keyboard's height counts from the bottom of the window, whose own height changes when a phone is
+ * unfolded or its screen split.
+ */
 const windowHeight = makeMutable(0)
 
-/** A little longer than any keyboard moves. */
+/** A little longer than any keyboard's animation. */
 const SETTLED = 500
 
-function follow({ height }: { height: number }) {
+function trackHeight({ height }: { height: number }) {
   'worklet'
   keyboardHeight.set(height)
 }
 
-function KeyboardFollower() {
-  useKeyboardHandler({ onMove: follow, onInteractive: follow, onEnd: follow }, [])
+function KeyboardTracker() {
+  useKeyboardHandler({ onMove: trackHeight, onInteractive: trackHeight, onEnd: trackHeight }, [])
   const { height } = useSafeAreaFrame()
   useEffect(() => windowHeight.set(height), [height])
   useEffect(() => {
-    // Android takes it away without a movement while the app is left, and the package may not hear of that.
+    // When the user leaves the app, Android closes the keyboard without an animation, and the package may not
+    // notice.
     let timer: ReturnType<typeof setTimeout>
     const listener = Keyboard.addListener('keyboardDidHide', () => {
       clearTimeout(timer)
@@ -47,27 +51,30 @@ function KeyboardFollower() {
   return null
 }
 
-/** Stands around the app, and hears of the keyboard: Android itself only says when that comes and goes. */
+/**
+ * Wraps the app and tracks the keyboard's height: Android itself only reports that the keyboard opens and
+ * closes.
+ */
 export const KeyboardProvider = ({ children }: { children: ReactNode }) =>
   sdk ? (
-    // To make it ready in advance would cost the start of the app.
+    // Preloading the keyboard would delay the start of the app.
     <sdk.KeyboardProvider preload={false}>
-      <KeyboardFollower />
+      <KeyboardTracker />
       {children}
     </sdk.KeyboardProvider>
   ) : (
     children
   )
 
-/** A view whose content ends at the keyboard. */
+/** A view whose content ends above the keyboard. */
 export function KeyboardAvoidingView({ style, onLayout, ...view }: ViewProps) {
   const ref = useAnimatedRef<Animated.View>()
   const layout = useSharedValue<LayoutRectangle | null>(null)
   const avoiding = useAnimatedStyle(() => {
     const height = keyboardHeight.get()
-    // The tabs below it may go when the keyboard comes: each layout is another reason to look.
+    // The tab bar below may disappear when the keyboard opens, so each layout is a reason to measure again.
     const place = layout.get() && height > 0 ? measure(ref) : null
-    // A card that still slides in lies lower than it will.
+    // A card that still slides in is lower than its final position.
     const below = place ? Math.max(0, windowHeight.get() - place.pageY - place.height) : 0
     return { paddingBottom: Math.max(0, height - below) }
   })
@@ -84,12 +91,12 @@ export function KeyboardAvoidingView({ style, onLayout, ...view }: ViewProps) {
   )
 }
 
-/** Tells of a keyboard that has come, and again when it has grown. */
-export function useShownKeyboard(tell: (height: number) => void) {
-  const tellNow = useEffectEvent(tell)
+/** Calls `onShow` when the keyboard has opened, and again when it has grown. */
+export function useShownKeyboard(onShow: (height: number) => void) {
+  const notify = useEffectEvent(onShow)
   useEffect(() => {
     const listener = sdk?.KeyboardEvents.addListener('keyboardDidShow', (event) =>
-      tellNow(event.height),
+      notify(event.height),
     )
     return () => listener?.remove()
   }, [])

@@ -5,4 +5,4 @@ export const KeyboardProvider = ({ children }: { children: ReactNode }) => child
 
 export { View as KeyboardAvoidingView } from 'react-native'
 
-export const useShownKeyboard = (_tell: (height: number) => void) => {}
+export const useShownKeyboard = (_onShow: (height: number) => void) => {}

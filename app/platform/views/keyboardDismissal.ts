@@ -1,6 +1,6 @@
 import { Platform } from 'react-native'
 
-/** A list that is dragged puts the keyboard away. */
+/** Dragging a list closes the keyboard. */
 export const onDrag = 'on-drag'
 
 /** On iOS the keyboard follows the finger that drags the list. */

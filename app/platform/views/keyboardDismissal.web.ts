@@ -1,3 +1,3 @@
-// A browser scrolls by itself too, to the field that gains the focus for one: the field would lose it again.
+// Browsers also scroll automatically, as to a field that gets the focus: the field would lose it again.
 export const onDrag = 'none'
 export const withDrag = 'none'

@@ -7,7 +7,7 @@ import {
 } from 'react-native'
 import { useIsScreenCovered } from './useIsScreenCovered'
 
-/** Leaves with its screen when a link opens another one, above which it would lie as well. */
+/** Hides when a link opens another screen, which it would cover as well. */
 export function Modal(props: ModalProps) {
   const isCovered = useIsScreenCovered()
   return <SystemModal {...props} visible={props.visible !== false && !isCovered} />
@@ -15,5 +15,8 @@ export function Modal(props: ModalProps) {
 
 type BackdropProps = { onPress?: () => void; style: StyleProp<ViewStyle> }
 
-/** What lies beside a dialog: a press there leaves it. Screen readers and keys have its buttons. */
+/**
+ * The area around a dialog: a tap there closes it. Not accessible, since screen readers and keyboards have
+ * the dialog's buttons.
+ */
 export const Backdrop = (props: BackdropProps) => <Pressable accessible={false} {...props} />

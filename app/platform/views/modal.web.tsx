@@ -10,7 +10,10 @@ import { handleBackButton } from './backButton'
 import { findFocused } from './restoreFocus'
 import { useIsScreenCovered } from './useIsScreenCovered'
 
-/** Leaves with its screen, as on phones. Also closes at the browser's Back, as Android's does. */
+/**
+ * A modal with the focus trap of react-native-web. It hides with its screen, as on phones, and the browser's
+ * Back closes it, as Android's does.
+ */
 export function Modal(props: ModalProps) {
   const { onRequestClose } = props
   const isCovered = useIsScreenCovered()
@@ -21,8 +24,8 @@ export function Modal(props: ModalProps) {
     () => (visible ? handleBackButton(canClose ? () => close() : undefined) : undefined),
     [visible, canClose],
   )
-  // The framework gives the focus back, but knows only the field inside that took it at once, and takes a
-  // button that does not say where it stands out of the keyboard's reach.
+  // react-native-web restores the focus only to what had it when the modal was there, which may be a field
+  // inside. It also takes a button without a `tabindex` out of the tab order.
   useInsertionEffect(() => {
     const opener = findFocused()
     if (!visible || !(opener instanceof HTMLElement)) return
@@ -37,7 +40,7 @@ export function Modal(props: ModalProps) {
 
 type BackdropProps = { onPress?: () => void; style: StyleProp<ViewStyle> }
 
-/** What lies beside a dialog: a press there leaves it. Anything pressable would take the focus. */
+/** The area around a dialog: a tap there closes it. A Pressable would take the focus. */
 export const Backdrop = ({ onPress, style }: BackdropProps) => (
   <View {...{ onClick: onPress }} style={style} />
 )

@@ -1,5 +1,5 @@
 export type Strip = { getScrollableNode: () => unknown } | null
 
-/** Phones have no mouse: a finger moves a strip by itself. */
+/** Phones have no mouse: a touch scrolls the list natively. */
 export const enableMouseDrag = (_strip: Strip, _stops?: number[]): (() => void) | undefined =>
   undefined

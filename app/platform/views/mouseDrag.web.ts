@@ -1,10 +1,10 @@
 export type Strip = { getScrollableNode: () => unknown } | null
 
-/** A shorter way is a click that slipped. */
-const SLIP = 6
+/** In pixels: a shorter drag counts as a click. */
+const CLICK_TOLERANCE = 6
 const SETTLING_MS = 500
 
-const stop = (event: Event) => {
+const cancelEvent = (event: Event) => {
   event.preventDefault()
   event.stopPropagation()
 }
@@ -13,8 +13,8 @@ const pagesOf = ({ clientWidth, scrollWidth }: HTMLElement) =>
   Array.from({ length: Math.ceil(scrollWidth / clientWidth) }, (_, page) => page * clientWidth)
 
 /**
- * Lets a mouse pull a strip as a finger does. It then comes to rest at the next of its stops, which
- * are pages of its own width when none are given. Call the result to end it.
+ * Drag to scroll: a mouse moves a horizontal list as a touch does. The list then snaps to the next of its
+ * `stops`, by default pages of its own width. Returns the function that removes this.
  */
 export function enableMouseDrag(strip: Strip, stops?: number[]): (() => void) | undefined {
   const node = strip?.getScrollableNode() as HTMLElement | undefined
@@ -28,12 +28,12 @@ export function enableMouseDrag(strip: Strip, stops?: number[]): (() => void) | 
     let isDrag = false
 
     const move = ({ clientX }: PointerEvent) => {
-      const way = press.clientX - clientX
-      isDrag ||= Math.abs(way) > SLIP
+      const distance = press.clientX - clientX
+      isDrag ||= Math.abs(distance) > CLICK_TOLERANCE
       if (!isDrag) return
-      // Snapping would hold the page in its place.
+      // CSS scroll snap would hold the list in its place.
       node.style.scrollSnapType = 'none'
-      node.scrollLeft = left + way
+      node.scrollLeft = left + distance
     }
 
     const end = () => {
@@ -50,8 +50,8 @@ export function enableMouseDrag(strip: Strip, stops?: number[]): (() => void) | 
       if (rest !== undefined) node.scroll({ left: rest, behavior: 'smooth' })
       settling = setTimeout(() => (node.style.scrollSnapType = ''), SETTLING_MS)
       // The browser ends the drag with a click, which would open the listing.
-      window.addEventListener('click', stop, true)
-      setTimeout(() => window.removeEventListener('click', stop, true))
+      window.addEventListener('click', cancelEvent, true)
+      setTimeout(() => window.removeEventListener('click', cancelEvent, true))
     }
 
     window.addEventListener('pointermove', move)

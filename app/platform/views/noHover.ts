@@ -1,5 +1,5 @@
 /**
- * Takes the place of react-native-web's hook for a mouse over a button (metro.config.js). Nothing here
- * looks otherwise then, and each button that passes under the mouse would be drawn again.
+ * Replaces react-native-web's `useHover` (metro.config.js). The app has no hover styles, and each button that
+ * passes under the mouse would re-render.
  */
 export default function useHover() {}

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { typography } from 'app/theme/typography'
 import type { OptionPickerProps } from './optionPickerProps'
 
-/** The browser's own field for one of several options. */
+/** The browser's native `<select>`. */
 export const OptionPicker = ({
   options,
   selectedId,

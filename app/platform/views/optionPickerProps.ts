@@ -2,11 +2,11 @@ import type { StyleProp, ViewStyle } from 'react-native'
 
 export type OptionPickerProps = {
   options: { id: string; name: string }[]
-  /** None is chosen as long as no option has this id. */
+  /** Nothing is selected if no option has this id. */
   selectedId?: string
-  /** Receives the place of the chosen option. */
+  /** Called with the index of the selected option. */
   onSelect: (index: number) => void
-  /** Stands in the field while nothing is chosen. */
+  /** Shown while nothing is selected. */
   placeholder: string
   'aria-label': string
   disabled?: boolean

@@ -3,13 +3,13 @@ import { Platform } from 'react-native'
 import { WebView } from 'react-native-webview'
 import type { PdfViewProps } from './pdfViewProps'
 
-/** Android's web view knows no PDF. */
+/** Android's web view can't show PDFs. */
 const CAN_DRAW = Platform.OS !== 'android'
 
 export function PdfView({ url, onLoad, onError, style }: PdfViewProps) {
-  const refuse = useEffectEvent(onError)
+  const notifyError = useEffectEvent(onError)
   useEffect(() => {
-    if (!CAN_DRAW) refuse()
+    if (!CAN_DRAW) notifyError()
   }, [])
   if (!CAN_DRAW) return null
   return (

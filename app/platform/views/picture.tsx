@@ -1,5 +1,5 @@
 import { Image } from 'react-native'
 import type { PictureProps } from './pictureProps'
 
-/** A picture that covers its box and says nothing to a screen reader. */
+/** A decorative image that covers its box. Screen readers ignore it. */
 export const Picture = (picture: PictureProps) => <Image {...picture} />

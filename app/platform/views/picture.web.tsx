@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { onNetworkChange } from 'app/platform/device/network'
 import type { PictureProps } from './pictureProps'
 
-/** As on phones the file's own size doesn't count. */
+/** As on phones, the file's own size doesn't matter. */
 const frame: CSSProperties = {
   display: 'flex',
   width: '100%',
@@ -12,7 +12,7 @@ const frame: CSSProperties = {
   contain: 'size',
 }
 
-// A browser never asks again for a picture that it could not load.
+// Browsers never retry an image that has failed to load.
 onNetworkChange((isOnline) => {
   if (!isOnline) return
   for (const image of document.images) {
@@ -20,22 +20,22 @@ onNetworkChange((isOnline) => {
   }
 })
 
-/** A browser marks what it could not load with a frame and a sign of its own, over our placeholder. */
-const follow = ({ type, currentTarget }: SyntheticEvent<HTMLImageElement>) => {
+/** Browsers show a frame and an icon for a broken image, over our placeholder. */
+const hideIfBroken = ({ type, currentTarget }: SyntheticEvent<HTMLImageElement>) => {
   currentTarget.style.visibility = type === 'error' ? 'hidden' : ''
 }
 
 /**
- * The browser's own element. The package's one also loads, measures and redraws each picture, which
- * long lists of photos can't afford.
+ * A native `<img>`. react-native-web's Image also loads, measures and re-renders each image, which is too
+ * slow for long lists of photos.
  */
 export const Picture = ({ source, style, testID }: PictureProps) => (
   <img
     src={source.uri}
     alt=""
     draggable={false}
-    onLoad={follow}
-    onError={follow}
+    onLoad={hideIfBroken}
+    onError={hideIfBroken}
     data-testid={testID}
     style={{ ...frame, ...(StyleSheet.flatten(style) as CSSProperties) }}
   />

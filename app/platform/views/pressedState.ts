@@ -1,2 +1,2 @@
-/** The state of a button that stays pressed. Phones know only selected ones. */
+/** The state of a toggle button. Phones only support "selected". */
 export const pressedState = (isPressed?: boolean) => ({ 'aria-selected': isPressed })

@@ -1,20 +1,20 @@
-/** On what the last key was pressed. */
-let pressed: HTMLElement | undefined
+/** The element on which the last key was pressed. */
+let lastPressed: HTMLElement | undefined
 
-const isLocked = () => pressed?.matches(':disabled')
-const hasNothingFocus = () => document.activeElement === document.body
+const isDisabled = () => lastPressed?.matches(':disabled')
+const isFocusLost = () => document.activeElement === document.body
 
-// A browser takes the focus from a button that is locked while it sends, and doesn't give it back.
-const lock = new MutationObserver(() => {
-  if (!isLocked() && hasNothingFocus()) pressed?.focus({ preventScroll: true })
+// Browsers remove the focus from a button that is disabled while it submits, and don't restore it.
+const observer = new MutationObserver(() => {
+  if (!isDisabled() && isFocusLost()) lastPressed?.focus({ preventScroll: true })
 })
 
 export function restoreFocusWhenEnabled(element: HTMLElement) {
-  pressed = element
-  lock.disconnect()
-  lock.observe(element, { attributeFilter: ['disabled'] })
+  lastPressed = element
+  observer.disconnect()
+  observer.observe(element, { attributeFilter: ['disabled'] })
 }
 
-/** What has the focus in a browser, or had it until it was locked. */
+/** The focused element in a browser, or the one that had the focus until it was disabled. */
 export const findFocused = () =>
-  pressed && isLocked() && hasNothingFocus() ? pressed : document.activeElement
+  lastPressed && isDisabled() && isFocusLost() ? lastPressed : document.activeElement

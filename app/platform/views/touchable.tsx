@@ -4,8 +4,8 @@ import { TouchableOpacity as SystemTouchable, type AccessibilityRole } from 'rea
 type Props = Omit<ComponentProps<typeof SystemTouchable>, 'accessibilityRole'>
 
 /**
- * React Native's own one drops the role, by which a screen reader tells a button from a text. What can be
- * pressed is called alike in the older prop.
+ * React Native's own TouchableOpacity drops `role`, by which screen readers tell a button from a text. The
+ * older `accessibilityRole` has the same names for what can be pressed.
  */
 export const TouchableOpacity = ({ role, ...props }: Props) => (
   <SystemTouchable {...props} accessibilityRole={role as AccessibilityRole | undefined} />

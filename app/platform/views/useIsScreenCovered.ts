@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useState } from 'react'
 
-/** Whether another screen has opened over the one around, if there is one. */
+/** Whether another screen has opened over the current one. False outside of a screen. */
 export function useIsScreenCovered() {
   const navigation = useContext(NavigationContext)
   const [isCovered, setIsCovered] = useState(false)

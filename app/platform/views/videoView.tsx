@@ -6,7 +6,7 @@ import type { VideoViewProps } from './videoViewProps'
 /** In seconds: a player may stop just before the end. */
 const AT_END = 0.25
 
-/** A video without controls of its own. */
+/** A video without native controls. */
 export function VideoView({ uri, paused, position, onProgress, onEnd, style }: VideoViewProps) {
   const player = useVideoPlayer(uri, (created) => {
     created.timeUpdateEventInterval = 0.25
@@ -14,29 +14,29 @@ export function VideoView({ uri, paused, position, onProgress, onEnd, style }: V
   const { status } = useEvent(player, 'statusChange', { status: player.status })
   useEventListener(player, 'playToEnd', onEnd)
 
-  const tell = (seconds: number) =>
+  const reportProgress = (seconds: number) =>
     onProgress({
       duration: player.duration * 1000,
       progress: player.duration ? seconds / player.duration : 0,
     })
-  useEventListener(player, 'timeUpdate', ({ currentTime }) => tell(currentTime))
-  const tellLength = useEffectEvent(() => tell(player.currentTime))
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => reportProgress(currentTime))
+  const reportDuration = useEffectEvent(() => reportProgress(player.currentTime))
   useEffect(() => {
-    if (status === 'readyToPlay') tellLength()
+    if (status === 'readyToPlay') reportDuration()
   }, [status])
 
   useEffect(() => {
     if (paused) player.pause()
-    // A browser's player begins anew by itself, a phone's stays at the end.
+    // In browsers a finished video restarts automatically, on phones it stays at its end.
     else if (player.duration && player.duration - player.currentTime < AT_END) player.replay()
     else player.play()
   }, [player, paused])
   useEffect(() => {
-    // The player is moved by its property.
+    // Setting this property seeks.
     // oxlint-disable-next-line react-hooks/immutability
     if (player.duration) player.currentTime = position * player.duration
   }, [player, position])
 
-  // The check of the browser's files reads the package's types for browsers.
+  // `tsconfig.web.json` reads the package's types for browsers, which differ.
   return <PlayerView player={player as never} nativeControls={false} style={style} />
 }

@@ -5,7 +5,7 @@ import type { VideoViewProps } from './videoViewProps'
 export function VideoView({ uri, paused, position, onProgress, onEnd, style }: VideoViewProps) {
   const video = useRef<HTMLVideoElement>(null)
 
-  function tell() {
+  function reportProgress() {
     const { currentTime = 0, duration = 0 } = video.current ?? {}
     const isKnown = Number.isFinite(duration) && duration > 0
     onProgress({
@@ -16,7 +16,7 @@ export function VideoView({ uri, paused, position, onProgress, onEnd, style }: V
 
   useEffect(() => {
     if (paused) video.current?.pause()
-    // A browser refuses a video that nobody has asked for; the button is still there.
+    // Browsers block autoplay; the user still has the play button.
     else video.current?.play().catch(() => {})
   }, [paused])
   useEffect(() => {
@@ -29,8 +29,8 @@ export function VideoView({ uri, paused, position, onProgress, onEnd, style }: V
       ref={video}
       src={uri}
       playsInline
-      onLoadedMetadata={tell}
-      onTimeUpdate={tell}
+      onLoadedMetadata={reportProgress}
+      onTimeUpdate={reportProgress}
       onEnded={onEnd}
       style={{ objectFit: 'contain', ...(StyleSheet.flatten(style) as CSSProperties) }}
     />

@@ -10,7 +10,7 @@ export type VideoProgress = {
 export type VideoViewProps = {
   uri: string
   paused: boolean
-  /** A part of the video, from 0 to 1: a new value moves it there. */
+  /** A fraction of the video, from 0 to 1. A new value seeks. */
   position: number
   onProgress: (progress: VideoProgress) => void
   onEnd: () => void

@@ -1,23 +1,23 @@
 import { GridLayer, type Coords, type DoneCallback } from 'leaflet'
 import { mapColors } from './mapColors'
 import { citySeas, worldSeas, type Box, type SeaArea } from './mapSeas'
-import { chance, findCells, getCorner, getStreetLevel } from './mapStreets'
+import { findCells, getCorner, getStreetLevel, seededRandom } from './mapStreets'
 
 const SIZE = 256
 /** Hides the hairlines between tiles that are scaled. */
 const OVERLAP = 1
-/** Below this zoom a map shows whole countries. */
+/** The lowest zoom with streets. Below it a map shows whole countries. */
 const FIRST_STREETS = 9
-/** The finest net of streets has cells of about 120 m. */
+/** The finest street grid has cells of about 120 m. */
 const MIN_STREETS = 18
 const MIN_CELL = 32
-/** How often a cell of a net is a park. */
+/** The share of cells that are parks, by the level of the grid. */
 const parks: Record<number, number> = { 14: 0.05, 16: 0.05 }
 
-type Pen = CanvasRenderingContext2D
+type Context2D = CanvasRenderingContext2D
 
-/** The land, the seas and a net of streets, drawn without a network. */
-export class MapGround extends GridLayer {
+/** The base map: land, seas and a generated street grid, drawn on canvas without a network. */
+export class BaseMapLayer extends GridLayer {
   constructor() {
     super({ tileSize: SIZE, updateWhenIdle: false, updateWhenZooming: false })
   }
@@ -28,53 +28,53 @@ export class MapGround extends GridLayer {
     const density = Math.min(window.devicePixelRatio || 1, 2)
     canvas.width = canvas.height = size * density
     canvas.style.minWidth = canvas.style.minHeight = `${size}px`
-    const pen = canvas.getContext('2d')
-    if (!pen) return canvas
+    const context = canvas.getContext('2d')
+    if (!context) return canvas
 
-    // From here on the world is a square of the side 1, and this tile a part of it.
+    // World coordinates run from 0 to 1. This tile is a part of that square.
     const scale = SIZE * 2 ** z
     const toTile = (worldX: number, worldY: number): [number, number] => [
       worldX * scale - x * SIZE,
       worldY * scale - y * SIZE,
     ]
     function* draw() {
-      // The map may have moved on.
+      // The tile may have been removed by now.
       if (!canvas.isConnected) return
-      pen!.scale(density, density)
-      pen!.fillStyle = mapColors.land
-      pen!.fillRect(0, 0, size, size)
+      context!.scale(density, density)
+      context!.fillStyle = mapColors.land
+      context!.fillRect(0, 0, size, size)
       yield
-      if (z >= FIRST_STREETS) yield* drawStreets(pen!, { x, y, z }, toTile)
-      yield* drawSeas(pen!, toTile)
+      if (z >= FIRST_STREETS) yield* drawStreets(context!, { x, y, z }, toTile)
+      yield* drawSeas(context!, toTile)
       done(undefined, canvas)
     }
-    drawInTurn(draw())
+    drawInSlices(draw())
     return canvas
   }
 }
 
-const FRAME_SHARE = 6
-/** The steps in which a tile is drawn. */
+const FRAME_BUDGET = 6
+/** A tile is drawn in steps. */
 type Steps = Generator<void, void>
-const waiting: Steps[] = []
+const queue: Steps[] = []
 
-/** A zoom asks for many tiles at once. Drawn over several frames, they don't hold up a finger. */
-function drawInTurn(steps: Steps) {
-  waiting.push(steps)
-  if (waiting.length === 1) requestAnimationFrame(drawWaiting)
+/** Time slicing: a zoom needs many tiles at once. Spread over several frames, they don't block the UI. */
+function drawInSlices(steps: Steps) {
+  queue.push(steps)
+  if (queue.length === 1) requestAnimationFrame(drawNextSlice)
 }
 
-function drawWaiting() {
-  const end = performance.now() + FRAME_SHARE
-  do if (waiting[0].next().done) waiting.shift()
-  while (waiting.length && performance.now() < end)
-  if (waiting.length) requestAnimationFrame(drawWaiting)
+function drawNextSlice() {
+  const end = performance.now() + FRAME_BUDGET
+  do if (queue[0].next().done) queue.shift()
+  while (queue.length && performance.now() < end)
+  if (queue.length) requestAnimationFrame(drawNextSlice)
 }
 
 type Place = { x: number; y: number; z: number }
 type ToTile = (worldX: number, worldY: number) => [number, number]
 
-function* drawStreets(pen: Pen, { x, y, z }: Place, toTile: ToTile): Steps {
+function* drawStreets(context: Context2D, { x, y, z }: Place, toTile: ToTile): Steps {
   const level = Math.min(z + Math.log2(SIZE / MIN_CELL), MIN_STREETS)
   const { columns, rows } = yield* findCells(level, x / 2 ** z, y / 2 ** z, 1 / 2 ** z)
   const corners = [...columns, columns[columns.length - 1] + 1].map((column) =>
@@ -87,14 +87,14 @@ function* drawStreets(pen: Pen, { x, y, z }: Place, toTile: ToTile): Steps {
     streets.set(rank, path)
     return path
   }
-  /** The cell of a wider net in which a cell lies. */
-  const chanceIn = (rank: number, column: number, row: number, salt: number) => {
+  /** A random number for the cell of a coarser grid that contains this cell. */
+  const randomInCell = (rank: number, column: number, row: number, salt: number) => {
     const width = 2 ** (level - rank)
-    return chance(rank, Math.floor(column / width), Math.floor(row / width), salt)
+    return seededRandom(rank, Math.floor(column / width), Math.floor(row / width), salt)
   }
-  /** Small streets end here and there. */
+  /** Leaves out some of the small streets. */
   const isBuilt = (rank: number, column: number, row: number, salt: number) =>
-    rank < 14 || chanceIn(rank, column, row, salt) > 0.22
+    rank < 14 || randomInCell(rank, column, row, salt) > 0.22
 
   columns.forEach((column, across) => {
     const down = getStreetLevel(level, column)
@@ -116,7 +116,7 @@ function* drawStreets(pen: Pen, { x, y, z }: Place, toTile: ToTile): Steps {
     const path = new Path2D()
     columns.forEach((column, across) =>
       rows.forEach((row, along) => {
-        if (chanceIn(rank, column, row, 5) > parks[rank]) return
+        if (randomInCell(rank, column, row, 5) > parks[rank]) return
         path.moveTo(...corners[across][along])
         path.lineTo(...corners[across + 1][along])
         path.lineTo(...corners[across + 1][along + 1])
@@ -124,25 +124,25 @@ function* drawStreets(pen: Pen, { x, y, z }: Place, toTile: ToTile): Steps {
         path.closePath()
       }),
     )
-    pen.fillStyle = mapColors.park
-    pen.fill(path)
+    context.fillStyle = mapColors.park
+    context.fill(path)
   }
 
   yield
-  pen.strokeStyle = mapColors.street
-  pen.lineCap = 'round'
+  context.strokeStyle = mapColors.street
+  context.lineCap = 'round'
   const near = 1 + Math.max(0, z - 15) * 0.8
   // A park covers the smaller streets, and the larger ones run around it.
   for (let rank = level; rank > 5; rank--) {
     if (parks[rank]) drawParks(rank)
     const path = streets.get(rank)
-    pen.lineWidth = Math.min(1 + (level - rank) * 0.7, 5) * near
-    if (path) pen.stroke(path)
+    context.lineWidth = Math.min(1 + (level - rank) * 0.7, 5) * near
+    if (path) context.stroke(path)
     yield
   }
 }
 
-function* drawSeas(pen: Pen, toTile: ToTile): Steps {
+function* drawSeas(context: Context2D, toTile: ToTile): Steps {
   const toBox = ({ west, north, east, south }: Box) => {
     const [[left, top], [right, bottom]] = [toTile(west, north), toTile(east, south)]
     return { left, top, right, bottom }
@@ -161,13 +161,13 @@ function* drawSeas(pen: Pen, toTile: ToTile): Steps {
       })
       path.closePath()
     }
-    pen.fill(path, 'evenodd')
+    context.fill(path, 'evenodd')
     // Closes the hairline where the world's two edges meet.
-    pen.stroke(path)
+    context.stroke(path)
   }
 
-  pen.fillStyle = pen.strokeStyle = mapColors.sea
-  pen.lineWidth = 1
+  context.fillStyle = context.strokeStyle = mapColors.sea
+  context.lineWidth = 1
   const cities = citySeas.filter(isOnTile)
   for (const city of cities) {
     yield
@@ -178,10 +178,10 @@ function* drawSeas(pen: Pen, toTile: ToTile): Steps {
     return
   }
   yield
-  // The rough outlines fill what is left.
+  // The coarse outlines fill the rest of the tile.
   const rest = new Path2D()
   rest.rect(0, 0, SIZE + OVERLAP, SIZE + OVERLAP)
   for (const { left, top, right, bottom } of boxes) rest.rect(left, top, right - left, bottom - top)
-  pen.clip(rest, 'evenodd')
+  context.clip(rest, 'evenodd')
   drawSea(worldSeas)
 }
