@@ -10,7 +10,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { getAwardsIcon, hasAwards, type AwardsRecord } from './hasAwards'
 
-/** The other sheet needs this long to leave the screen. */
+/** How long the other sheet takes to close. */
 const SHEET_CLOSING_MS = 250
 
 /** The badge of an award-winning listing over its photo. It opens the listing's awards. */

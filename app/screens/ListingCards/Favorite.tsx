@@ -25,7 +25,7 @@ type Properties = {
   variant?: 'small' | 'medium'
 }
 
-/** The heart over large photos. It shows what the boards hold and leaves the saving to its owner. */
+/** The heart over large photos, filled if the listing is on a board. The parent saves it. */
 export function Favorite({
   listingId,
   title = '',

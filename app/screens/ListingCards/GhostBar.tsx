@@ -3,12 +3,12 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
 type Properties = {
-  /** The text style of the line that the bar stands for: it gives the bar its height. */
+  /** The text style of the line that is loading. It gives the bar its height. */
   textStyle: TextStyle
   style?: StyleProp<TextStyle>
 }
 
-/** A grey bar in place of a line of text that is still loading. */
+/** The skeleton of a line of text: a grey bar. */
 export const GhostBar = ({ textStyle, style }: Properties) => (
   <Text aria-hidden style={[textStyle, styles.bar, style]}>
     Placeholder

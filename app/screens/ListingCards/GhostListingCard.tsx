@@ -13,7 +13,7 @@ type Properties = {
 
 const line = () => <GhostBar textStyle={typography.body1} style={styles.zone2} />
 
-/** The outline of a card whose listing is still loading. */
+/** The skeleton of a card whose listing is still loading. */
 export const GhostListingCard = ({
   containerStyle,
   zone2AVariant = CardZone2Variant.Highlights,

@@ -41,7 +41,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-test('the arrows go round the photos, of which a repeated one counts once', () => {
+test('the arrows wrap around, and a duplicate photo has only one page', () => {
   const { left, right, press, count } = draw('abca')
   press(left)
   expect(count()).toBe('3 / 4')
@@ -50,7 +50,7 @@ test('the arrows go round the photos, of which a repeated one counts once', () =
   expect(viewed()).toHaveLength(1)
 })
 
-test('a strip counts as viewed once its third photo is drawn, wherever it starts', () => {
+test('a carousel counts as viewed once its third photo is rendered, wherever it starts', () => {
   const { left, press } = draw('abcdef', { coverImageIndex: 4 })
   expect(viewed()).toHaveLength(0)
   press(left)
@@ -61,7 +61,7 @@ test.each([
   ['no photos', '', 0, '1 / 0'],
   ['a cover behind the last photo', 'ab', 7, '1 / 2'],
   ['a cover that repeats an earlier photo', 'abb', 2, '2 / 3'],
-])('a strip with %s stands', (_, ids, coverImageIndex, expected) => {
+])('a carousel with %s works', (_, ids, coverImageIndex, expected) => {
   const onChangeImage = jest.fn()
   const { left, right, press, count } = draw(ids, { coverImageIndex, onChangeImage })
   expect(count()).toBe(expected)
@@ -71,7 +71,7 @@ test.each([
   expect(count()).toBe(expected)
 })
 
-test('another listing in the same strip starts at its cover, the same one stays until that changes', () => {
+test('another listing in the same carousel starts at its cover, the same one only if that changes', () => {
   const { right, press, count, change } = draw('abc')
   press(right)
   change('abc')

@@ -27,7 +27,7 @@ type Item = {
 
 type Properties = {
   images: CarouselImage[]
-  /** What a screen reader calls the photos. */
+  /** The label of the photos for screen readers. */
   label?: string
   /** The listing, for the price or the photo count and for its awards. */
   item?: Item
@@ -39,9 +39,9 @@ type Properties = {
   /** Snaps to whole photos and shows the page dots. */
   pagingEnabled: boolean
   hasArrows: boolean
-  /** Two strips beside each other. */
+  /** For two carousels side by side. */
   halfSize?: boolean
-  /** From edge to edge. */
+  /** As wide as the screen, without margins. */
   useDimensionsWidth?: boolean
   isFiveByFour?: boolean
   height?: number
@@ -54,7 +54,7 @@ type Properties = {
 
 const edges = (halfSize: boolean) => (halfSize ? 22.5 : 32)
 
-/** A listing's photos with what lies over them. */
+/** A listing's photos with their overlays: arrows, dots, photo count or price, and awards. */
 export function ImageCarousel({
   images,
   label,

@@ -31,11 +31,11 @@ type Properties = {
   badges: string[]
   onPress?: () => void
   isPaidBoost?: boolean
-  /** No photo above is the link. */
+  /** Without photos the title is the link to the listing. */
   isTitleLink?: boolean
 }
 
-/** What stands under a search card's photos. A press opens the listing, one on the price its sheet. */
+/** The text below a search card's photos. A tap opens the listing; on the price, its breakdown. */
 export function ListingCaption({
   title = '',
   reviewCount = null,
@@ -58,7 +58,7 @@ export function ListingCaption({
   )
 
   return (
-    // The photos above, or else the title, are the link that a keyboard and a screen reader find.
+    // Not focusable: for keyboards and screen readers the photos, or else the title, are the link.
     <Pressable
       accessible={false}
       tabIndex={-1}

@@ -17,7 +17,7 @@ type Properties = {
   preferredLang: string | null
 }
 
-/** What the price holds, and whether the place on the list was paid for. */
+/** What the price includes, and whether the listing is sponsored. */
 export function ListingCaptionDetails({
   isPaidBoost,
   minDurationHours,

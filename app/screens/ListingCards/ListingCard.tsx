@@ -29,7 +29,7 @@ import { ListingCardZone3B } from './ListingCardZone3B'
 
 type Properties = {
   listing: ListingCardModel
-  /** Where a save from this card starts, for its events. */
+  /** Where the user saves the listing, for analytics. */
   origin?: string
   onPress?: () => void
   beforeZone3Press?: () => void
@@ -40,7 +40,7 @@ type Properties = {
   /** Null hides the line. */
   zone2AVariant?: CardZone2Variant | null
   zone2BVariant?: CardZone2Variant | null
-  /** The photos' width where the caller knows it, so that they are asked for only once. */
+  /** The photos' width, if the caller knows it. Without it the photos are fetched again once it is measured. */
   optimizedWidth?: number
 }
 

@@ -14,7 +14,7 @@ type Properties = {
   beforeFavoritePress?: () => void
 }
 
-/** The heart of a listing: filled while any board of the user holds it. */
+/** The heart of a listing, filled if the listing is on any of the user's boards. */
 export function ListingCardFavorite({
   listingId,
   imageId,

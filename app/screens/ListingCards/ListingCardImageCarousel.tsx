@@ -5,9 +5,9 @@ import { PhotoStrip } from 'app/components/PhotoStrip'
 
 type Properties = {
   images: { url: string }[]
-  /** Unknown, or 0, until the card has been laid out: then the first photo stands alone. */
+  /** 0 until the card has been laid out. Only the first photo is rendered then. */
   width: number
-  /** What a screen reader calls the photos. */
+  /** The label of the photos for screen readers. */
   label?: string
   onPress?: () => void
 }

@@ -23,7 +23,7 @@ type Properties = {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** Places a card's parts. A slot that returns nothing takes no room. */
+/** The layout of a card. A slot that returns nothing takes no space, except for zone 1. */
 export function ListingCardLayout(slots: Properties) {
   const zone = (render: Slot | undefined, style: ViewStyle | undefined, testID?: string) => {
     const content = render?.()
@@ -36,7 +36,7 @@ export function ListingCardLayout(slots: Properties) {
   }
 
   return (
-    // The photo and the buttons inside are the card's stops for the keyboard and screen readers.
+    // Not focusable: keyboards and screen readers reach the photo and the buttons inside.
     <Pressable
       accessible={false}
       tabIndex={-1}
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     aspectRatio: 1.25,
     borderRadius: radiusTokens.rounded4,
     overflow: 'hidden',
-    // Shows until the photo has come.
+    // Visible until the photo has loaded.
     backgroundColor: colorTokens.gray200,
   },
   topLeft: { position: 'absolute', top: 12, left: 12 },

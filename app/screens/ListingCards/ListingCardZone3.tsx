@@ -49,7 +49,7 @@ export function ListingCardZone3({
         </Text>
       </Pressable>
       {showQuestion && (
-        // The price beside it does the same and is read out instead.
+        // Hidden from screen readers: the price beside it does the same.
         <Pressable
           aria-hidden
           tabIndex={-1}
@@ -67,7 +67,7 @@ export function ListingCardZone3({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  // A long one takes a second line, and not the next card's room.
+  // A long price wraps instead of overflowing into the next card.
   price: { flexShrink: 1 },
   pressed: { opacity: opacityTokens.active },
 })

@@ -9,7 +9,7 @@ import { SeparatorDot } from './SeparatorDot'
 
 type Properties = { captions: CardCaption[]; showQuestion?: boolean }
 
-/** What the price holds, under it. It leaves touches to the price and the card. */
+/** What the price includes. It ignores touches, which go to the price and the card. */
 export function ListingCardZone3B({ captions, showQuestion = false }: Properties) {
   return (
     <View pointerEvents="none" style={styles.row}>
@@ -32,6 +32,6 @@ export function ListingCardZone3B({ captions, showQuestion = false }: Properties
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 2 },
-  // A box in a line of text rests on the line's foot: this lifts the dot to its middle.
+  // A view inside a text sits on the baseline: this moves the dot up to the middle of the line.
   separator: { paddingHorizontal: 4, transform: [{ translateY: -2 }] },
 })

@@ -16,7 +16,7 @@ type Properties = {
   badges: string[]
 }
 
-/** One line about the listing: what suits it for the event, or how soon it can be booked. */
+/** One line about the listing: badges for the searched event, instant booking, or the host's response time. */
 export function Metadata({ isInstantBook, hostResponsiveness, badges }: Properties) {
   const isEventSearch = useAppSelector(selectDisplayBadging)
 

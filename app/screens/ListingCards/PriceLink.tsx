@@ -21,7 +21,7 @@ type Properties = {
 
 /** A price that opens its breakdown. */
 export function PriceLink({ isInstantBookActive = false, modalParams, children }: Properties) {
-  // Read at the press: a new search then draws no price again.
+  // Reads the store on press, so that a new search doesn't re-render the prices.
   const { getState } = useStore<RootState>()
   return (
     <View

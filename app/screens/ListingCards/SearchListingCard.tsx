@@ -22,21 +22,21 @@ import { useSaveListing } from './useSaveListing'
 
 type Properties = {
   item: ListingCardModel
-  /** The guests that the search asks for. */
+  /** The number of guests in the search. */
   attendees?: AttendeeRange
   onPress?: () => void
   onClose?: () => void
-  /** Where a save from this card starts, for its events. */
+  /** Where the user saves the listing, for analytics. */
   origin?: string
   /** The card over the map. */
   isSmall?: boolean
-  /** Cards further down a list are made out of sight, many a second. */
+  /** Not for cards further down a list: they are rendered off-screen, many a second. */
   fadesIn?: boolean
   containerStyle?: StyleProp<ViewStyle>
   informationContainerStyle?: StyleProp<ViewStyle>
 }
 
-/** A listing of a search answer. */
+/** A listing in the search results. */
 export function SearchListingCard({
   item,
   attendees = {},
@@ -83,7 +83,7 @@ export function SearchListingCard({
       {hasPhotos && (
         <View style={[styles.photos, isSmall && styles.square]}>
           <ImageCarousel
-            // A browser moves no strip that another screen hides: for another cover it is made anew.
+            // Browsers can't scroll a carousel that another screen hides: a new cover remounts it.
             key={coverImageIndex}
             item={{ ...item, awards }}
             images={item.images}
@@ -121,7 +121,7 @@ export function SearchListingCard({
           informationContainerStyle,
         ]}
       >
-        {/* Without photos it would lie over the title. */}
+        {/* Without photos it would cover the title. */}
         {!hasPhotos && tag(styles.tagAlone)}
         <ListingCaption
           title={isSmall && hasPhotos ? '' : item.title}

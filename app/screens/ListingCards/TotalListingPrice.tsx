@@ -15,7 +15,7 @@ type Properties = Omit<PriceModalParams, 'showTotal'> & {
   showQuestionIcon?: boolean
 }
 
-/** The price of the whole booking, rounded up. The breakdown gets it as it is. */
+/** The price of the whole booking, rounded up. The breakdown gets the exact amount. */
 export function TotalListingPrice({
   isInstantBookActive,
   showQuestionIcon = false,

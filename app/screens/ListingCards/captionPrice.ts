@@ -8,7 +8,7 @@ export const hourlyPriceProps = (price: Price, attendees: AttendeeRange) => ({
   attendeesMax: attendees.max,
 })
 
-/** The shortest booking's figures come first, even where one of them is 0. */
+/** Prefers the amounts for the minimum duration, even if one of them is 0. */
 export const totalPriceProps = (price: Price, attendees: AttendeeRange) => ({
   ...hourlyPriceProps(price, attendees),
   hourlyDiscount: price.discount ?? 0,
@@ -23,7 +23,7 @@ export const totalPriceProps = (price: Price, attendees: AttendeeRange) => ({
   flatRateGratuityAmount: price.flatRateGratuityAmount,
 })
 
-/** Which form of the price the card shows, and what it says below. */
+/** Whether the card shows a total or an hourly price, and the details below it. */
 export function captionPrice(price: Price, shouldSeeTotalPrice: boolean) {
   const isTotal = !!price.total || (!!price.minDurationTotal && shouldSeeTotalPrice)
   return {

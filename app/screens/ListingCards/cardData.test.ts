@@ -16,7 +16,7 @@ test.each([
   const price = getPriceLabel(listing(pricing).price, 'en-US')
   expect(price.label.toLowerCase()).toBe(label)
   expect(price.showQuestionIcon).toBe(showQuestionIcon)
-  // The price sheet looks at the mere presence of this key.
+  // The price sheet only checks whether this key exists.
   expect('isFlatRate' in (price.modalProps ?? {})).toBe(showQuestionIcon)
 })
 
@@ -46,7 +46,7 @@ const image = {
   sortOrder: 1,
 }
 
-test('a picture without an id of the image service keeps its own address at any width', () => {
+test('a photo without an id of the image service keeps its own URL at any width', () => {
   expect([0, 300].map((width) => getImageUrl(image, width))).toEqual(['plain.jpg', 'plain.jpg'])
   expect(getImageUrl({ ...image, externalId: 'loft' }, 300.7)).toContain('w_300')
   expect(getImageUrl({ ...image, url: null, urlLarge: null }, 0)).toBe('')

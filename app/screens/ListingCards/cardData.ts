@@ -28,7 +28,7 @@ export type CardPriceLabel = {
 
 export type CardCaption = { text: string; color?: string }
 
-/** "Responds within 2 hours"; nothing for a host of whom that is not known. */
+/** "Responds within 2 hours"; empty if the host's response time is unknown. */
 export function responseTimeText(hostResponsiveness?: ListingCardModel['hostResponsiveness']) {
   const time = localizeHostResponsiveness(hostResponsiveness)
   return time ? `${localized('landing.list_item.responds')} ${time}` : ''
@@ -60,7 +60,7 @@ export const getPriceLabel = (price: Price, locale?: Locale): CardPriceLabel =>
     ? { ...getTotalPrice(price, locale), showQuestionIcon: true }
     : { ...getHourlyPrice(price, locale), showQuestionIcon: false }
 
-/** What the price includes, and whether the place was paid for. */
+/** What the price includes, and whether the listing is sponsored. */
 export function getPriceSublabel({ price, isPaidBoost }: ListingCardModel, locale?: Locale) {
   const captions: CardCaption[] = []
   if (price.isFlatRate && price.flatRateNumberHours && price.flatRateFAndBAmount) {
@@ -76,7 +76,7 @@ export function getPriceSublabel({ price, isPaidBoost }: ListingCardModel, local
   return captions
 }
 
-/** The image service cuts a picture to the width; one that it does not hold has only its own sizes. */
+/** The image service resizes a photo to the width. A photo that it doesn't store has only its own URLs. */
 export const getImageUrl = (image: ListingImageModel, width: number) =>
   width && image.externalId
     ? urlForID(image.externalId, defaultCloudinaryOptions, width)

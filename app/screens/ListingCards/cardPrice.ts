@@ -4,7 +4,7 @@ import type { ListingCardModel } from 'app/services/listings/convertListingItemP
 export type Price = ListingCardModel['price']
 type Locale = string | null | undefined
 
-/** What the sheet with a price's breakdown is opened with. */
+/** The params of the price breakdown's sheet. */
 export type PriceModalParams = {
   showTotal: boolean
   hourlyPrice: number
@@ -22,7 +22,7 @@ export type PriceModalParams = {
   flatRateBookingSubtotal?: number | null
   flatRateGratuityPercent?: number | null
   flatRateGratuityAmount?: number | null
-  /** Even `false` makes the sheet reckon with a flat rate, so hourly prices leave this out. */
+  /** Hourly prices omit this: even `false` adds the lines of a flat rate to the sheet. */
   isFlatRate?: boolean
 }
 

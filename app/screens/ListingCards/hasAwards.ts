@@ -17,7 +17,7 @@ export type AwardsRecord = {
   category?: string
   /** Picks the badge's language. */
   countryCode?: string
-  /** The badge is drawn but can't be pressed. */
+  /** The badge is shown but can't be pressed. */
   disabled?: boolean
 }
 

@@ -10,7 +10,7 @@ export type CarouselImage = { externalId: string | null; url?: string | null }
 
 const ARROW_DELAY_MS = 100
 
-/** A photo that is stored twice makes one page. */
+/** Removes duplicate photos. */
 const filteredImagery = <Image extends CarouselImage>(images: Image[]) => {
   const key = ({ externalId, url }: Image) => externalId ?? url
   return images.filter((image, index) => images.findIndex((o) => key(o) === key(image)) === index)
@@ -25,7 +25,7 @@ type Options = {
   listingId?: string | null
 }
 
-/** The pages of a listing's photos: which one is in view, and the ways to another one. */
+/** The state of a photo carousel: the pages, the current one, and functions to change it. */
 export function useImageCarousel(options: Options) {
   const { images, initialImagePage = 0, listingId = null, onChangeImage } = options
   const photos = options.skipImagesFiltering ? images : filteredImagery(images)
@@ -47,10 +47,10 @@ export function useImageCarousel(options: Options) {
     setImagePage(page)
     onChangeImage?.(page)
   }
-  const tellStart = useEffectEvent(() => onChangeImage?.(startPage))
-  useEffect(() => tellStart(), [])
+  const reportStartPage = useEffectEvent(() => onChangeImage?.(startPage))
+  useEffect(() => reportStartPage(), [])
 
-  /** A zoomed photo stays in place, and only its number changes. */
+  /** While a photo is zoomed, only the page number changes. */
   const scrollTo = (page: number) => {
     clearTimeout(arrowTimer.current)
     arrowTimer.current = setTimeout(() => {
@@ -60,26 +60,26 @@ export function useImageCarousel(options: Options) {
   }
   useEffect(() => () => clearTimeout(arrowTimer.current), [])
 
-  // Another listing in the same place starts at its cover, and so does this one when that changes.
+  // Another listing in the same carousel starts at its cover. So does the same one if its cover changes.
   const start = `${photos[0]?.externalId} ${coverPage}`
-  const shown = useRef(start)
+  const shownStart = useRef(start)
   useEffect(() => {
-    if (shown.current === start) return
-    shown.current = start
+    if (shownStart.current === start) return
+    shownStart.current = start
     strip.current?.scrollToPage(coverPage, false)
     setImagePage(coverPage)
   }, [start, coverPage])
 
-  // Read when the event is sent: a new search then draws no card again.
+  // Reads the store when it sends the event, so that a new search doesn't re-render the cards.
   const { getState } = useStore<RootState>()
   const isReported = useRef(false)
-  // The strip draws the pages beside the one in view.
-  const isThirdDrawn = photos.length > 2 && Math.abs(imagePage - 2) <= 1
+  // The strip renders the pages beside the current one, too.
+  const isThirdRendered = photos.length > 2 && Math.abs(imagePage - 2) <= 1
   useEffect(() => {
-    if (!isThirdDrawn || isReported.current) return
+    if (!isThirdRendered || isReported.current) return
     isReported.current = true
     CarouselAnalytics(listingId, selectSearchId(getState()), selectSource(getState()))
-  }, [isThirdDrawn, listingId, getState])
+  }, [isThirdRendered, listingId, getState])
 
   const last = Math.max(photos.length - 1, 0)
   return {

@@ -3,8 +3,8 @@ import { actionTypes, changeSource } from 'app/analytics/analyticsSlice'
 import { changeListing, type ListingToSave } from 'app/records/boards/allBoardsSlice'
 
 /**
- * Starts saving a listing to boards, or removing it. The source is set first: a sign-up on the way
- * reports it.
+ * Returns a function that saves a listing to boards, or removes it. It sets the analytics source first: if the user
+ * has to sign up before the save, the sign-up reports it.
  */
 export function useSaveListing(listing: ListingToSave, origin: string | null = null) {
   const dispatch = useDispatch()

@@ -13,7 +13,7 @@ type Properties = {
   style?: StyleProp<ViewStyle>
   showsUserLocation?: boolean
   onMapReady?: () => void
-  /** `isAnimating`: the map brings a selected pin into view. `isOwnMove`: no user has moved it. */
+  /** `isAnimating`: the map is moving to a selected pin. `isOwnMove`: the app moves the map, not the user. */
   onRegionChange: (region: Region, state: { isAnimating: boolean; isOwnMove: boolean }) => void
   latestRegion: Region
   points: MapPoint[]
@@ -37,7 +37,7 @@ export function CustomMapView({
   fitToCoordinates = false,
   isReset = false,
 }: Properties) {
-  const { map, setIsReady, handleSettled, getIsAnimating, getIsOwnMove, takeOver } = useMapCamera({
+  const { map, setIsReady, handleSettled, getIsAnimating, getIsOwnMove, endMove } = useMapCamera({
     latestRegion,
     points,
     selectedPointId,
@@ -45,7 +45,7 @@ export function CustomMapView({
     isReset,
   })
 
-  // A map that goes to all points at once needs no pins for where it starts.
+  // A map that fits all points right away needs no pins for its initial region.
   const [regionOfPins, setRegionOfPins] = useState(
     fitToCoordinates && points.length > 1 ? regionAround(points) : latestRegion,
   )
@@ -68,7 +68,7 @@ export function CustomMapView({
         handleSettled(region)
         startTransition(() => setRegionOfPins(region))
       }}
-      onTouch={takeOver}
+      onTouch={endMove}
       onPress={onMapPress}
       style={style}
     >

@@ -20,39 +20,39 @@ import { CustomMapView } from './CustomMapView'
 import { getMapPoints, type MapListing } from './mapGeometry'
 import { mapListingOverlayStyles } from './mapListingOverlayStyles'
 
-/** Width to height of the map, without the header above it. */
+/** The aspect ratio of the map, without the header above it. */
 const ASPECT = windowWidth / (windowHeight - 100)
 
-/** Above the map, also where the address on its own page has led to it. */
+/** Opens the listing above the map, even if the map was opened from the listing's page. */
 const openFromMap = (id: string | null) =>
   OpenRoute(['ListingScreen', { _id: id, from: ScreenKeys.Map }], false)
 
 type Properties = {
   listings: MapListing[]
-  /** The region to start with: its centre, and how wide it is. */
+  /** The initial region: its centre, and its width in degrees. */
   lat: number
   lng: number
   deltaLng: number
   onRegionUpdate?: (region: Region, isOwnMove: boolean) => void
   onSelectedListingChange?: (selected: boolean) => void
   onMapReady?: () => void
-  /** The card was pressed, and the listing's page is open. */
+  /** Called once a tap on the card has opened the listing's page. */
   trackMapListingClicked?: (listing: MapListing) => void
   attendees?: AttendeeRange
   selectedListingStyle?: StyleProp<ViewStyle>
-  /** Opens the page of the listing whose card was pressed. */
+  /** Opens the listing's page after a tap on its card. */
   openListing?: (id: string | null) => void
-  /** Keeps all pins in view. */
+  /** Moves the map so that all pins are in view. */
   fitToCoordinates?: boolean
-  /** Leads back to the region to start with. */
+  /** Moves the map back to the initial region. */
   isReset?: boolean
-  /** Other listings are on their way, maybe with the pressed one among them. */
+  /** Other listings are loading, and may include the selected one. */
   isLoading?: boolean
-  /** A list lies over the map. */
+  /** A list covers the map. */
   isCovered?: boolean
 }
 
-/** Listings as prices on a map, and the pressed one as a card over it. */
+/** Listings as prices on a map, and the selected one as a card over it. */
 export function Map({
   listings,
   lat,
@@ -86,18 +86,18 @@ export function Map({
     setSelectedId('')
     setLostCards(lostCards + 1)
   }
-  const tellOfLoss = useEffectEvent(() => onSelectedListingChange?.(false))
+  const notifyDeselected = useEffectEvent(() => onSelectedListingChange?.(false))
   useEffect(() => {
-    if (lostCards) tellOfLoss()
+    if (lostCards) notifyDeselected()
   }, [lostCards])
 
   const isFocused = useIsFocused()
-  // The card lies over the screen, which Back would leave.
+  // Back closes the card first, instead of leaving the screen.
   const isCardOnTop = isFocused && !!selected
   const closeCard = useEffectEvent(clearSelection)
   useEffect(() => (isCardOnTop ? handleBackButton(() => closeCard()) : undefined), [isCardOnTop])
 
-  // A further page of listings then draws no pin of the former ones again.
+  // Stable, so that another page of listings doesn't re-render the previous pins.
   const selectListing = useStableCallback((id: string) => {
     const point = points.find((other) => other.id === id)
     if (!point) return
@@ -117,7 +117,7 @@ export function Map({
     <View style={styles.container} testID={resolveTestID(testIDs.components.mapContainer)}>
       <CustomMapView
         style={styles.map}
-        // A phone asks for the exact position every few seconds meanwhile.
+        // While this is on, a phone reads its exact position every few seconds.
         showsUserLocation={isFocused && !isCovered}
         onMapReady={onMapReady}
         latestRegion={{
@@ -139,7 +139,7 @@ export function Map({
       />
       {!!selected && (
         <SearchListingCard
-          // The next listing's pictures start at the first one.
+          // Remounts for another listing, whose photos start at the first one.
           key={selected.id}
           isSmall
           item={selected}

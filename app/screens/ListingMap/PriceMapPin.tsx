@@ -10,7 +10,7 @@ import { usePriceMapPinStyles } from './usePriceMapPinStyles'
 
 type Properties = {
   id: string
-  /** The listing's, for screen readers. */
+  /** The listing's title, for screen readers. */
   title: string
   isTotal: boolean
   hourlyPrice: number
@@ -19,14 +19,14 @@ type Properties = {
   showFavorited: boolean
   latitude: number
   longitude: number
-  /** Where the place lies in the pin, which keeps off the map's edges. */
+  /** The point of the pin that marks the place, from 0 to 1 (`getPinAnchor`). */
   anchorX?: number
   anchorY?: number
   isSelected: boolean
   onPinPress: (id: string) => void
 }
 
-/** A listing's price on the map. A pin is drawn again only when it changes itself. */
+/** A listing's price on the map. Memoised: it re-renders only if the pin itself changes. */
 export const PriceMapPin = memo(function PriceMapPin({
   id,
   title,
@@ -60,7 +60,7 @@ export const PriceMapPin = memo(function PriceMapPin({
       look={[label, isSelected, showInstantBook, showFavorited].join()}
       onPress={() => onPinPress(id)}
     >
-      <View style={styles.reach}>
+      <View style={styles.touchArea}>
         <FadingView style={containerStyle}>
           {showInstantBook && (
             <InstantBookingIcon width={16} height={16} color={instantBookingIconColor} />
@@ -75,5 +75,5 @@ export const PriceMapPin = memo(function PriceMapPin({
   )
 })
 
-// A finger may miss the low pill by a little.
-const styles = StyleSheet.create({ reach: { paddingVertical: 7 } })
+// Makes the touch area higher than the pill.
+const styles = StyleSheet.create({ touchArea: { paddingVertical: 7 } })

@@ -3,7 +3,7 @@ import type { MapPoint } from './mapGeometry'
 
 const region = { latitude: 37.5, longitude: -122.5, latitudeDelta: 1, longitudeDelta: 1 }
 
-/** A net of listings over four times the region. */
+/** A grid of listings that covers four times the area of the region. */
 const makePoints = (side: number) =>
   Array.from({ length: side * side }, (_, index): MapPoint => ({
     id: String(index),
@@ -14,7 +14,7 @@ const makePoints = (side: number) =>
     showFavorited: false,
   }))
 
-test('few listings all have a pin; of many the first at each place in view, and the selected one', () => {
+test('few listings all have a pin; of many, the first in each visible cell, and the selected one', () => {
   const few = makePoints(14)
   expect(choosePins(few, region)).toBe(few)
 
@@ -33,7 +33,7 @@ test('few listings all have a pin; of many the first at each place in view, and 
   expect(choosePins(many, near).length).toBeGreaterThan(inView.length / 2)
 })
 
-test('whoever zooms in keeps the pins in view', () => {
+test('zooming in keeps the visible pins', () => {
   const many = makePoints(70)
   const half = { ...region, latitudeDelta: 0.5, longitudeDelta: 0.5 }
   const nearer = choosePins(many, half)

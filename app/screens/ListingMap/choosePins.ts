@@ -2,36 +2,36 @@ import type { Region } from 'app/platform/map/mapView'
 import type { MapPoint } from './mapGeometry'
 
 /**
- * So many pins are all drawn. More of them would hide each other, and hold up the map.
+ * Up to this many pins are all rendered. More would cover each other, and slow down the map.
  * @internal
  */
 export const MAX_PINS = 200
 
-// About the size of a pin on a phone.
+// The cells of the grid: each about the size of a pin on a phone.
 const COLUMNS = 6
 const ROWS = 20
-/** How far beyond the edges there are pins, in parts of the map, for the next small move. */
+/** Pins are also rendered this far beyond the edges, as a fraction of the map, for the next small move. */
 const MARGIN = 0.25
 
 const isNear = (distance: number, span: number) => Math.abs(distance) <= span * (0.5 + MARGIN)
 
-/** Four places make one of the next size, so that most pins stay while the map is zoomed. */
-const placeSize = (size: number) => 2 ** Math.ceil(Math.log2(size))
+/** Rounded up to a power of two: four cells make one of the next size, so that most pins stay during a zoom. */
+const getCellSize = (size: number) => 2 ** Math.ceil(Math.log2(size))
 
-/** The pins to draw: of very many the first at each place in view, and the selected one. */
+/** The pins to render. If there are too many, only the first in each visible cell of a grid, and the selected one. */
 export function choosePins(points: MapPoint[], region: Region, selectedId?: string | null) {
   if (points.length <= MAX_PINS) return points
   const { latitudeDelta, longitudeDelta } = region
-  const width = placeSize(longitudeDelta / COLUMNS)
-  const height = placeSize(latitudeDelta / ROWS)
-  const taken = new Set<string>()
+  const width = getCellSize(longitudeDelta / COLUMNS)
+  const height = getCellSize(latitudeDelta / ROWS)
+  const usedCells = new Set<string>()
   return points.filter(({ id, latitude, longitude }) => {
     if (id === selectedId) return true
     if (!isNear(latitude - region.latitude, latitudeDelta)) return false
     if (!isNear(longitude - region.longitude, longitudeDelta)) return false
-    const place = `${Math.floor(longitude / width)} ${Math.floor(latitude / height)}`
-    if (taken.has(place)) return false
-    taken.add(place)
+    const cell = `${Math.floor(longitude / width)} ${Math.floor(latitude / height)}`
+    if (usedCells.has(cell)) return false
+    usedCells.add(cell)
     return true
   })
 }

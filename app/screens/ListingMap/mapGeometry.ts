@@ -1,7 +1,7 @@
 import type { Coordinate, Region } from 'app/platform/map/mapView'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 
-/** A listing on the map; only the results of a search say whether it is saved. */
+/** A listing on the map. Only search results have `isFavorited`. */
 export type MapListing = ListingCardModel & { isFavorited?: boolean }
 
 export type MapPoint = Coordinate & {
@@ -12,7 +12,7 @@ export type MapPoint = Coordinate & {
   price?: MapListing['price']
 }
 
-/** Listings without a place have no point: a map can't draw them, and 0, 0 lies in the sea. */
+/** Skips listings without coordinates: a map can't show them, and 0, 0 is in the sea. */
 export function getMapPoints(listings: MapListing[]) {
   return listings.flatMap((listing): MapPoint[] => {
     const { lat: latitude, lon: longitude } = listing.location
@@ -31,7 +31,7 @@ export function getMapPoints(listings: MapListing[]) {
   })
 }
 
-/** The smallest part of the map that holds them all. */
+/** The smallest region that contains all points. */
 export function regionAround(points: MapPoint[]): Region {
   const latitudes = points.map(({ latitude }) => latitude)
   const longitudes = points.map(({ longitude }) => longitude)
@@ -45,7 +45,6 @@ export function regionAround(points: MapPoint[]): Region {
   }
 }
 
-/** The form in which map tools exchange points. */
 export const pointToGeoJSONFeature = (point: MapPoint, index: number) => ({
   type: 'Feature' as const,
   geometry: { type: 'Point' as const, coordinates: [point.longitude, point.latitude] },

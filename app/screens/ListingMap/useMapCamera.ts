@@ -7,14 +7,14 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 import { areLocationsEqual, didValueChangeSignificantly, type MapPoint } from './mapGeometry'
 
 const FIT_PADDING = 20
-/** The spans around a pin that stands alone. */
+/** The size of the region around a single pin, in degrees. */
 const SINGLE_PIN_DELTA = 0.05
 const ZOOM_THRESHOLD = 0.00001
-/** Leaves room below the selected pin for the listing's card. */
+/** Leaves space below the selected pin for the listing's card. */
 const PIN_ABOVE_CENTER = 150
 /**
- * No move of the app's own takes longer, also where a busy device tells of it late, unless its user takes the map
- * over. One to where the map is already doesn't tell of its end.
+ * The longest time that a programmatic move takes, even on a busy device that reports it late. It ends earlier if the
+ * user touches the map. A timer is needed because a move to the current region has no end event.
  */
 const OWN_MOVE = 2000
 
@@ -26,7 +26,7 @@ type Camera = {
   isReset: boolean
 }
 
-/** Moves the map, and tells the moves of the app from those of the user. */
+/** Moves the map, and distinguishes the app's own moves from the user's. */
 export function useMapCamera({
   latestRegion,
   points,
@@ -38,7 +38,7 @@ export function useMapCamera({
   const map = useRef<MapHandle>(null)
   const [isReady, setIsReady] = useState(false)
   const settledRegion = useRef(latestRegion)
-  /** Where the map is on its way to since a pin was selected. */
+  /** The centre that the map is moving to since a pin was selected. */
   const target = useRef<Coordinate | null>(null)
   const fittedPlaces = useRef('')
   const lastOwnMove = useRef(-Infinity)
@@ -47,7 +47,7 @@ export function useMapCamera({
     if (map.current) go(map.current)
   })
 
-  // A new search brings the map back to the region that it searches. A map begins there by itself.
+  // A new search moves the map back to the searched region, where a new map starts anyway.
   const isDue = useIsFocused() && isReset && isReady
   const { latitude: north, longitude: east, latitudeDelta, longitudeDelta } = latestRegion
   useEffect(() => {
@@ -57,7 +57,7 @@ export function useMapCamera({
 
   useEffect(() => {
     if (!isReady || !fitToCoordinates || !points.length) return
-    // Places that are only loaded anew leave the map where the user has moved it.
+    // A refetch of the same places leaves the map where the user has moved it.
     const places = JSON.stringify(points.map((point) => [point.latitude, point.longitude]))
     if (places === fittedPlaces.current) return
     fittedPlaces.current = places
@@ -103,7 +103,7 @@ export function useMapCamera({
     setIsReady,
     handleSettled,
     getIsAnimating: () => target.current !== null,
-    takeOver: () => void (lastOwnMove.current = -Infinity),
+    endMove: () => void (lastOwnMove.current = -Infinity),
     getIsOwnMove: () => Date.now() - lastOwnMove.current < OWN_MOVE,
   }
 }

@@ -15,7 +15,7 @@ export function usePriceMapPinStyles(isSelected: boolean) {
     paddingHorizontal: 10,
     paddingVertical: 4,
     borderWidth: 1,
-    // One of the same colour, so that the pin keeps its size.
+    // A selected pin has a border in its own colour, so that it keeps its size.
     borderColor: isSelected ? baseBlack : gray400,
     borderRadius: radiusTokens.roundedCircular,
     ...shadowStyles.shadowMd,

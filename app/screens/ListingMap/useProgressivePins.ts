@@ -1,17 +1,17 @@
 import { startTransition, useEffect, useState } from 'react'
 import type { MapPoint } from './mapGeometry'
 
-const FEW = 12
+const BATCH_SIZE = 12
 
-/** The points that have their pin already, and the next few: many at once would hold up a finger. */
+/** Renders new pins in small batches, since many at once would block the UI. */
 export function useProgressivePins(points: MapPoint[]) {
-  const [drawnIds, setDrawnIds] = useState<ReadonlySet<string | null>>(new Set())
-  const missing = points.filter(({ id }) => !drawnIds.has(id))
-  const later = new Set(missing.slice(FEW))
-  const drawn = later.size ? points.filter((point) => !later.has(point)) : points
+  const [renderedIds, setRenderedIds] = useState<ReadonlySet<string | null>>(new Set())
+  const missing = points.filter(({ id }) => !renderedIds.has(id))
+  const deferred = new Set(missing.slice(BATCH_SIZE))
+  const rendered = deferred.size ? points.filter((point) => !deferred.has(point)) : points
 
   useEffect(() => {
-    if (missing.length) startTransition(() => setDrawnIds(new Set(drawn.map(({ id }) => id))))
-  }, [missing, drawn])
-  return drawn
+    if (missing.length) startTransition(() => setRenderedIds(new Set(rendered.map(({ id }) => id))))
+  }, [missing, rendered])
+  return rendered
 }

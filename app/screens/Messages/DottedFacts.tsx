@@ -3,7 +3,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 
 type Fact = { text?: string | null; style: StyleProp<TextStyle>; testID: string }
 
-/** The facts that there are, with dots between them. One that doesn't fit begins a new line. */
+/** The non-empty facts, separated by dots. A fact that doesn't fit wraps to the next line. */
 export const DottedFacts = ({ facts }: { facts: Fact[] }) => (
   <View style={styles.frame}>
     <View style={styles.facts}>
@@ -26,7 +26,7 @@ export const DottedFacts = ({ facts }: { facts: Fact[] }) => (
 const DOT_WIDTH = 16
 
 const styles = StyleSheet.create({
-  // Cuts off the dot at the beginning of each line.
+  // Clips the dot at the start of each line.
   frame: { overflow: 'hidden' },
   facts: { flexDirection: 'row', flexWrap: 'wrap', marginLeft: -DOT_WIDTH },
   fact: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },

@@ -4,8 +4,8 @@ import { listingRoutes } from 'app/screens/Listing/listingRoutes'
 import { messageHostRoutes } from './messagesRoutes'
 
 /**
- * What a conversation's menu leads to, and from a listing on to its host: it opens above the
- * conversation, so that Back returns to it.
+ * The screens that a conversation's menu opens, and those that message the host from the listing's
+ * page. They open above the conversation, so that Back returns to it.
  */
 export const chatMenuRoutes = {
   ...pickRoutes({ ...accountRoutes, ...listingRoutes }, [

@@ -24,16 +24,16 @@ type Conversation = {
   preferredLang?: string | null
 }
 
-const ownSenders = ['help', 'sys']
+const marketplaceSenders = ['help', 'sys']
 
-/** A time that can't be read counts as the oldest. */
+/** An invalid time counts as the oldest. */
 const sentAt = ({ messageSentTime }: ConversationEntry) => +toDate(messageSentTime) || 0
 
-/** Latest first; of those sent at the same moment too. */
+/** Newest first, also among messages with the same time. */
 const sortByDate = (entries: ConversationEntry[]) =>
   entries.sort((a, b) => sentAt(a) - sentAt(b)).reverse()
 
-/** The messages by day, the latest day and within it the latest message first. */
+/** Groups the messages by day. The newest day comes first, and the newest message of each day. */
 export function mutateActiveThreads(conversation: Conversation): ConversationSection[] {
   const { activeThread, activeBooking, myFirstName, ssoId, preferredLang } = conversation
   if (!activeBooking) return []
@@ -42,7 +42,7 @@ export function mutateActiveThreads(conversation: Conversation): ConversationSec
 
   const getName = (sender = '') => {
     if (sender === ssoId) return myFirstName
-    return ownSenders.includes(sender) ? 'Corvantia' : theirFirstName
+    return marketplaceSenders.includes(sender) ? 'Corvantia' : theirFirstName
   }
   const toEntry = ({ from, msg_type, ...message }: LegacyMessage): ConversationEntry => ({
     senderName: getName(from?.sso_id),
@@ -56,7 +56,7 @@ export function mutateActiveThreads(conversation: Conversation): ConversationSec
   const sections: ConversationSection[] = []
   for (const entry of sortByDate((activeThread?.thread?.msgs ?? []).map(toEntry))) {
     const day = sections.at(-1)
-    // The titles name no year, so they can't tell the days apart.
+    // Compares the dates: the titles have no year.
     if (day && checkDatesMatch(day.data[0].messageSentTime, entry.messageSentTime)) {
       day.data.push(entry)
     } else {

@@ -22,14 +22,14 @@ export function bundleToMessage(bundle: BookingBundle) {
     theirImageId: them?.avatar_id ?? '',
     listingImageId: listing?.cover_img_id ?? '',
     lastMessage: thread?.msgs?.[0]?.body ?? '',
-    /** Seconds since 1970. */
+    /** Unix time in seconds. */
     timestamp: Math.floor((+toDate(bundle.dts_last_msg) || +toDate(BEFORE_ALL)) / 1000),
     isRead: bundle.is_read ?? true,
     useType: listing?.use_type ?? '',
     bookingDatesStr: localizeDateTimePanel(inZone(start, details.timezone?.id ?? DEFAULT_ZONE)),
     bookingEnumType,
     bookingType: decodeBookingState(bookingEnumType).bookingState,
-    /** How long a request or an offer can still be answered, as in " - 2 days". */
+    /** The time left to answer a request or an offer, such as " - 2 days". */
     expiryTimeString: (expires_in?.value ?? 0) > 0 ? ` - ${expires_in?.display_string ?? ''}` : '',
     channelId: getBookingChannelId(bundle),
     streamEnabled: details.stream_enabled ?? false,
@@ -38,11 +38,11 @@ export function bundleToMessage(bundle: BookingBundle) {
 
 export type InboxThread = ReturnType<typeof bundleToMessage>
 
-/** "Mar 4" or "4 Mar", as the country of the user's own locale writes it. */
+/** "Mar 4" or "4 Mar", depending on the country of the locale. */
 export const formatShortDate = (date: Date, locale?: string | null) =>
   localizeBookingDate(date, locale?.split('-')[1] ?? '')
 
-/** The booking as the line above its conversation. */
+/** The summary of the booking above its conversation. */
 export function getBookingInformation(bundle?: BookingBundle | null, locale?: string | null) {
   if (!bundle) return undefined
   const { listing, obj_state, attendees = 0, timezone } = bundle.details ?? {}
@@ -56,7 +56,7 @@ export function getBookingInformation(bundle?: BookingBundle | null, locale?: st
       locale,
     ),
     eventDescription: listing?.use_type,
-    // Readers take only the number, up to the first blank.
+    // Callers parse only the number at the start.
     numOfAttendance: `${attendees} ${attendees === 1 ? ' person' : ' people'}`,
   }
 }

@@ -32,11 +32,11 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 import { combineInquiryData, type InquiryBody } from './messagePayloads'
 import { inquiryMessagesApi } from './messagesRequests'
 
-const writeDays = (schedule: BookingSchedule[] = []) =>
+const serializeDays = (schedule: BookingSchedule[] = []) =>
   JSON.stringify(schedule.map(TimeUtils.scheduleToReviewDates))
 
-/** The inquiries that hosts have got lately. */
-async function readInquiries() {
+/** The latest inquiries, with the fields by which `addOnce` recognises one. */
+async function fetchInquiries() {
   const { data } = await bookingsApi.getBookingsListApi(MSG_TYPE_REGULAR, 0, 20)
   return data.bookings
     .filter(({ details }) => details?.obj_state === BookingStatus.Inquired)
@@ -44,13 +44,13 @@ async function readInquiries() {
       id: details?.booking_id,
       listing_id: details?.listing?.listing_id,
       inquiry_message: thread?.msgs?.at(-1)?.body,
-      days: writeDays(details?.schedule),
+      days: serializeDays(details?.schedule),
       data: { control_id: details?.booking_id },
     }))
 }
 
-/** What both the quote and the inquiry are made of. */
-function* readInquiry(listingId: string) {
+/** Collects the inquiry from the store, and builds its request body, which the quote uses, too. */
+function* buildInquiry(listingId: string) {
   const listing = yield* select(selectListing, listingId)
   const inquiry = yield* select(selectInquiry, listingId)
   const form = yield* select(selectForm, getInquiryKey(listingId))
@@ -71,30 +71,30 @@ function* readInquiry(listingId: string) {
   return { listing, inquiry, values, ssoId, schedule, body }
 }
 
-/** Waits until the guest has left the listing, or begins another inquiry there. */
+/** Waits until the guest has left the listing, or starts another inquiry there. */
 function* waitForLeaving(listingId: string) {
   yield* race([call(takeBookingLeft, listingId), take(aboutListing(listingId, resetInquiryState))])
   return true
 }
 
-/** Nothing once the guest has left the listing: a late price says nothing about the next inquiry. */
-function* askForPrice(listingId: string, body: InquiryBody) {
-  const { answer } = yield* race({
-    answer: call(inquiryMessagesApi.postInquiryApi, body, true),
+/** Undefined if the guest leaves the listing first: a stale price doesn't apply to the next inquiry. */
+function* fetchPrice(listingId: string, body: InquiryBody) {
+  const { response } = yield* race({
+    response: call(inquiryMessagesApi.postInquiryApi, body, true),
     left: call(waitForLeaving, listingId),
-    // A booking of the same days keeps its price in the same place.
+    // The price of a booking is stored in the same place.
     newer: take(aboutListing(listingId, getBookingPricing)),
   })
-  return answer
+  return response
 }
 
 export const getInquiryPricingWorker = quietWorker(
   'getInquiryPricingWorker',
   function* ({ payload: { listingId } }: ReturnType<typeof getInquiryPricing>) {
-    const { body } = yield* call(readInquiry, listingId)
-    const answer = yield* askForPrice(listingId, body)
-    const outcome = answer
-      ? getInquiryPricingSuccess({ listingId, quote: answer.data ?? {} })
+    const { body } = yield* call(buildInquiry, listingId)
+    const response = yield* fetchPrice(listingId, body)
+    const outcome = response
+      ? getInquiryPricingSuccess({ listingId, quote: response.data ?? {} })
       : getInquiryPricingFailure({ listingId })
     yield* put(outcome)
   },
@@ -102,25 +102,25 @@ export const getInquiryPricingWorker = quietWorker(
 )
 
 /**
- * Reads which inquiries there are while the guest still writes another one: where its answer is lost, that is found
- * as the new one.
+ * Fetches the existing inquiries while the guest still writes a new one. If the response to that is lost, it is found
+ * as the one that wasn't there before.
  */
 export const getEarlierInquiries = createAction<{ listingId: string }>('inquiry/getEarlier')
 
 export const getEarlierInquiriesWorker = quietWorker(
   'getEarlierInquiries',
   function* ({ payload: { listingId } }: ReturnType<typeof getEarlierInquiries>) {
-    const ids = (yield* call(readInquiries)).map(({ id = '' }) => id)
+    const ids = (yield* call(fetchInquiries)).map(({ id = '' }) => id)
     yield* put(getEarlierInquiriesSuccess({ listingId, ids }))
   },
 )
 
 export const postInquiry = createAction<{ listingId: string }>('inquiry/postInquiry')
 
-/** The words by which the server's list tells an inquiry from others. */
-const getSent = ({ items: [{ info }] }: InquiryBody) => ({
+/** The fields that identify an inquiry in the server's list. */
+const getSentFields = ({ items: [{ info }] }: InquiryBody) => ({
   ...info,
-  days: writeDays(info.schedule),
+  days: serializeDays(info.schedule),
 })
 
 export const postInquiryWorker = formWorker(
@@ -129,16 +129,16 @@ export const postInquiryWorker = formWorker(
   function* ({ payload: { listingId } }) {
     const key = getInquiryKey(listingId)
     const { save } = yield* select(selectForm, key)
-    const { listing, inquiry, values, ssoId, schedule, body } = yield* call(readInquiry, listingId)
+    const { listing, inquiry, values, ssoId, schedule, body } = yield* call(buildInquiry, listingId)
     const { data } = yield* call(() =>
-      addOnce(key, getSent(body), {
+      addOnce(key, getSentFields(body), {
         send: () => inquiryMessagesApi.postInquiryApi(body),
-        read: readInquiries,
+        read: fetchInquiries,
         held: inquiry.earlierIds,
       }),
     )
     const { visit } = yield* select(selectForm, key)
-    // The form that has sent it thanks them itself.
+    // If the form is still open, it shows the confirmation itself.
     if (visit !== save.visit) NotifyUser(localized('toast_messages.success.inquiry.title'))
     const profile = yield* select(profilesMeSelector)
     MessageHostSendMessageAction({
@@ -159,16 +159,19 @@ export const postInquiryWorker = formWorker(
   },
 )
 
-/** Looks for an inquiry that has failed. Where it has arrived, its guest is thanked after all. */
+/**
+ * Checks whether a failed inquiry was stored after all. If so, it is submitted again: that finds the stored one, and
+ * the guest sees the confirmation.
+ */
 export const findInquiry = createAction<{ listingId: string }>('inquiry/findInquiry')
 
 export const findInquiryWorker = quietWorker(
   'findInquiry',
   function* ({ payload: { listingId } }: ReturnType<typeof findInquiry>) {
-    const sent = getSent((yield* call(readInquiry, listingId)).body)
-    const isThere = yield* call(hasArrived, getInquiryKey(listingId), sent)
-    // The guest may have gone on writing since.
-    const now = getSent((yield* call(readInquiry, listingId)).body)
-    if (isThere && isEqual(now, sent)) yield* put(postInquiry({ listingId }))
+    const sent = getSentFields((yield* call(buildInquiry, listingId)).body)
+    const isStored = yield* call(hasArrived, getInquiryKey(listingId), sent)
+    // The guest may have edited the inquiry since.
+    const now = getSentFields((yield* call(buildInquiry, listingId)).body)
+    if (isStored && isEqual(now, sent)) yield* put(postInquiry({ listingId }))
   },
 )

@@ -1,12 +1,12 @@
 import { flag, list, number, record, text, type Infer } from 'app/basics/schema'
 
-/** A message that the server keeps, of a booking without a channel of the live chat. */
+/** A message about a booking without a live chat. The marketplace's server stores it, not the chat service. */
 const message = record({
   msg_id: text(),
   body: text(),
   subject: text(),
   created: text(),
-  /** "sy_mg" for one of the system. */
+  /** "sy_mg" for a system message. */
   msg_type: text(),
   is_read: flag(),
   /** "help" and "sys" stand for the marketplace itself. */
@@ -16,7 +16,7 @@ const message = record({
 
 export type LegacyMessage = Infer<typeof message>
 
-/** The answer that holds a booking's messages. */
+/** The response with a booking's messages. */
 export const legacyThread = record({
   thread: record({ thread_id: text(), total_msg_count: number(), msgs: list(message) }),
 })

@@ -11,11 +11,11 @@ type Message = {
   ssoId: string
 }
 
-/** What the server and the chat service are told with every message of a booking. */
+/** The request body of a message about a booking. In the live chat it is the message's metadata. */
 export function combinePostMessageData({ activeBooking, activeThread, body = '', ssoId }: Message) {
   const { details = {} } = activeBooking ?? {}
   const { metro = '', listing, booking_id = '', obj_state = '' } = details
-  // A booking names its guest only to the host.
+  // The server sends only the other party: the guest to the host, and the host to the guest.
   const theirId = details.guest?.sso_id ?? details.host?.sso_id ?? ''
   const isGuest = (details.view_as ?? BookingIdentifiers.GUEST) === BookingIdentifiers.GUEST
   return {
@@ -53,7 +53,7 @@ type Inquiry = {
   alcoholConsumed: boolean
 }
 
-/** The body of a guest's inquiry, and of the quote for it. */
+/** The request body of a guest's inquiry, and of the quote for it. */
 export function combineInquiryData(inquiry: Inquiry) {
   const info: BookingItemInfo = {
     guest_id: inquiry.ssoId,

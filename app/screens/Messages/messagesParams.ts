@@ -11,13 +11,13 @@ export type MessagesParams = {
     screen: 'MessageChatStreamScreen'
     params: { bookingId: string }
   }
-  /** The conversation that the server keeps. */
+  /** The conversation about a booking without a live chat. */
   MessageChatScreen: { bookingId: string }
   MessageHostEventFaqScreen: InquiryParams
   MessageHostScreen: InquiryParams & { fromInbox?: boolean }
   MessageHostSubmissionScreen: InquiryParams & { fromInbox?: boolean }
   InquiryActivitySelector: InquiryParams
-  /** Saving opens the next route; without one it leads back. */
+  /** Opens after saving. Without it the screen goes back. */
   InquiryAttendeeSelector: InquiryParams & { nextRoute?: InquiryStep }
   InquiryBookingCalendarScreen: BookingCalendarParams
 }

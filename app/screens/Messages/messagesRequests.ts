@@ -12,7 +12,7 @@ import { combinePostMessageData, type InquiryBody } from './messagePayloads'
 
 const api = apiClients.corvantiaAuthApi
 
-/** The bookings of a long inbox come into shape as its rows are made. */
+/** The bookings are parsed later, in chunks: an inbox may be long. */
 const threadsPage = record({
   bookings: list((value) => value ?? undefined, []),
   total_count: number(),
@@ -27,17 +27,17 @@ export const fetchThreadsRequest = (q: string, limit: number, offset: number, is
       query: { q, limit, offset },
       options: { isPolled },
     }),
-    (answer) => parseOrThrow(threadsPage, answer),
+    (response) => parseOrThrow(threadsPage, response),
   )
 
 export const postMessageRequest = (message: Parameters<typeof combinePostMessageData>[0]) =>
   requireResponse(
     'postMessageRequest',
     postRequest({ endpoint: Endpoints.PostMessage, data: combinePostMessageData(message) }),
-    (answer) => answer,
+    (response) => response,
   )
 
-const priceOfInquiry = (answer: unknown) => bookingQuote(answer) ?? null
+const parseInquiryPrice = (response: unknown) => bookingQuote(response) ?? null
 const INQUIRY = '/v1/contracts/inquiry/guest'
 
 export const inquiryMessagesApi = {
@@ -56,9 +56,9 @@ export const inquiryMessagesApi = {
     ),
   markThreadAsReadApi: (messageId: string) =>
     api.put('/v1/message/update', undefined, { params: { id: messageId, is_read: true } }),
-  /** With `quote` the server only names the price. */
+  /** With `quote` the server only returns the price. */
   postInquiryApi: (body: InquiryBody, quote = false) =>
     quote
-      ? parseResponse(priceOfInquiry, api.post(`${INQUIRY}/quote`, body))
+      ? parseResponse(parseInquiryPrice, api.post(`${INQUIRY}/quote`, body))
       : parseResponse(bookingQuote, api.post(INQUIRY, body)),
 }

@@ -30,14 +30,14 @@ export const messagesRoutes = {
   },
   MessageChatScreen: {
     recordParam: 'bookingId',
-    // The chat is looked into from the booking's forms, and closes none of them.
+    // Counts as another record than the booking: the chat opens above the booking's forms, and closes none.
     recordPrefix: 'chat-',
     getComponent: lazyScreen('MessageChat'),
     options: [headerHidden],
   },
 } satisfies ScreenRoutes
 
-/** The way to a message to a host, in the stack of the tab where it starts. */
+/** The steps of an inquiry to a host. Each stack that they can start from includes them. */
 export const messageHostRoutes = (fromInbox = false) =>
   ({
     MessageHostEventFaqScreen: {

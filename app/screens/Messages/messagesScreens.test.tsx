@@ -28,7 +28,7 @@ const server = forAllTests(startTestServer)
 
 const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))
 
-test('an empty inbox says so once both lists have come, and while it is asked for again', async () => {
+test('an empty inbox says so once both lists have loaded, and during a refetch', async () => {
   const { dispatch } = await renderNavigator({ user: 'guest' })
   await go('MessageThreadsScreen')
   const answer = (isPriority: boolean) => {
@@ -43,7 +43,7 @@ test('an empty inbox says so once both lists have come, and while it is asked fo
   await act(async () => void dispatch(getMessageThreads({ type: 'requested' })))
   expect(findNotice()).toBeTruthy()
 
-  // A list that could not be read may hold something, whatever the other one says.
+  // A list that has failed to load may have rows, even if the other one is empty.
   const failure = getMessageThreadsFailure({ isPriority: true, message: '' })
   await act(async () => void dispatch(failure))
   await answer(false)
@@ -51,7 +51,7 @@ test('an empty inbox says so once both lists have come, and while it is asked fo
   expect(screen.getByRole('button', { name: 'Try again' })).toBeTruthy()
 })
 
-test('a message goes to the booking of its conversation, whichever was opened above it', async () => {
+test('a message goes to the booking of its conversation, even if another one was opened above', async () => {
   const session = await server.signIn('guest-1')
   const watchers = [...bookingsWatchers, ...inquiryMessageWatchers]
   const { dispatch } = await renderNavigator({ watchers })
@@ -68,7 +68,7 @@ test('a message goes to the booking of its conversation, whichever was opened ab
   await waitFor(() => expect(sent()).toMatchObject([{ body: 'Hello', bkg: { id: 'booking-4' } }]))
 })
 
-test('a message that comes to a hidden page is unread until its reader is back', async () => {
+test('a message that arrives on a hidden page stays unread until the page is visible', async () => {
   const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden')
   const { messages } = server.state.bookings.find(({ id }) => id === 'booking-4')!
   const note = messages.find(({ body }) => body.startsWith('Thank you'))!
@@ -87,7 +87,7 @@ test('a message that comes to a hidden page is unread until its reader is back',
   await waitFor(() => expect(note.is_read).toBe(true))
 })
 
-test('a report that could not be sent is told, and its words stay', async () => {
+test('a report that fails shows an error, and its text stays', async () => {
   await renderNavigator({ user: 'guest' })
   await openScreen('StreamMessagesStack', conversation)
   await screen.findByTestId('headerUserFullNameLbl')
@@ -105,7 +105,7 @@ test('a report that could not be sent is told, and its words stay', async () => 
   stopListening()
 })
 
-test('each new template begins empty, also while the one before is still being stored', async () => {
+test('each new template starts empty, also while the previous one is still being saved', async () => {
   const store = startTestStore(messagesWatchers)
   store.dispatch(setSession(await server.signIn('host-1')))
   const open = () =>
@@ -132,7 +132,7 @@ async function writeTemplate() {
   }
 }
 
-test('templates that could not be read after a save say so, and show the new one at the next try', async () => {
+test('templates that fail to refetch after a save show an error, and the new one after a retry', async () => {
   const session = await server.signIn('host-1')
   const { dispatch } = await renderNavigator({ watchers: messagesWatchers })
   await act(async () => void dispatch(setSession(session)))
@@ -147,7 +147,7 @@ test('templates that could not be read after a save say so, and show the new one
   expect(screen.queryByText('Try again')).toBeNull()
 })
 
-test('a template that is stored while another screen lies above closes its own form', async () => {
+test('a template that is saved while another screen is open above closes its own form', async () => {
   const session = await server.signIn('host-1')
   const { dispatch, getState } = await renderNavigator({ watchers: messagesWatchers })
   await act(async () => void dispatch(setSession(session)))
@@ -166,7 +166,7 @@ test('a template that is stored while another screen lies above closes its own f
   await waitFor(() => expect(CurrentRoute()).toBe('MessageChatStreamScreen'))
 })
 
-test('an address that could not be sent goes out as it stands once the booking is settled', () => {
+test('a blocked e-mail address can be sent unchanged once the booking is settled', () => {
   setLocalValues({ gates: { disintermediation_gate: true } })
   const store = startTestStore([])
   const { result, rerender } = renderHook(({ state }) => useSendDecision('7', state), {

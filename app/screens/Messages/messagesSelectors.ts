@@ -6,7 +6,7 @@ import type { Upload } from './attachments/useUploads'
 import { getUnsentMessages, initialConversation, type UndeliveredMessage } from './messagesSlice'
 
 export const selectUnreadCount = (state: RootState) => state.messages.unreadCount
-/** The messages about a booking that the server keeps. */
+/** The conversation about a booking without a live chat. */
 export const selectConversation = (state: RootState, bookingId: string) =>
   state.messages.conversations[bookingId] ?? initialConversation
 /** The open conversation is loading for the first time. */
@@ -14,15 +14,15 @@ export const selectIsLoading = (state: RootState) => state.messages.isLoadingMes
 /** The inbox is loading. */
 export const selectIsLoadingMessages = (state: RootState) => state.messages.isLoading
 export const selectIsFirstLoadMessages = (state: RootState) => state.messages.isFirstLoad
-/** Both lists of the inbox have been answered. */
-export const selectIsInboxKnown = ({ messages }: RootState) =>
+/** Both lists of the inbox have loaded. */
+export const selectIsInboxLoaded = ({ messages }: RootState) =>
   Object.values(messages.listStatus).every((status) => status === SUCCESS)
-/** One of the lists could not be loaded last time. */
+/** The last request for one of the lists has failed. */
 export const selectHasThreadsFailure = ({ messages }: RootState) =>
   Object.values(messages.listStatus).includes(FAILURE)
 export const selectDraft = (state: RootState, bookingId: string) =>
   state.messages.drafts[bookingId] ?? ''
-/** The text of a message whose files are still on their way. */
+/** The text of a message whose files are still uploading. */
 export const selectAwaitingFiles = (state: RootState, bookingId: string) =>
   state.messages.awaitingFiles.find((draft) => draft.bookingId === bookingId)?.text
 const noUploads: Upload[] = []
@@ -31,7 +31,7 @@ export const selectUploads = (state: RootState, channelId: string) =>
 const none: UndeliveredMessage[] = []
 export const selectUndelivered = (state: RootState, channelId = '') =>
   state.messages.undelivered[channelId] ?? none
-/** What the user has written and the other side doesn't have. */
+/** Drafts, and messages that were not delivered. */
 export const selectUnsentMessages = ({ messages }: RootState) => getUnsentMessages(messages)
 export const selectFallbackInbox = (state: RootState) => state.messages.fallbackInbox
 export const selectPriorityThreadsForView = (state: RootState) =>
@@ -46,7 +46,7 @@ export const selectRegularThreadsTotalCount = (state: RootState) =>
   state.messages.regularThreadsTotalCount
 export const selectIsPaginationLoading = (state: RootState) => state.messages.paginationLoading
 
-/** The conversation has moved to the live chat, which is switched off. */
+/** The conversation has moved to the live chat, which is disabled. */
 export const selectReadOnlyMode = (state: RootState, bookingId: string) =>
   Boolean(selectBooking(state, bookingId)?.details?.stream_channel_id) &&
   !selectEnvStreamEnabledFlag(state)

@@ -13,7 +13,7 @@ import type { Upload } from './attachments/useUploads'
 import type { InboxThread } from './inboxThread'
 import type { LegacyThread } from './legacyThread'
 
-/** Rows of the inbox by the id of their booking. */
+/** Rows of the inbox by booking id. */
 export type InboxThreads = Record<string, InboxThread>
 
 type ThreadList = 'priorityThreads' | 'regularThreads'
@@ -22,25 +22,25 @@ type Message = { message: string }
 type OfBooking = { bookingId: string }
 type Draft = OfBooking & { text: string }
 
-/** A message of the live chat that is on its way, or has not got there. */
+/** A message of the live chat that is being sent, or could not be sent. */
 export type UndeliveredMessage = ChatMessage & { status: 'sending' | 'failed' }
 
 /**
- * What the user has written and the other side doesn't have. Unlike the words of a form it outlives the app,
- * on the device.
+ * What the user has written and the other party hasn't received. Unlike the values of a form, it is persisted on
+ * the device.
  */
-type UnsentWords = {
-  /** What is being written, by the id of the booking. */
+type UnsentMessages = {
+  /** Unfinished texts, by booking id. */
   drafts: Record<string, string | undefined>
-  /** Messages of the live chat, by channel. */
+  /** Messages of the live chat, by channel id. */
   undelivered: Record<string, UndeliveredMessage[] | undefined>
 }
 
 type Conversation = {
   thread: LegacyThread
-  /** The conversation could not be loaded last time. */
+  /** The last request for the conversation has failed. */
   hasFailed: boolean
-  /** The message that is on its way. */
+  /** The text that is being sent. */
   outgoing: string
 }
 
@@ -52,7 +52,7 @@ const initialState = {
   isFirstMessagesLoad: true,
   message: '',
   isFirstLoad: true,
-  /** What became of the last request for each list of the inbox. */
+  /** The status of the last request for each list of the inbox. */
   listStatus: { priorityThreads: IDLE, regularThreads: IDLE } as Record<ThreadList, RequestStatus>,
   /** Bookings whose request waits for an answer. */
   priorityThreads: {} as InboxThreads,
@@ -63,15 +63,15 @@ const initialState = {
   // The rows of both lists, newest first.
   priorityThreadsForView: [] as InboxThread[],
   regularThreadsForView: [] as InboxThread[],
-  /** Conversations that the server keeps, by the id of their booking. */
+  /** Conversations without a live chat, by booking id. */
   conversations: {} as Record<string, Conversation | undefined>,
-  ...({ drafts: {}, undelivered: {} } as UnsentWords),
-  /** Texts of messages whose files are still on their way. */
+  ...({ drafts: {}, undelivered: {} } as UnsentMessages),
+  /** Texts of messages whose files are still uploading. */
   awaitingFiles: [] as Draft[],
-  /** Files of the message that is being written, by channel. They end with the app. */
+  /** Files of the message that is being written, by channel id. They are not persisted. */
   uploads: {} as Record<string, Upload[] | undefined>,
   unreadCount: 0,
-  /** The live chat can't be reached. */
+  /** The live chat is unavailable. */
   fallbackInbox: false,
 }
 
@@ -81,7 +81,7 @@ const setMessage = (state: MessagesState, { payload }: PayloadAction<Message>) =
   state.message = payload.message
 }
 
-const change = (
+const updateConversation = (
   { conversations }: MessagesState,
   { bookingId }: OfBooking,
   changes: Partial<Conversation>,
@@ -89,28 +89,26 @@ const change = (
   conversations[bookingId] = { ...(conversations[bookingId] ?? initialConversation), ...changes }
 }
 
-/** A message could not be sent. What has been written since then stays behind it. */
-const returnText = ({ drafts }: Pick<UnsentWords, 'drafts'>, { bookingId, text }: Draft) => {
+/** Puts a message that could not be sent back into the draft, before what was written since. */
+const prependToDraft = ({ drafts }: Pick<UnsentMessages, 'drafts'>, { bookingId, text }: Draft) => {
   drafts[bookingId] = [text, drafts[bookingId]].filter(Boolean).join('\n')
 }
 
-/**
- * What the device has to keep. The files end with the app: the text that waits for them is a draft again.
- */
+/** What is persisted. Files are not: a text that waits for its files becomes a draft again. */
 export function getUnsentMessages({
   drafts,
   undelivered,
   awaitingFiles,
-}: MessagesState): UnsentWords {
+}: MessagesState): UnsentMessages {
   const kept = { drafts: { ...drafts }, undelivered }
-  for (const waiting of [...awaitingFiles].reverse()) returnText(kept, waiting)
+  for (const waiting of [...awaitingFiles].reverse()) prependToDraft(kept, waiting)
   return kept
 }
 
-/** An answer with fewer messages was given before the last one was sent. */
-const hasNews = ({ thread: held }: LegacyThread, { thread }: LegacyThread) =>
-  held?.thread_id !== thread?.thread_id ||
-  (thread?.total_msg_count ?? 0) > (held?.total_msg_count ?? 0)
+/** False for a stale response, too: it has fewer messages than the current thread. */
+const hasNewMessages = ({ thread: current }: LegacyThread, { thread }: LegacyThread) =>
+  current?.thread_id !== thread?.thread_id ||
+  (thread?.total_msg_count ?? 0) > (current?.total_msg_count ?? 0)
 
 const newestFirst = (threads: InboxThreads) =>
   Object.values(threads).sort((a, b) => b.timestamp - a.timestamp)
@@ -118,7 +116,7 @@ const newestFirst = (threads: InboxThreads) =>
 const listOf = (isPriority: boolean): ThreadList =>
   isPriority ? 'priorityThreads' : 'regularThreads'
 
-type ThreadsAnswer = Message & {
+type ThreadsPayload = Message & {
   data: { threads: InboxThreads; totalCount: number; isPriority: boolean; reset: boolean }
 }
 
@@ -127,29 +125,29 @@ const messagesSlice = createSlice({
   initialState,
   reducers: {
     getMessage(state, _action: PayloadAction<{ bookingId: string }>) {
-      // The conversation is asked for again and again while it is open.
+      // Only the first load shows a loader: an open conversation is polled.
       if (state.isFirstMessagesLoad) state.isLoadingMessages = true
     },
     getMessageSuccess(
       state,
       { payload }: PayloadAction<OfBooking & { data: LegacyThread } & Message>,
     ) {
-      const held = state.conversations[payload.bookingId]?.thread
-      const thread = held && !hasNews(held, payload.data) ? held : payload.data
-      change(state, payload, { thread, hasFailed: false })
+      const current = state.conversations[payload.bookingId]?.thread
+      const thread = current && !hasNewMessages(current, payload.data) ? current : payload.data
+      updateConversation(state, payload, { thread, hasFailed: false })
       state.message = payload.message
       state.isLoadingMessages = false
       state.isFirstMessagesLoad = false
     },
     getMessageFailure(state, { payload }: PayloadAction<OfBooking & Message>) {
-      change(state, payload, { hasFailed: true })
+      updateConversation(state, payload, { hasFailed: true })
       state.message = payload.message
       state.isLoadingMessages = false
       state.isFirstMessagesLoad = false
     },
-    /** The conversation is left. */
+    /** The user has left the conversation. */
     getMessageIdle(state, { payload }: PayloadAction<OfBooking>) {
-      change(state, payload, { thread: {}, hasFailed: false })
+      updateConversation(state, payload, { thread: {}, hasFailed: false })
       state.message = ''
     },
 
@@ -160,14 +158,14 @@ const messagesSlice = createSlice({
       }: PayloadAction<{
         type: typeof MSG_TYPE_PRIORITY | typeof MSG_TYPE_REGULAR
         nextPage?: boolean
-        /** Reads all rows that are shown, though none of the newest may have changed. */
+        /** Refetches all loaded rows, even if none of the newest has changed. */
         full?: boolean
       }>,
     ) {
       state.isLoading = true
       if (payload.nextPage) state.paginationLoading = true
     },
-    getMessageThreadsSuccess(state, { payload }: PayloadAction<ThreadsAnswer>) {
+    getMessageThreadsSuccess(state, { payload }: PayloadAction<ThreadsPayload>) {
       const { threads, totalCount, isPriority, reset } = payload.data
       const list = listOf(isPriority)
       state[`${list}TotalCount`] = totalCount
@@ -176,7 +174,7 @@ const messagesSlice = createSlice({
         state[`${list}ForView`] = newestFirst(state[list])
       }
       state.message = payload.message
-      // Both lists are asked for at once: the first answer alone doesn't fill the screen.
+      // Both lists load in parallel: the first response alone doesn't end the loading.
       if (!state.isFirstLoad) state.isLoading = false
       state.isFirstLoad = false
       state.listStatus[list] = SUCCESS
@@ -191,32 +189,32 @@ const messagesSlice = createSlice({
     },
 
     postMessage(state, { payload }: PayloadAction<Draft>) {
-      change(state, payload, { outgoing: payload.text })
+      updateConversation(state, payload, { outgoing: payload.text })
       state.drafts[payload.bookingId] = ''
     },
     postMessageSuccess(state, { payload }: PayloadAction<OfBooking & Message>) {
       state.message = payload.message
-      change(state, payload, { outgoing: '' })
+      updateConversation(state, payload, { outgoing: '' })
     },
     postMessageFailure(state, action: PayloadAction<Draft & Message>) {
       state.message = action.payload.message
-      change(state, action.payload, { outgoing: '' })
-      returnText(state, action.payload)
+      updateConversation(state, action.payload, { outgoing: '' })
+      prependToDraft(state, action.payload)
     },
     changeDraft(state, { payload }: PayloadAction<Draft>) {
       state.drafts[payload.bookingId] = payload.text
     },
     returnToDraft(state, { payload }: PayloadAction<Draft>) {
-      returnText(state, payload)
+      prependToDraft(state, payload)
     },
     awaitFiles(state, { payload }: PayloadAction<Draft>) {
       state.awaitingFiles.push(payload)
     },
-    /** All files of the message have come, or one of them has failed. */
+    /** All files of the message are uploaded, or one of them has failed. */
     filesSettled({ awaitingFiles }, { payload }: PayloadAction<Draft>) {
-      const isMeant = ({ bookingId, text }: Draft) =>
+      const isThisDraft = ({ bookingId, text }: Draft) =>
         bookingId === payload.bookingId && text === payload.text
-      const place = awaitingFiles.findIndex(isMeant)
+      const place = awaitingFiles.findIndex(isThisDraft)
       if (place >= 0) awaitingFiles.splice(place, 1)
     },
     changeUploads(state, { payload }: PayloadAction<{ channelId: string; uploads: Upload[] }>) {
@@ -230,14 +228,14 @@ const messagesSlice = createSlice({
       const others = state.undelivered[channelId]?.filter(({ id }) => id !== message.id) ?? []
       state.undelivered[channelId] = [...others, message]
     },
-    /** The messages stand in the conversation by now, or the user has given them up. */
+    /** The messages were delivered after all, or the user has deleted them. */
     dropUndelivered(state, { payload }: PayloadAction<{ channelId: string; ids: string[] }>) {
       state.undelivered[payload.channelId] = state.undelivered[payload.channelId]?.filter(
         ({ id }) => !payload.ids.includes(id),
       )
     },
-    /** What the device has kept since the app was closed. */
-    restoreUnsentWords(state, { payload }: PayloadAction<UnsentWords>) {
+    /** Restores what was persisted. It replaces nothing that the user has written since the app's start. */
+    restoreUnsentMessages(state, { payload }: PayloadAction<UnsentMessages>) {
       state.drafts = { ...payload.drafts, ...state.drafts }
       state.undelivered = { ...payload.undelivered, ...state.undelivered }
     },
@@ -268,7 +266,7 @@ export const {
   changeUploads,
   keepUndelivered,
   dropUndelivered,
-  restoreUnsentWords,
+  restoreUnsentMessages,
   getMessage,
   getMessageSuccess,
   getMessageFailure,

@@ -22,7 +22,7 @@ const reduce = (...actions: Parameters<typeof messagesReducer>[1][]) =>
 const row = (booking_id: string, dts_last_msg?: string) =>
   bundleToMessage({ details: { booking_id }, dts_last_msg })
 
-test('the inbox adds pages, replaces lists and stays loading until both have come', () => {
+test('the inbox appends pages, replaces lists and stays loading until both have loaded', () => {
   const answer = (rows: ReturnType<typeof row>[], reset: boolean, isPriority = false) => {
     const threads = Object.fromEntries(rows.map((thread) => [thread.bookingId, thread]))
     const data = { threads, totalCount: 9, isPriority, reset }
@@ -41,7 +41,7 @@ test('the inbox adds pages, replaces lists and stays loading until both have com
   expect(messagesReducer(next, answer([], true)).regularThreadsForView).toEqual([])
 })
 
-test('a poll without news keeps the conversation, and other conversations stand beside it', () => {
+test('a thread stays the same object on a poll without new messages, and when another one loads', () => {
   const answer = (thread_id: string, total_msg_count: number, subject = '') =>
     getMessageSuccess({
       bookingId: thread_id,
@@ -54,7 +54,7 @@ test('a poll without news keeps the conversation, and other conversations stand 
   const { thread } = held.conversations.t1!
   expect(after(answer('t1', 2, 'x'))).toBe(thread)
   expect(after(answer('t1', 3))?.thread?.total_msg_count).toBe(3)
-  // An answer that was asked for before the last message was sent.
+  // A stale response: requested before the last message was sent.
   expect(after(answer('t1', 1))).toBe(thread)
   expect(after(answer('t2', 2))).toBe(thread)
   expect(after(getMessageFailure({ bookingId: 't1', message: 'No' }))).toBe(thread)
@@ -116,7 +116,7 @@ test.each([
   expect(bundleToMessage({ details: { expires_in } }).expiryTimeString).toBe(text)
 })
 
-test('a conversation is divided by real days, the latest first', () => {
+test('a conversation is grouped by its full dates, newest first', () => {
   const message = (msg_id: string, created: string, sso_id = 'guest') => ({
     msg_id,
     created,
@@ -142,7 +142,7 @@ test('a conversation is divided by real days, the latest first', () => {
   expect([sections(), sections({ thread: { msgs } }, null)]).toEqual([[], []])
 })
 
-test('a message goes to the other side', () => {
+test('a message goes to the other party', () => {
   const thread = { thread_id: 't', msgs: [{ subject: 'Loft' }] }
   expect(
     combinePostMessageData({ activeBooking: booking, activeThread: thread, ssoId: 'host' }),
@@ -162,7 +162,7 @@ test('a message goes to the other side', () => {
   })
 })
 
-test('a notice is due only while the server names it', () => {
+test('a notice is due only if the server returns its id', () => {
   const type = 'inboxAttachments' as const
   const due = nuxReducer(undefined, getNuxStatusSuccess({ id: 'n1', type }))
   expect(due[type]).toEqual({ id: 'n1', status: true })

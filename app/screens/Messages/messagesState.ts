@@ -34,27 +34,27 @@ import {
 } from './messagesWorkers'
 import {
   startConversationPolling,
-  followConversationWorker,
+  pollConversationWorker,
   startInboxPolling,
-  followInboxWorker,
+  pollInboxWorker,
 } from './pollingWorkers'
 import { saveTemplate, saveTemplateWorker } from './templates/saveTemplateWorker'
-import { forgetFilesWorker, keepUnsentWorker, restoreUnsentWorker } from './unsentWorkers'
+import { deletePickedFilesWorker, saveUnsentWorker, restoreUnsentWorker } from './unsentWorkers'
 
 export const inquiryMessageWatchers: Watchers = [
   takeEvery(getEarlierInquiries, getEarlierInquiriesWorker),
   takeEvery(postInquiry, postInquiryWorker),
   takeEvery(findInquiry, findInquiryWorker),
-  takeEvery(startConversationPolling, followConversationWorker),
+  takeEvery(startConversationPolling, pollConversationWorker),
   takeLatestResponseById(getMessage, ({ payload }) => payload.bookingId, getMessageWorker),
   takeEvery(postMessage, postMessageWorker),
-  // A conversation that opens tells of all its new messages at once.
+  // Not `takeLatest`: a conversation that opens dispatches this for all its new messages at once.
   takeEvery(postMessageRead, postMessageReadWorker),
   takeLatestResponseById(getUnreadCount, () => '', getUnreadCountWorker),
   takeLatestByListing(getInquiryPricing, getInquiryPricingWorker),
 ]
 
-const changesOfUnsentWords = [
+const unsentMessageActions = [
   awaitFiles,
   dropUndelivered,
   keepUndelivered,
@@ -67,11 +67,11 @@ const TYPING_PAUSE = 500
 export const messagesWatchers: Watchers = [
   takeEvery(saveTemplate, saveTemplateWorker),
   takeEvery(getMessageThreads, getMessageThreadsWorker),
-  takeEvery(startInboxPolling, followInboxWorker),
+  takeEvery(startInboxPolling, pollInboxWorker),
   fork(restoreUnsentWorker),
-  takeEvery(changesOfUnsentWords, keepUnsentWorker),
-  debounce(TYPING_PAUSE, changeDraft, keepUnsentWorker),
+  takeEvery(unsentMessageActions, saveUnsentWorker),
+  debounce(TYPING_PAUSE, changeDraft, saveUnsentWorker),
 ]
 
-/** Apart, as the others may have to begin anew while somebody writes. */
-export const pickedFilesWatchers: Watchers = [fork(forgetFilesWorker)]
+/** A group of its own: the others may restart after an error, which must not delete the files of a draft. */
+export const pickedFilesWatchers: Watchers = [fork(deletePickedFilesWorker)]

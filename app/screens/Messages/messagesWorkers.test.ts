@@ -61,7 +61,7 @@ async function createStore(userId?: string) {
   return store
 }
 
-test('the inbox polls what it shows, adds pages, and leaves a running page alone', async () => {
+test('the inbox polls the rows it shows, appends pages, and skips a poll while a page loads', async () => {
   const { dispatch, getState } = await createStore('guest-1')
   dispatch(getMessageThreads({ type: 'requested' }))
   dispatch(getMessageThreads({ type: 'not_requested' }))
@@ -97,7 +97,7 @@ test('the inbox polls what it shows, adds pages, and leaves a running page alone
   })
 })
 
-test('a poll of a long inbox reads all only when more than its newest rows may have changed', async () => {
+test('a poll of a long inbox refetches all rows only if more than the newest may have changed', async () => {
   const { dispatch, getState } = await createStore('guest-1')
   const { bookings } = server.state
   const { guestId, listing } = bookings[0]
@@ -140,7 +140,7 @@ test('a poll of a long inbox reads all only when more than its newest rows may h
   expect(await read({ full: true })).toEqual([66])
 })
 
-test('nobody signed in has no messages, and the server is not asked', async () => {
+test('without a signed-in user there are no messages and no requests', async () => {
   const { dispatch, getState } = await createStore()
   dispatch(getUnreadCountSuccess({ data: 3, message: '' }))
   dispatch(getMessageThreads({ type: 'requested' }))
@@ -150,7 +150,7 @@ test('nobody signed in has no messages, and the server is not asked', async () =
   expect(server.control.requests).toEqual([])
 })
 
-test('messages that follow quickly on each other are all sent, and then shown', async () => {
+test('messages in quick succession are all sent, and then shown', async () => {
   const { dispatch, getState } = await createStore('guest-1')
   dispatch(recordOpened({ bookingId: 'booking-1' }))
   dispatch(
@@ -161,7 +161,7 @@ test('messages that follow quickly on each other are all sent, and then shown', 
     }),
   )
   const known = server.state.bookings[0].messages.length
-  // Another booking is opened while they are on their way.
+  // Another booking is opened while they are being sent.
   for (const text of ['First', 'Second', 'Third']) {
     dispatch(postMessage({ bookingId: 'booking-1', text }))
     dispatch(getActiveBookingRequest({ bookingId: 'booking-2' }))
@@ -171,13 +171,13 @@ test('messages that follow quickly on each other are all sent, and then shown', 
   const texts = shown()
     ?.slice(known)
     .map(({ body }) => body)
-  // The messages are on their way at once, and any may arrive first.
+  // The messages are sent in parallel, and any may arrive first.
   expect(texts?.sort()).toEqual(['First', 'Second', 'Third'])
 })
 
-test('a conversation and the unread count come though each answer is slower than the next question', async () => {
+test('a conversation and the unread count load even if each response is slower than the next poll', async () => {
   const { dispatch, getState } = await createStore('guest-1')
-  // The test before may still be reading the conversation that it has written to.
+  // The previous test may still be fetching the conversation that it has written to.
   const bookingId = 'booking-3'
   const questions = [
     [`/v1/bundles/bookings-inbox/${bookingId}`, () => dispatch(getMessage({ bookingId }))],
@@ -212,7 +212,7 @@ test('only messages to the user are marked read, and the count follows', async (
   dispatch(postMessageRead({ messageId, toSsoId: to.sso_id, fromSsoId: from.sso_id }))
   await waitFor(() => expect(selectUnreadCount(getState())).toBe(0))
 
-  // A conversation that is opened tells of all that is new in it.
+  // A conversation that opens marks all its new messages as read.
   const { messages, guestId, listing } = server.state.bookings[0]
   for (const text of ['One', 'Two', 'Three']) {
     messages.push(createMessage(listing.ownerId, guestId, text))
@@ -224,7 +224,7 @@ test('only messages to the user are marked read, and the count follows', async (
   await waitFor(() => expect(findNew()).toEqual([]))
 })
 
-test('an inquiry is priced and sent; a failed quote keeps the one before', async () => {
+test('an inquiry is priced and sent; a failed quote keeps the previous one', async () => {
   const { dispatch, getState } = await createStore('guest-2')
   const { listing } = server.state.bookings[0]
   const listingId = listing.id
@@ -255,7 +255,7 @@ test('an inquiry is priced and sent; a failed quote keeps the one before', async
   server.control.reset()
   const answer = server.control.holdResponses('/v1/contracts')
   dispatch(getInquiryPricing({ listingId }))
-  // The guest has gone back to the listing, which asks for the price of a booking.
+  // The guest has gone back to the listing, which fetches the price of a booking.
   dispatch(getBookingPricing({ listingId } as never))
   expect(isPricing()).toBe(false)
   await waitFor(() => expect(received('/v1/contracts')).toHaveLength(1))
@@ -284,7 +284,7 @@ test('an inquiry is priced and sent; a failed quote keeps the one before', async
       values: { introMessage: 'Hello again' },
     }),
   )
-  // The next one arrives, and only its answer is lost.
+  // The next one is stored, and only its response is lost.
   server.control.rewrite('/v1/contracts', () => {
     throw new Error('Lost')
   })
@@ -293,7 +293,7 @@ test('an inquiry is priced and sent; a failed quote keeps the one before', async
   expect(server.state.bookings).toHaveLength(sent + 1)
 })
 
-test('the price of an inquiry ends neither that of another listing nor the sending', async () => {
+test('fetching the price of an inquiry cancels neither that of another listing nor the submission', async () => {
   const { dispatch, getState } = await createStore('guest-2')
   const ids = ['10062', '10063']
   const isPricing = (listingId: string) => selectInquiry(getState(), listingId).isPricing
@@ -305,7 +305,7 @@ test('the price of an inquiry ends neither that of another listing nor the sendi
   const sending = () => selectForm(getState(), getInquiryKey(listingId)).pendingSaves
   const answer = server.control.holdResponses('/v1/contracts/inquiry/guest')
   dispatch(postInquiry({ listingId }))
-  // The guest has gone back to the days.
+  // The guest has gone back to the step with the dates.
   dispatch(getInquiryPricing({ listingId }))
   dispatch(getInquiryPricingFailure({ listingId }))
   expect(sending()).toBe(1)
@@ -313,7 +313,7 @@ test('the price of an inquiry ends neither that of another listing nor the sendi
   await waitFor(() => expect(sending()).toBe(0))
 })
 
-test('a template is added once, and deleted, also where an answer was lost', async () => {
+test('a template is created once, and deleted, even if a response was lost', async () => {
   const { dispatch } = await createStore('host-1')
   const { saveMessageTemplate, deleteMessageTemplate } = messageTemplatesApi.endpoints
   const own = () => server.state.messageTemplates.get('host-1') ?? []
@@ -345,7 +345,7 @@ test('a template is added once, and deleted, also where an answer was lost', asy
   expect(own()).toHaveLength(previous)
 })
 
-test('what has not been sent waits on the device for its user, and for nobody else', async () => {
+test('unsent messages are persisted for their user only', async () => {
   const channelId = 'channel-3'
   const message = {
     id: 'message-1',
@@ -379,7 +379,7 @@ test('what has not been sent waits on the device for its user, and for nobody el
   const later = await open('guest-1')
   expect(later.words).toEqual([''])
 
-  // The app is closed while the files of two messages are still being sent.
+  // The app is closed while the files of two messages are still uploading.
   for (const text of ['The plan', 'The van']) {
     later.dispatch(awaitFiles({ bookingId: 'booking-4', text }))
   }

@@ -45,7 +45,7 @@ const INVALID_DATA = 'invalid data supplied: '
 
 type Section = ReturnType<typeof getMessageThreads>['payload']['type']
 
-function* readRows(type: Section, limit: number, offset: number, isPolled: boolean) {
+function* fetchRows(type: Section, limit: number, offset: number, isPolled: boolean) {
   try {
     const page = yield* call(fetchThreadsRequest, type, limit, offset, isPolled)
     const rows = yield* inChunks(page.bookings, (value) => {
@@ -61,29 +61,32 @@ function* readRows(type: Section, limit: number, offset: number, isPolled: boole
   }
 }
 
-const addRows = (held: InboxThreads, rows: InboxThread[]): InboxThreads => ({
-  ...held,
+const addRows = (current: InboxThreads, rows: InboxThread[]): InboxThreads => ({
+  ...current,
   ...Object.fromEntries(rows.map((row) => [row.bookingId, row])),
 })
 
 /**
- * The newest rows, where they tell all that is new. They stand first: if the last of them is as it
- * was, so are those that follow. Otherwise a conversation may have left the list, or others changed.
+ * Fetches only the newest rows. Undefined if others may have changed, too. The newest come first: if the last of
+ * them is unchanged, so are the rows after it, unless the total shows that a conversation has left the list.
  */
-function* readNewest(type: Section, held: InboxThreads, total: number) {
-  const newest = yield* readRows(type, MIN_PAGE, 0, true)
+function* fetchNewestRows(type: Section, current: InboxThreads, total: number) {
+  const newest = yield* fetchRows(type, MIN_PAGE, 0, true)
   const last = newest.rows.at(-1)
-  const count = Object.keys(addRows(held, newest.rows)).length
-  const isAll = last && shallowEqual(held[last.bookingId], last)
-  return isAll && newest.totalCount >= Math.max(total, count) ? newest : undefined
+  const count = Object.keys(addRows(current, newest.rows)).length
+  const isComplete = last && shallowEqual(current[last.bookingId], last)
+  return isComplete && newest.totalCount >= Math.max(total, count) ? newest : undefined
 }
 
-/** What has not changed stays the same record, so that a poll draws nothing again. */
-function keepUnchanged(held: InboxThreads, threads: InboxThreads) {
+/** Structural sharing: unchanged rows keep their identity, so that a poll doesn't re-render them. */
+function keepUnchanged(current: InboxThreads, threads: InboxThreads) {
   const kept = Object.fromEntries(
-    Object.entries(threads).map(([id, row]) => [id, shallowEqual(held[id], row) ? held[id] : row]),
+    Object.entries(threads).map(([id, row]) => [
+      id,
+      shallowEqual(current[id], row) ? current[id] : row,
+    ]),
   )
-  return shallowEqual(held, kept) ? held : kept
+  return shallowEqual(current, kept) ? current : kept
 }
 
 export const getMessageThreadsWorker = quietWorker(
@@ -91,7 +94,7 @@ export const getMessageThreadsWorker = quietWorker(
   function* ({ payload }: ReturnType<typeof getMessageThreads>) {
     const { type, nextPage = false, full = false } = payload
     const isPriority = type === MSG_TYPE_PRIORITY
-    // The answer to a poll would take away the rows that are about to be added.
+    // The response to a poll would remove the rows of the page that is loading.
     if (!nextPage && (yield* select(selectIsPaginationLoading))) return
     if (!(yield* select(selectIsAuthorized))) {
       yield* put(getMessageThreadsFailure({ isPriority, message: 'Not logged in' }))
@@ -106,17 +109,17 @@ export const getMessageThreadsWorker = quietWorker(
     const limit = Math.max(MIN_PAGE, loaded)
     const isPolled = !nextPage && !full
     const isLong = loaded > MIN_PAGE
-    const newest = isPolled && isLong ? yield* readNewest(type, shown, total) : undefined
+    const newest = isPolled && isLong ? yield* fetchNewestRows(type, shown, total) : undefined
     const offset = nextPage && loaded < total ? loaded : 0
-    const { rows, totalCount } = newest ?? (yield* readRows(type, limit, offset, isPolled))
+    const { rows, totalCount } = newest ?? (yield* fetchRows(type, limit, offset, isPolled))
     if (!(yield* select(selectIsAuthorized))) {
       yield* put(getMessageThreadsFailure({ isPriority, message: INVALID_DATA }))
       return
     }
-    const held = yield* select(selectThreads)
-    // A further page may have come while this was read.
-    const isPart = newest || Object.keys(held).length > limit
-    const threads = keepUnchanged(held, addRows(isPart ? held : {}, rows))
+    const current = yield* select(selectThreads)
+    // Another page may have loaded meanwhile.
+    const isPartial = newest || Object.keys(current).length > limit
+    const threads = keepUnchanged(current, addRows(isPartial ? current : {}, rows))
     const data = { threads, totalCount, isPriority, reset: !nextPage }
     yield* put(getMessageThreadsSuccess({ data, message: 'Threads fetched.' }))
   },
@@ -124,7 +127,7 @@ export const getMessageThreadsWorker = quietWorker(
     getMessageThreadsFailure({ isPriority: type === MSG_TYPE_PRIORITY, message }),
 )
 
-const fetchMessage = quietWorker(
+const fetchThread = quietWorker(
   'getMessageRequest',
   function* ({ payload: { bookingId } }: ReturnType<typeof getMessage>) {
     const { data } = yield* call(inquiryMessagesApi.fetchMessageApi, bookingId)
@@ -133,18 +136,18 @@ const fetchMessage = quietWorker(
   (message, { payload: { bookingId } }) => getMessageFailure({ bookingId, message }),
 )
 
-/** Tells whether there was a conversation to ask for. */
+/** Returns false if there is no conversation to fetch, or nobody is signed in. */
 export function* getMessageWorker(action: ReturnType<typeof getMessage>) {
   const { bookingId } = action.payload
   if (!bookingId || !(yield* select(selectIsAuthorized))) {
     yield* put(getMessageFailure({ bookingId, message: INVALID_DATA }))
     return false
   }
-  yield* call(fetchMessage, action)
+  yield* call(fetchThread, action)
   return true
 }
 
-async function readMessages(bookingId: string) {
+async function fetchMessages(bookingId: string) {
   const { data } = await inquiryMessagesApi.fetchMessageApi(bookingId)
   const messages = data.thread?.msgs ?? []
   return messages.map(({ msg_id: id, body = '', from }) => ({
@@ -167,12 +170,12 @@ export const postMessageWorker = worker(
         { body, ssoId },
         {
           send: () => postMessageRequest(message),
-          read: () => readMessages(bookingId),
+          read: () => fetchMessages(bookingId),
           held: shown.thread?.msgs?.map(({ msg_id }) => msg_id),
         },
       ),
     )
-    // The server needs a moment until the conversation holds the message.
+    // The server needs a moment until the conversation includes the message.
     yield* delay(150)
     if (!(yield* call(getMessageWorker, getMessage({ bookingId })))) return
     addOSTrigger('action', InAppTriggers.MessageSent)
@@ -186,7 +189,7 @@ export const postMessageReadWorker = quietWorker(
   function* ({ payload }: ReturnType<typeof postMessageRead>) {
     const { messageId, toSsoId, fromSsoId } = payload
     const { ssoid } = yield* call([EncryptedSession, 'get'])
-    // Only the recipient reads a message; the support's are read by whoever sees them.
+    // Only the recipient marks a message as read. A message from support is marked by any user who sees it.
     if (toSsoId && toSsoId !== ssoid && fromSsoId !== 'help') return
     const { data } = yield* call(inquiryMessagesApi.markThreadAsReadApi, messageId)
     yield* put(postMessageReadSuccess({ data, message: 'Message read.' }))
@@ -201,8 +204,8 @@ export const getUnreadCountWorker = quietWorker(
     let data = 0
     if (yield* select(selectIsAuthorized)) {
       const ssoId = (yield* select(ssoIdSelector)) ?? ''
-      const answer = yield* call(inquiryMessagesApi.fetchUnreadCountApi, ssoId)
-      data = answer.data.thread_count
+      const response = yield* call(inquiryMessagesApi.fetchUnreadCountApi, ssoId)
+      data = response.data.thread_count
     }
     yield* put(getUnreadCountSuccess({ data, message: 'Message thread count fetched.' }))
   },

@@ -17,46 +17,48 @@ import {
   getUnreadCountSuccess,
 } from './messagesSlice'
 
-/** Keeps the inbox up to date until it is left. */
+/** Polls the inbox until `stopInboxPolling`. */
 export const startInboxPolling = createAction('messages/followInbox')
 export const stopInboxPolling = createAction('messages/leaveInbox')
 
-/** Keeps a conversation up to date until `getMessageIdle` leaves it. */
+/** Polls a conversation until its `getMessageIdle`. */
 export const startConversationPolling = createAction<{ bookingId: string }>(
   'messages/followConversation',
 )
 
 const TIME_BETWEEN_LOADS = 6000
 
-/** Asks, and waits until that has been answered. So a slow server is not asked more and more. */
-const ask = (question: Action, answer: ActionPattern) => all([take(answer), put(question)])
+/** Dispatches a request and waits for its outcome: requests to a slow server don't pile up. */
+const requestAndWait = (request: Action, outcome: ActionPattern) =>
+  all([take(outcome), put(request)])
 
-const areRows = (isPriority: boolean) => (action: Action) =>
+const isThreadsOutcome = (isPriority: boolean) => (action: Action) =>
   (getMessageThreadsSuccess.match(action) && action.payload.data.isPriority === isPriority) ||
   (getMessageThreadsFailure.match(action) && action.payload.isPriority === isPriority)
 
-export const followInboxWorker = cancelOn(stopInboxPolling, function* () {
+export const pollInboxWorker = cancelOn(stopInboxPolling, function* () {
   yield* pollUntil({ every: TIME_BETWEEN_LOADS }, function* (run) {
     const full = run === 1
     yield* all([
-      ask(getUnreadCount(), [getUnreadCountSuccess, getUnreadCountFailure]),
-      ask(getMessageThreads({ type: MSG_TYPE_PRIORITY, full }), areRows(true)),
-      ask(getMessageThreads({ type: MSG_TYPE_REGULAR, full }), areRows(false)),
+      requestAndWait(getUnreadCount(), [getUnreadCountSuccess, getUnreadCountFailure]),
+      requestAndWait(getMessageThreads({ type: MSG_TYPE_PRIORITY, full }), isThreadsOutcome(true)),
+      requestAndWait(getMessageThreads({ type: MSG_TYPE_REGULAR, full }), isThreadsOutcome(false)),
     ])
   })
 })
 
-export function* followConversationWorker({
-  payload,
-}: ReturnType<typeof startConversationPolling>) {
-  const isOfThis =
+export function* pollConversationWorker({ payload }: ReturnType<typeof startConversationPolling>) {
+  const isForConversation =
     (...actions: (typeof getMessageIdle | typeof getMessageSuccess | typeof getMessageFailure)[]) =>
     (action: Action) =>
       actions.some((one) => one.match(action) && action.payload.bookingId === payload.bookingId)
-  const follow = cancelOn(isOfThis(getMessageIdle), function* () {
+  const poll = cancelOn(isForConversation(getMessageIdle), function* () {
     yield* pollUntil({ every: TIME_BETWEEN_LOADS }, function* () {
-      yield* ask(getMessage(payload), isOfThis(getMessageSuccess, getMessageFailure))
+      yield* requestAndWait(
+        getMessage(payload),
+        isForConversation(getMessageSuccess, getMessageFailure),
+      )
     })
   })
-  yield* call(follow)
+  yield* call(poll)
 }

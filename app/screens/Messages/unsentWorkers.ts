@@ -8,7 +8,7 @@ import { quietWorker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { chatAttachment } from './chat/chatRequests'
 import { selectUnsentMessages } from './messagesSelectors'
-import { restoreUnsentWords } from './messagesSlice'
+import { restoreUnsentMessages } from './messagesSlice'
 
 const KEY = 'corvantiaUnsentWords'
 
@@ -19,25 +19,25 @@ const message = record({
   created_at: required(text()),
   user: required(record({ id: required(text()) })),
   attachments: list(chatAttachment, []),
-  // Of one that was on its way nobody has heard whether it arrived.
+  // If it was still being sent, the outcome is unknown.
   status: () => 'failed' as const,
 })
 
-const unsentWords = record({
+const unsentMessages = record({
   userId: required(text()),
   drafts: dictionary(text(), {}),
   undelivered: dictionary(list(message), {}),
 })
 
-/** Gives the user back what the app was closed with. Another user's words are deleted unread. */
+/** Restores the user's unsent messages at the app's start. Those of another user are deleted. */
 export function* restoreUnsentWorker() {
   try {
     yield* inQueue(KEY, function* () {
       const stored = yield* call(secureStore.getItem, KEY)
       if (!stored) return
-      const words = unsentWords(JSON.parse(stored))
+      const unsent = unsentMessages(JSON.parse(stored))
       const userId = yield* select(ssoIdSelector)
-      if (words && words.userId === userId) yield* put(restoreUnsentWords(words))
+      if (unsent && unsent.userId === userId) yield* put(restoreUnsentMessages(unsent))
       else yield* call(secureStore.removeItem, KEY)
     })
   } catch (error) {
@@ -45,21 +45,21 @@ export function* restoreUnsentWorker() {
   }
 }
 
-/** Keeps on the device, for its user, what has been written and not sent. */
-export const keepUnsentWorker = quietWorker('keepUnsentWords', function* () {
+/** Persists the user's unsent messages on the device. */
+export const saveUnsentWorker = quietWorker('keepUnsentWords', function* () {
   yield* inQueue(KEY, function* () {
     const { drafts, undelivered } = yield* select(selectUnsentMessages)
     const userId = yield* select(ssoIdSelector)
     const isEmpty = ![...Object.values(drafts), ...Object.values(undelivered)].some(
-      (words) => words?.length,
+      (unsent) => unsent?.length,
     )
     if (isEmpty) yield* call(secureStore.removeItem, KEY)
     else yield* call(secureStore.setItem, KEY, JSON.stringify({ userId, drafts, undelivered }))
   })
 })
 
-/** Files that were picked wait for their message as long as the app runs and its user stays. */
-export function* forgetFilesWorker() {
+/** Deletes the picked files that a previous run of the app, or a previous user, has left. */
+export function* deletePickedFilesWorker() {
   try {
     yield* call(forgetAllPicked)
   } catch (error) {

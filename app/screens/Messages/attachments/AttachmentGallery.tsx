@@ -19,7 +19,7 @@ import { VideoView } from 'app/platform/views/videoView'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
-import { nameOf, pictureOf } from './CustomGallery'
+import { getMediaLabel, getPictureUrl } from './CustomGallery'
 import { VideoControlElement } from './VideoControlElement'
 
 type Props = {
@@ -31,7 +31,7 @@ type Props = {
 
 const start = { duration: 0, progress: 0 }
 
-/** The pictures and videos of a message over the whole screen, one by one or all at once. */
+/** A full-screen gallery of a message's photos and videos, one by one or as a grid. */
 export function AttachmentGallery({ message, media, firstIndex, onClose }: Props) {
   const insets = useSafeAreaInsets()
   const { width, height } = useWindowDimensions()
@@ -62,8 +62,8 @@ export function AttachmentGallery({ message, media, firstIndex, onClose }: Props
     if (item.type !== 'video') {
       return (
         <ZoomView {...size}>
-          <LabelledImage text={nameOf(item)} style={size}>
-            <Picture source={{ uri: pictureOf(item) }} style={[size, styles.whole]} />
+          <LabelledImage text={getMediaLabel(item)} style={size}>
+            <Picture source={{ uri: getPictureUrl(item) }} style={[size, styles.whole]} />
           </LabelledImage>
         </ZoomView>
       )
@@ -154,12 +154,12 @@ export function AttachmentGallery({ message, media, firstIndex, onClose }: Props
                 <TouchableOpacity
                   key={index}
                   role="button"
-                  aria-label={nameOf(item)}
+                  aria-label={getMediaLabel(item)}
                   activeOpacity={opacityTokens.active}
                   onPress={() => choose(index)}
                 >
                   <Picture
-                    source={{ uri: pictureOf(item) }}
+                    source={{ uri: getPictureUrl(item) }}
                     resizeMethod="resize"
                     style={{ width: width / 3 - 2, height: width / 3 - 2 }}
                   />

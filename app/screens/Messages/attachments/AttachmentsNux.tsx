@@ -19,7 +19,7 @@ const icons = [PhotoIcon, VideoIcon, FileIcon, CameraIcon]
 /** Each slide overshoots a little before it settles. */
 const slide = { duration: 700, easing: Easing.out(Easing.back(1.7)) }
 
-/** What a message can hold passes by in a circle. */
+/** A carousel of icons for the kinds of attachments. */
 function PassingIcons() {
   const place = useSharedValue(0)
   useEffect(() => {
@@ -43,7 +43,7 @@ function PassingIcons() {
 
 const text = textsUnder('screens.message_chat.stream.attachments_nux')
 
-/** Announces that messages can hold files. */
+/** Announces that messages can have attachments. */
 export const AttachmentsNux = () => (
   <View>
     <PassingIcons />

@@ -10,15 +10,15 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 
-/** Further pictures wait behind the last one. */
+/** The last tile shows how many more there are. */
 const MAX_SHOWN = 4
 
-/** A picture's address, or that of a video's first picture. */
-export const pictureOf = ({ type, thumb_url, image_url, asset_url }: ChatAttachment) =>
+/** The URL of a photo, or of a video's thumbnail. */
+export const getPictureUrl = ({ type, thumb_url, image_url, asset_url }: ChatAttachment) =>
   type === 'video' ? thumb_url : (image_url ?? thumb_url ?? asset_url)
 
 /** "Photo sofa.jpg" */
-export const nameOf = ({ type, title = '' }: ChatAttachment) =>
+export const getMediaLabel = ({ type, title = '' }: ChatAttachment) =>
   localizedWithArgs(type === 'video' ? 'spoken.video' : 'spoken.photo', title)
 
 type Props = { media: ChatAttachment[]; onOpen: (index: number) => void }
@@ -37,25 +37,25 @@ export function CustomGallery({ media, onOpen }: Props) {
         <TouchableOpacity
           key={index}
           role="button"
-          aria-label={isLast(index) ? `${nameOf(item)} +${hidden}` : nameOf(item)}
+          aria-label={isLast(index) ? `${getMediaLabel(item)} +${hidden}` : getMediaLabel(item)}
           activeOpacity={opacityTokens.active}
           onPress={() => onOpen(index)}
           style={[styles.tile, isOne && styles.only]}
         >
-          {pictureOf(item) && (
+          {getPictureUrl(item) && (
             <Picture
-              source={{ uri: pictureOf(item) }}
+              source={{ uri: getPictureUrl(item) }}
               resizeMethod="resize"
               style={styles.picture}
             />
           )}
           {item.type === 'video' && (
-            <View style={styles.over}>
+            <View style={styles.overlay}>
               <PlayIcon color={colorTokens.baseWhite} />
             </View>
           )}
           {isLast(index) && (
-            <View style={styles.over}>
+            <View style={styles.overlay}>
               <Text style={styles.more}>+{hidden}</Text>
             </View>
           )}
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   },
   only: { width: 256, height: 192 },
   picture: { width: '100%', height: '100%' },
-  over: {
+  overlay: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',

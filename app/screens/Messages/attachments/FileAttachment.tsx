@@ -18,7 +18,7 @@ const ids = testIDs.screens.messageChatStream.components.fileAttachment
 
 type Props = {
   attachment: ChatAttachment
-  /** Of a file that is still being written about. */
+  /** Only for a file of the message that is being written. */
   state?: Upload['state']
   onRetry?: () => void
   onDismiss?: () => void
@@ -26,7 +26,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** A file of a message, which opens it; or of the message being written. */
+/** A file of a message, which a tap opens; or of the message that is being written. */
 export function FileAttachment({
   attachment,
   state,

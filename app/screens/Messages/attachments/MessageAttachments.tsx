@@ -7,28 +7,28 @@ import type { ChatAttachment, ChatMessage } from 'app/platform/chat/chatService'
 import { AttachmentGallery } from './AttachmentGallery'
 import { CustomGallery } from './CustomGallery'
 import { FileAttachment } from './FileAttachment'
-import { PageCard } from './PageCard'
+import { LinkPreview } from './LinkPreview'
 import { useAttachmentRefresh } from './useAttachmentRefresh'
 
 const ids = testIDs.screens.messageChatStream.components
 
-/** A preview that the service has made of a page named in the text. */
-const isPage = ({ og_scrape_url, title_link }: ChatAttachment) =>
+/** The chat service adds one for a URL in the text. */
+const isLinkPreview = ({ og_scrape_url, title_link }: ChatAttachment) =>
   Boolean(og_scrape_url ?? title_link)
-const isSeen = ({ type }: ChatAttachment) => type === 'image' || type === 'video'
+const isMedia = ({ type }: ChatAttachment) => type === 'image' || type === 'video'
 
 type Props = { message: ChatMessage; channelId: string; isMyMessage: boolean }
 
-/** The pictures, pages and files of a message. */
+/** The photos, videos, link previews and files of a message. */
 export function MessageAttachments({ message, channelId, isMyMessage }: Props) {
   const [openIndex, setOpenIndex] = useState<number | null>(null)
   const { refreshed, attachments } = useAttachmentRefresh(message.attachments, channelId)
   if (!refreshed) return <Spinner style={styles.loading} />
 
-  const pages = attachments.filter(isPage)
-  const own = attachments.filter((attachment) => !isPage(attachment))
-  const media = own.filter(isSeen)
-  const files = own.filter((attachment) => !isSeen(attachment))
+  const pages = attachments.filter(isLinkPreview)
+  const own = attachments.filter((attachment) => !isLinkPreview(attachment))
+  const media = own.filter(isMedia)
+  const files = own.filter((attachment) => !isMedia(attachment))
   return (
     <View
       style={[styles.column, isMyMessage && styles.mine]}
@@ -36,7 +36,7 @@ export function MessageAttachments({ message, channelId, isMyMessage }: Props) {
     >
       {media.length > 0 && <CustomGallery media={media} onOpen={setOpenIndex} />}
       {pages.map((page, index) => (
-        <PageCard key={index} page={page} />
+        <LinkPreview key={index} page={page} />
       ))}
       {files.map((file, index) => (
         <FileAttachment key={index} attachment={file} />

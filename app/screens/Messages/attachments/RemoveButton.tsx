@@ -6,7 +6,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 
 type Props = { name?: string; onPress: () => void; testID?: string | null }
 
-/** Takes a file out of the message that is being written. */
+/** Removes a file from the message that is being written. */
 export const RemoveButton = ({ name = '', onPress, testID }: Props) => (
   <IconButton
     aria-label={localizedWithArgs('spoken.remove', name)}
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   button: {
     width: 24,
     height: 24,
-    // Stays in reach while the file is sent, and when that has failed.
+    // Above the loader and the retry button: a file can be removed at any time.
     zIndex: 1000,
     alignItems: 'center',
     justifyContent: 'center',

@@ -23,14 +23,14 @@ function PicturePreview({ upload, retry, remove }: Handlers & { upload: Upload }
       testID={resolveTestID(testIDs.screens.messageChatStream.components.imageAttachment.container)}
     >
       <Picture source={{ uri: file.uri }} style={styles.image} />
-      {state === 'uploading' && <Spinner color={colorTokens.baseWhite} style={styles.veil} />}
+      {state === 'uploading' && <Spinner color={colorTokens.baseWhite} style={styles.overlay} />}
       {state === 'upload_failed' && (
         <TouchableOpacity
           role="button"
           aria-label={`${localized('components.load_failure.try_again')}: ${file.name}`}
           activeOpacity={opacityTokens.active}
           onPress={() => void retry(upload)}
-          style={styles.veil}
+          style={styles.overlay}
         >
           <RetryIcon width={20} color={colorTokens.baseWhite} />
         </TouchableOpacity>
@@ -42,10 +42,10 @@ function PicturePreview({ upload, retry, remove }: Handlers & { upload: Upload }
   )
 }
 
-type ShelfProps = { uploads: Upload[]; horizontal?: boolean; children: ReactNode }
+type UploadListProps = { uploads: Upload[]; horizontal?: boolean; children: ReactNode }
 
-/** Uploads of one size in a row, or one below the other. One that has failed moves into sight. */
-function Shelf({ uploads, horizontal = false, children }: ShelfProps) {
+/** A horizontal or vertical list of uploads. It scrolls to one that has failed. */
+function UploadList({ uploads, horizontal = false, children }: UploadListProps) {
   const view = useRef<ScrollView>(null)
   const length = useRef(0)
   const failed = uploads.findIndex(({ state }) => state === 'upload_failed')
@@ -79,14 +79,14 @@ export function UploadPreviews({ uploads, ...handlers }: Handlers & { uploads: U
   return (
     <>
       {pictures.length > 0 && (
-        <Shelf horizontal uploads={pictures}>
+        <UploadList horizontal uploads={pictures}>
           {pictures.map((upload) => (
             <PicturePreview key={upload.id} upload={upload} {...handlers} />
           ))}
-        </Shelf>
+        </UploadList>
       )}
       {files.length > 0 && (
-        <Shelf uploads={files}>
+        <UploadList uploads={files}>
           {files.map((upload) => (
             <FileAttachment
               key={upload.id}
@@ -102,24 +102,24 @@ export function UploadPreviews({ uploads, ...handlers }: Handlers & { uploads: U
               containerStyle={styles.file}
             />
           ))}
-        </Shelf>
+        </UploadList>
       )}
     </>
   )
 }
 
 const SIDE = 80
-/** Three files and a half: there are more. */
+/** Three and a half files, to show that there are more. */
 const MAX_HEIGHT = 210
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0 },
-  // Many files leave the field in sight, also above a keyboard.
+  // Many files must not push the text field out of view, even with an open keyboard.
   files: { flexGrow: 0, flexShrink: 1, maxHeight: MAX_HEIGHT },
   pictures: { gap: 8, paddingBottom: 8 },
   picture: { width: SIDE, height: SIDE, borderRadius: 8, overflow: 'hidden' },
   image: { width: SIDE, height: SIDE },
-  veil: {
+  overlay: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',

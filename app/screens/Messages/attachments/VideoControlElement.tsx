@@ -11,13 +11,13 @@ import { formatVideoTime } from './formatVideoTime'
 type Props = VideoProgress & {
   paused: boolean
   onPlayPause: (paused: boolean) => void
-  /** The user wants to see another part, from 0 to 1. */
+  /** Called with the new position, from 0 to 1. */
   onSeek: (position: number) => void
 }
 
 const STEP = 0.05
 
-/** Plays and stops a video, and shows how far it is. */
+/** The play button and the progress bar of a video. */
 export function VideoControlElement({ paused, onPlayPause, onSeek, duration, progress }: Props) {
   const [width, setWidth] = useState(0)
   const Icon = paused ? PlayIcon : PauseIcon

@@ -2,17 +2,17 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { sendFile } from 'app/platform/photos/sendFile'
 import { confirmAttachment, uploadAttachment } from 'app/screens/Messages/chat/chatRequests'
 
-/** A file of the device that is to be sent. */
+/** A file that the user has picked to send. */
 export type PickedFile = {
   uri: string
   name: string
   type: string
   size?: number
-  /** Sent to be looked at. A picture that was chosen among the files stays a file. */
+  /** Shown as a photo in the message. An image that was picked as a document is not. */
   isPhoto?: boolean
 }
 
-/** Brings a file to the server, and gives its lasting address; nothing when that failed. */
+/** Uploads a file, and returns its permanent URL; undefined if that fails. */
 export async function doUploadAttachment({ uri, name, type }: PickedFile, channelId: string) {
   try {
     const { canonicalUrl, presignedUrl } = await uploadAttachment(channelId, name)

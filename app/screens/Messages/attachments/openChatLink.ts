@@ -1,10 +1,10 @@
 import { openURL } from 'app/services/links/openURL'
 
-/** Where a web address leads: what stands before an "@" is only a name. */
-export const getHost = (address: string) =>
-  /^https?:\/\/(?:[^/\\?#]*@)?([^/\\?#]+)/i.exec(address)?.[1].toLowerCase()
+/** The host that a URL leads to. What comes before an "@" is only a user name. */
+export const getHost = (url: string) =>
+  /^https?:\/\/(?:[^/\\?#]*@)?([^/\\?#]+)/i.exec(url)?.[1].toLowerCase()
 
-/** The other side chooses the address: one of another kind could start an app, or script. */
-export function openChatLink(address: string) {
-  if (/^https?:\/\//i.test(address)) void openURL(address)
+/** Opens only http(s): the sender chooses the URL, and other schemes could start an app or run a script. */
+export function openChatLink(url: string) {
+  if (/^https?:\/\//i.test(url)) void openURL(url)
 }

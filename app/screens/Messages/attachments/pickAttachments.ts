@@ -13,7 +13,7 @@ const toFiles = (picked: PickedMedia[]): PickedFile[] =>
           {
             uri,
             name: stripBidiControls(fileName || uri.split('/').at(-1) || 'file'),
-            // Systems don't know the type of every file.
+            // The system doesn't know the type of every file.
             type: type || 'application/octet-stream',
             size: fileSize,
           },
@@ -27,7 +27,7 @@ const pickers = {
   camera: async () => ((await requestCameraPermission()) ? captureMedia() : []),
 }
 
-/** A picker fails as a whole over a photo that it can't read. */
+/** If one photo is unreadable, the whole picker fails. */
 async function pick(source: keyof typeof pickers): Promise<PickedMedia[]> {
   try {
     return await pickers[source]()
@@ -37,7 +37,7 @@ async function pick(source: keyof typeof pickers): Promise<PickedMedia[]> {
   }
 }
 
-/** Photos come before videos. None when the user picks nothing, or may not. */
+/** Photos come before videos. Empty if the user picks nothing, or denies access. */
 export async function pickMultipleImages(source: keyof typeof pickers): Promise<PickedFile[]> {
   const picked = await pick(source)
   const files = toFiles(picked)
@@ -46,7 +46,7 @@ export async function pickMultipleImages(source: keyof typeof pickers): Promise<
   return keepUsable(picked, [...photos, ...ofKind('video/')])
 }
 
-/** Files of every kind; none when the picker failed, which is told. */
+/** Files of every type. Empty if the picker fails, which a toast reports. */
 export async function pickMultipleDocuments(): Promise<PickedFile[]> {
   try {
     const picked = await pickDocuments()

@@ -11,8 +11,8 @@ async function withThumbnail(attachment: ChatAttachment): Promise<ChatAttachment
 }
 
 /**
- * The addresses of stored files open them only for a while: the server gives new ones once each time
- * that a message is shown. Where it gives none, the message's own ones stay.
+ * The signed URLs of attachments expire: each message fetches new ones when it mounts. If the server returns none,
+ * those of the message stay.
  */
 export function useAttachmentRefresh(attachments: ChatAttachment[], channelId: string) {
   const [refreshed, setRefreshed] = useState<ChatAttachment[] | null>(null)
@@ -20,10 +20,10 @@ export function useAttachmentRefresh(attachments: ChatAttachment[], channelId: s
 
   useEffect(() => {
     if (!isNeeded) return
-    return whileMounted(async (isShown) => {
+    return whileMounted(async (isMounted) => {
       const signed = await refreshAttachment(channelId, attachments)
       const latest = signed?.length ? await Promise.all(signed.map(withThumbnail)) : attachments
-      if (isShown()) setRefreshed(latest)
+      if (isMounted()) setRefreshed(latest)
     })
   }, [isNeeded, attachments, channelId])
 

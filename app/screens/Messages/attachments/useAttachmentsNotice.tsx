@@ -7,7 +7,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { AttachmentsNux } from './AttachmentsNux'
 
-/** Tells a host once that messages can hold files. */
+/** Shows a host once that messages can have attachments. */
 export function useAttachmentsNotice() {
   const dispatch = useDispatch()
   const { id, status } = useAppSelector(selectNuxAttachments)

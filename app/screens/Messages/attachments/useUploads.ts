@@ -16,26 +16,26 @@ export type Upload = {
 
 const isVideo = ({ type }: PickedFile) => type.startsWith('video/')
 
-function toAttachment(file: PickedFile, address: string): ChatAttachment {
+function toAttachment(file: PickedFile, url: string): ChatAttachment {
   const { name: title, type: mime_type, size: file_size } = file
-  const asset = { title, mime_type, file_size, asset_url: address }
-  if (file.isPhoto) return { ...asset, type: 'image', image_url: address, thumb_url: address }
+  const asset = { title, mime_type, file_size, asset_url: url }
+  if (file.isPhoto) return { ...asset, type: 'image', image_url: url, thumb_url: url }
   return { ...asset, type: isVideo(file) ? 'video' : 'file' }
 }
 
-type Sending = {
-  /** The file's address, as soon as it has one. */
-  address: Promise<string | undefined>
-  /** Nobody waits any longer for a file that was taken out, or has gone out. Its copy goes once it isn't read. */
-  letGo: () => void
+type PendingUpload = {
+  /** The URL of the uploaded file; undefined if the upload fails, or the file is removed. */
+  url: Promise<string | undefined>
+  /** For a file that was removed, or is sent: stops waiting for it, and deletes its copy after the upload. */
+  release: () => void
 }
 
-/** Files that still belong to a message, also while it is going out. */
-const sending = new Map<string, Sending>()
+/** By upload id. A file is in here as long as it belongs to a message, also while that is being sent. */
+const pendingUploads = new Map<string, PendingUpload>()
 
 /**
- * The files of the message that is being written. They are sent ahead while the user types, and wait when the
- * conversation is left.
+ * The files of the message that is being written. They upload while the user types, and are kept when the user leaves
+ * the conversation.
  */
 export function useUploads(channelId: string) {
   const { dispatch, getState } = useStore<RootState>()
@@ -47,21 +47,21 @@ export function useUploads(channelId: string) {
   }
 
   function start({ id, file }: Pick<Upload, 'id' | 'file'>) {
-    const put = (state: Upload['state']) =>
+    const setState = (state: Upload['state']) =>
       change((known) => known.map((upload) => (upload.id === id ? { id, file, state } : upload)))
-    put('uploading')
-    const arrival = doUploadAttachment(file, channelId)
-    void arrival.then((found) => put(found ? 'uploaded' : 'upload_failed'))
-    let letGo = () => {}
+    setState('uploading')
+    const uploaded = doUploadAttachment(file, channelId)
+    void uploaded.then((found) => setState(found ? 'uploaded' : 'upload_failed'))
+    let release = () => {}
     const removal = new Promise<undefined>((resolve) => {
-      letGo = () => {
+      release = () => {
         resolve(undefined)
-        void arrival.then(() => forgetPicked(file.uri))
+        void uploaded.then(() => forgetPicked(file.uri))
       }
     })
-    const address = Promise.race([arrival, removal])
-    sending.set(id, { address, letGo })
-    return address
+    const url = Promise.race([uploaded, removal])
+    pendingUploads.set(id, { url, release })
+    return url
   }
 
   function add(files: PickedFile[]) {
@@ -71,8 +71,8 @@ export function useUploads(channelId: string) {
   }
 
   function remove(id: string) {
-    sending.get(id)?.letGo()
-    sending.delete(id)
+    pendingUploads.get(id)?.release()
+    pendingUploads.delete(id)
     change((known) => known.filter((upload) => upload.id !== id))
   }
 
@@ -82,24 +82,24 @@ export function useUploads(channelId: string) {
     retry: start,
     remove,
     /**
-     * Takes the attachments over when all have arrived; those that had failed are tried once more, and
-     * named where they fail again. What is taken out meanwhile stays behind, and what is added waits
-     * for the next message.
+     * Waits for all uploads, and returns them as attachments. Retries failed ones once; if some fail again, returns
+     * only their names. Files that are removed meanwhile are left out, and files that are added wait for the next
+     * message.
      */
     async finish(): Promise<{ attachments: ChatAttachment[]; failed: string[] }> {
-      const arrived = await Promise.all(
+      const results = await Promise.all(
         uploads.map(async (upload) => ({
           ...upload,
-          address: await (upload.state === 'upload_failed'
+          url: await (upload.state === 'upload_failed'
             ? start(upload)
-            : sending.get(upload.id)?.address),
+            : pendingUploads.get(upload.id)?.url),
         })),
       )
-      const kept = arrived.filter(({ id }) => sending.has(id))
-      const failed = kept.flatMap(({ file, address }) => (address ? [] : [file.name]))
+      const kept = results.filter(({ id }) => pendingUploads.has(id))
+      const failed = kept.flatMap(({ file, url }) => (url ? [] : [file.name]))
       if (failed.length > 0) return { attachments: [], failed }
       kept.forEach(({ id }) => remove(id))
-      const attachments = kept.map(({ file, address = '' }) => toAttachment(file, address))
+      const attachments = kept.map(({ file, url = '' }) => toAttachment(file, url))
       return { attachments, failed }
     },
   }

@@ -19,7 +19,7 @@ function textKeyOf({ bookingState, viewAsGuest }: MessageChatHeaderState) {
   return null
 }
 
-/** Leads to the next step of an inquiry: the host's offer, and the guest's answer to it. */
+/** A link to the next step of an inquiry: the host makes an offer, and the guest answers it. */
 export function BookingBanner({ header }: { header: MessageChatHeaderState }) {
   const key = textKeyOf(header)
   if (!key) return null

@@ -58,7 +58,7 @@ const Summary = ({ summary }: { summary: BookingChatSummary }) => (
   </View>
 )
 
-/** The booking in a line, which leads to it. It makes room for the keyboard. */
+/** A summary of the booking, which links to it. Hidden while the keyboard is open. */
 export function BookingHeader({ header }: { header: MessageChatHeaderState }) {
   const locale = useUserLocale()
   const summary = getBookingInformation(header.booking, locale)

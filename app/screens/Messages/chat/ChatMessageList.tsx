@@ -19,7 +19,7 @@ type Props = {
 const dayOf = (message?: ConversationMessage) =>
   message && new Date(message.created_at).toDateString()
 
-/** The open chat. */
+/** The messages of the live chat. */
 export function ChatMessageList(props: Props) {
   const { messages, ssoId, isHost, channelId, onOpenActions, onLoadOlder, onSendAgain } = props
   return (

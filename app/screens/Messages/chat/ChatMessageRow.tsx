@@ -48,7 +48,7 @@ type Props = {
   isMyMessage: boolean
   onOpenActions: (message: ConversationMessage) => void
   onSendAgain: (message: ConversationMessage) => void
-  /** The date stands above the first message of a day. */
+  /** Shows the date above the message. */
   isFirstOfDay: boolean
 }
 
@@ -56,7 +56,7 @@ type Props = {
 export const ChatMessageRow = memo((props: Props) => {
   const { message, channelId, isMyMessage, isFirstOfDay, onOpenActions, onSendAgain } = props
   const { attachments, created_at, status, text, type, user } = message
-  // The marketplace itself has no face.
+  // The marketplace itself has no avatar.
   const hasNoAvatar = type === 'system' && !user.avatar_id
   const hasFailed = status === 'failed'
   const time = formatTimeOfDay(created_at)
@@ -88,14 +88,14 @@ export const ChatMessageRow = memo((props: Props) => {
           )}
           {attachments.length > 0 && (
             <MessageAttachments
-              // The service adds a preview of a page that the text names once the message is sent.
+              // Remounts when the chat service adds a link preview after the message was sent.
               key={attachments.length}
               message={message}
               channelId={channelId}
               isMyMessage={isMyMessage}
             />
           )}
-          {/* Opens for keyboards and screen readers what a long press opens for fingers. */}
+          {/* For keyboards and screen readers, which have no long press. */}
           <TouchableOpacity
             role="button"
             aria-label={`${time}, ${localized('screens.message_chat.stream.message_actions.title')}`}

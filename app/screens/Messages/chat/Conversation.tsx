@@ -16,7 +16,7 @@ import type { MessageChatHeaderState } from './useMessageChatHeader'
 
 type Props = { header: MessageChatHeaderState; isLoadingMessages: boolean }
 
-/** The messages of a booking by day. */
+/** The messages about a booking, with a date above each day. */
 export function Conversation({ header, isLoadingMessages }: Props) {
   const dispatch = useDispatch()
   const { booking, bookingId, hasBookingFailed, reloadBooking } = header
@@ -45,7 +45,7 @@ export function Conversation({ header, isLoadingMessages }: Props) {
       </View>
     )
   }
-  // The sections run backwards, and so does each: a day's last entry is its first message.
+  // Sections and their entries are newest first: the last entry of a day is its first message.
   const entries = sections
     .flatMap(({ title, data }) =>
       data.map((entry, index) => ({ entry, date: index === data.length - 1 ? title : '' })),

@@ -13,7 +13,7 @@ const ids = testIDs.screens.messageChatStream.disintermediationBottomSheet
 
 const text = textsUnder('screens.message_chat.stream.disintermediation_modal')
 
-/** Tells why a message with an e-mail address is not sent. */
+/** Explains why a message with an e-mail address is not sent. */
 export function DisintermediationBottomSheet({ bookingId }: { bookingId: string }) {
   const { openSupportPortalLink } = useLinking()
   const { TrackEmailDisintermediationSupportLinkTap } = useDisintermediationAnalytics(bookingId)

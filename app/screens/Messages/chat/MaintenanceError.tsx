@@ -9,7 +9,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 
 const ids = testIDs.components.maintenanceError
 
-/** Stands in for a conversation that can't be reached, or below one that can't be written into. */
+/** Replaces a conversation that is unavailable, or is shown below a read-only one. */
 export const MaintenanceError = ({ isBelow = false }: { isBelow?: boolean }) => (
   <View style={!isBelow && styles.container} testID={resolveTestID(ids.container)}>
     <View style={styles.row}>

@@ -27,15 +27,15 @@ const Row = ({ icon, title, onPress }: RowProps) => (
 
 type Props = {
   message: string
-  /** Nobody reports a message of their own. */
+  /** Users can't report their own messages. */
   isSender: boolean
   report: () => void
-  /** For a message that has not gone out. */
-  giveUp?: () => void
+  /** Only for a message that could not be sent. */
+  discard?: () => void
 }
 
-/** What can be done with a message. */
-export function MessageActionsSheet({ message, isSender, report, giveUp }: Props) {
+/** The menu of a message. */
+export function MessageActionsSheet({ message, isSender, report, discard }: Props) {
   async function copy() {
     try {
       await copyText(message)
@@ -51,11 +51,11 @@ export function MessageActionsSheet({ message, isSender, report, giveUp }: Props
       {!isSender && (
         <Row icon="Flag24" title={text('report')} onPress={() => closeGenericSheet(report)} />
       )}
-      {giveUp && (
+      {discard && (
         <Row
           icon="Trash24"
           title={localized('common.actions.alerts.delete')}
-          onPress={() => closeGenericSheet(giveUp)}
+          onPress={() => closeGenericSheet(discard)}
         />
       )}
     </View>

@@ -21,7 +21,7 @@ import { MessageChatFooter } from './MessageChatFooter'
 import { MessageChatHeader } from './MessageChatHeader'
 import { useMessageChatHeader } from './useMessageChatHeader'
 
-/** The conversation about a booking that has no channel of the live chat: the server keeps it. */
+/** The conversation about a booking without a live chat: stored by the marketplace's server, and polled. */
 export function MessageChat() {
   const dispatch = useDispatch()
   const { bottom } = useSafeAreaInsets()
@@ -46,10 +46,10 @@ export function MessageChat() {
         <MessageChatHeader header={header} hideBookingHeader={header.hasBookingFailed} />
         <Conversation header={header} isLoadingMessages={isLoading} />
         {isReadOnly ? (
-          // Where nothing could be loaded that is said already.
+          // If nothing could be loaded, `Conversation` already shows an error.
           (thread.thread || !hasFailed) && <MaintenanceError isBelow />
         ) : (
-          // Only the booking tells whom a text is for.
+          // The recipient is unknown until the booking has loaded.
           <MessageChatFooter
             bookingId={bookingId}
             isWaiting={!header.booking || header.isBookingLoading}
@@ -60,7 +60,7 @@ export function MessageChat() {
   )
 }
 
-/** Tells the server of the messages that the user sees for the first time. */
+/** Marks new messages as read while the user sees them. */
 function useMarkRead(bookingId: string) {
   const dispatch = useDispatch()
   const { thread } = useAppSelector((state) => selectConversation(state, bookingId)).thread

@@ -11,7 +11,7 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 
 type Props = { bookingId: string; isWaiting: boolean }
 
-/** Where messages of a conversation are written that the server keeps. */
+/** The text field of a conversation without a live chat. */
 export function MessageChatFooter({ bookingId, isWaiting }: Props) {
   const dispatch = useDispatch()
   const { checkBookingAndSendAppRate } = useAppRateTrigger()

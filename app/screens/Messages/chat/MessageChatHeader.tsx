@@ -16,7 +16,7 @@ const ids = testIDs.screens.inbox.messageChat
 
 type Props = { header: MessageChatHeaderState; hideBookingHeader?: boolean }
 
-/** Stands above every conversation about a booking. */
+/** The header of every conversation about a booking. */
 export function MessageChatHeader({ header, hideBookingHeader = false }: Props) {
   const { goBack } = useNavigation()
   const hasMenu = header.booking && !header.isBookingLoading

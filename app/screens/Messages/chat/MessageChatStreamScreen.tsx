@@ -34,7 +34,7 @@ export function MessageChatStreamScreen() {
   const { channel, isOffline, reconnect } = useStreamClient()
   const isUnavailable = useAppSelector(selectFallbackInbox)
   const header = useMessageChatHeader()
-  // Neither the chat nor its booking could be loaded: that is said once.
+  // If neither the chat nor its booking could be loaded, one error is enough.
   const hasAllFailed = (isOffline || isUnavailable) && header.hasBookingFailed
   const isReadable = channel && (isOffline || !isUnavailable)
   const { messages, loadOlder, send, sendAgain, drop, ssoId } = useConversation(header.booking)
@@ -44,7 +44,7 @@ export function MessageChatStreamScreen() {
       dispatch(getProfileTransactRequest())
     }, [dispatch]),
   )
-  // Once the chat answers after an outage, the rest of the server does, too.
+  // If the chat connects after an outage, the marketplace's server has probably recovered, too.
   const loadHeader = useEffectEvent(() => void (header.hasBookingFailed && header.reloadBooking()))
   useEffect(() => {
     if (channel) loadHeader()
@@ -63,7 +63,7 @@ export function MessageChatStreamScreen() {
           message={text}
           isSender={user.id === ssoId}
           report={() => navigate('WhyReportingScreen', { messageId: id })}
-          giveUp={status === 'failed' ? () => drop([id]) : undefined}
+          discard={status === 'failed' ? () => drop([id]) : undefined}
         />,
         {
           title: localized('screens.message_chat.stream.message_actions.title'),
@@ -88,7 +88,7 @@ export function MessageChatStreamScreen() {
           !channel && <BouncyLoader />
         )}
         {channel && (
-          // What was typed waits behind the notice.
+          // Hidden, not unmounted, behind an error: the user's input stays.
           <View style={isReadable ? styles.conversation : styles.hidden}>
             <ChatMessageList
               messages={messages}

@@ -41,7 +41,7 @@ import { useUndeliveredNotice } from './useUndeliveredNotice'
 
 const ids = testIDs.screens.messageChatStream
 const isWeb = Platform.OS === 'web'
-/** What stays of the conversation above a long text. */
+/** The height that a long text leaves to the conversation above it. */
 const ROOM_ABOVE = 160
 
 type Props = {
@@ -50,7 +50,7 @@ type Props = {
   onSend: (text: string, attachments: ChatAttachment[]) => void
 }
 
-/** Where messages of the live chat are written. */
+/** The input of the live chat: text, files and the send button. */
 export function MessageInputArea({ header, channelId, onSend }: Props) {
   const { top } = useSafeAreaInsets()
   const { bookingId, bookingState } = header
@@ -59,14 +59,14 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
   const { checkBookingAndSendAppRate } = useAppRateTrigger()
   const { uploads, add, retry, remove, finish } = useUploads(channelId)
   const { holdOpen } = useStreamClient()
-  const tellUndelivered = useUndeliveredNotice()
+  const notifyUndelivered = useUndeliveredNotice()
   const isSessionOpen = useIsSessionOpen()
   const { dispatch, getState } = useStore<RootState>()
   const draft = useAppSelector((state) => selectDraft(state, bookingId))
-  /** What is on its way with its files can't change any more, also for whoever comes back meanwhile. */
-  const finishing = useAppSelector((state) => selectAwaitingFiles(state, bookingId))
-  const isFinishing = finishing !== undefined
-  const text = finishing ?? draft
+  /** The text of a message whose files are still uploading. Read-only, even if the user leaves and comes back. */
+  const awaitingFiles = useAppSelector((state) => selectAwaitingFiles(state, bookingId))
+  const isAwaitingFiles = awaitingFiles !== undefined
+  const text = awaitingFiles ?? draft
   const field = useRef<TextInput>(null)
   useAutoGrow(field, text)
 
@@ -79,33 +79,33 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
   })
 
   async function send() {
-    // A second press comes before the field is drawn empty.
+    // Reads the store: a second tap may come before the emptied field re-renders.
     const message = selectDraft(getState(), bookingId)
     if ((!message.trim() && uploads.length === 0) || !decision.mayBeSent(message)) return
     changeText('')
     let attachments: ChatAttachment[] = []
     if (uploads.length > 0) {
-      const words = { bookingId, text: message }
-      dispatch(awaitFiles(words))
+      const waitingDraft = { bookingId, text: message }
+      dispatch(awaitFiles(waitingDraft))
       const files = await finish()
-      dispatch(filesSettled(words))
+      dispatch(filesSettled(waitingDraft))
       if (files.failed.length > 0) {
-        // The message waits with its files for another try.
-        if (isSessionOpen()) dispatch(returnToDraft(words))
-        return tellUndelivered(message, files.failed)
+        // The text goes back to the field, and waits with its files for a retry.
+        if (isSessionOpen()) dispatch(returnToDraft(waitingDraft))
+        return notifyUndelivered(message, files.failed)
       }
       attachments = files.attachments
-      // Every file was taken out, and nothing is written.
+      // The user has removed every file, and there is no text.
       if (!attachments.length && !message.trim()) return
     }
     field.current?.focus()
     onSend(message, attachments)
     checkBookingAndSendAppRate(bookingId)
   }
-  const press = usePressLock(() => holdOpen(send()), isFinishing)
+  const press = usePressLock(() => holdOpen(send()), isAwaitingFiles)
 
   const isEmpty = !text.trim() && uploads.length === 0
-  const isDisabled = isEmpty || header.isBookingLoading || decision.isBlocked || isFinishing
+  const isDisabled = isEmpty || header.isBookingLoading || decision.isBlocked || isAwaitingFiles
   const Icon = isDisabled ? EmptyMessageTextIcon : MessageTextIcon
   return (
     <View style={styles.area} testID={resolveTestID(ids.inputAreaContainer)}>
@@ -125,7 +125,7 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
               multiline
               value={text}
               onChangeText={changeText}
-              readOnly={isFinishing}
+              readOnly={isAwaitingFiles}
               placeholder={localized('screens.message_chat.input.placeholder')}
               placeholderTextColor={colorTokens.gray600}
               aria-label={localized('messages_chat.message_text_input.placeholder')}
@@ -143,7 +143,7 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
               style={styles.send}
               testID={resolveTestID(ids.sendMessageButton)}
             >
-              {isFinishing ? <Spinner style={styles.spinner} /> : <Icon />}
+              {isAwaitingFiles ? <Spinner style={styles.spinner} /> : <Icon />}
             </TouchableOpacity>
           </View>
         </View>
@@ -181,6 +181,6 @@ const styles = StyleSheet.create({
     ...(isWeb && ({ outlineStyle: 'none', resize: 'none' } as object)),
   },
   send: { margin: 7 },
-  // As large as the icon that it stands in for.
+  // The size of the icon that it replaces.
   spinner: { width: 32, height: 32 },
 })

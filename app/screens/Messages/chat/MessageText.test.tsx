@@ -31,7 +31,7 @@ test.each([
   ['https://corvantia.com/a_b?c=1', 'https://corvantia.com/a_b?c=1'],
   ['www.corvantia.com', 'www.corvantia.com'],
   ['https://corvantia.com/*a*/~~b~~?c=1&amp;d', 'https://corvantia.com/*a*/~~b~~?c=1&amp;d'],
-])('a link tells where it leads: %s', (text, expected) => {
+])('a link shows the host that it leads to: %s', (text, expected) => {
   render(<MessageText isMyMessage text={text} />)
   expect(screen.getByRole('link').textContent).toBe(expected)
 })
@@ -43,7 +43,7 @@ test.each([
   ['Wie geht`s?\nGib`s weiter', 'Wie geht`s?\nGib`s weiter'],
   ['    R&amp;B', '\u00a0\u00a0\u00a0\u00a0R&amp;B'],
   ['Type `R&amp;B` and `www.corvantia.com/*`', 'Type R&amp;B and www.corvantia.com/*'],
-])('signs are shown as they were typed: %s', (text, expected) => {
+])('characters are shown as they were typed: %s', (text, expected) => {
   const { container } = render(<MessageText isMyMessage text={text} />)
   expect(container.textContent).toBe(expected)
 })

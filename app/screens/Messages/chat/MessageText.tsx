@@ -10,49 +10,50 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 import { faces, typography } from 'app/theme/typography'
 
 /**
- * What shows all its signs: code, web addresses but for those that are the target of a link already, what
- * would be the name of a letter, as "&amp;", and stars in a sum. So does a backtick without another one on
- * its line: it stands for an apostrophe. Code and what only looks like an address are the first group, other
- * addresses the second one.
+ * Text whose characters must all show, though Markdown would interpret some.
+ * - Group 1 stays as it is: code, URLs that are already the target of a link, and what only looks like a URL.
+ * - Group 2 becomes a link: other URLs.
+ * - The rest is escaped: HTML entities such as "&amp;", asterisks in a multiplication, and a single backtick on
+ *   a line, which is an apostrophe.
  */
-const AS_TYPED =
+const LITERAL =
   /(```[^]+?```|`[^`\n]+`|(?:\]\(|[\w@./])(?:https?:\/\/|www\.)+)|((?:https?:\/\/|www\.)[^\s<>()[\]]*[^\s<>()[\].,;:!?'"*_])|`|&(?=#?\w+;)|\d\*(?=\d)/gi
 
-/** What would make a line a piece of code, unless it is a point of a list. */
+/** The indentation of a code block, unless a list item follows. */
 const INDENT = /^(?: {4}|\t)[ \t]*(?![-+*\s])/gm
 
 /**
- * A number that begins a line, as in "24. Dezember". A list would count on from its first one, and blanks
- * before it could make it a piece of code.
+ * A number at the start of a line, as in "24. Dezember". Markdown would renumber the lines as an ordered list, or
+ * make an indented one a code block.
  */
 const LINE_NUMBER = /^[ \t]*(\d+)(?=[.)]\s)/gm
 
 /**
- * Lists and quotes inside each other, by their marks or by the blanks before them. A view for each level of
- * hundreds is more than the app can draw.
+ * Lists and quotes that are deeply nested, by their markers or by their indentation. Each level renders a view, and
+ * the app can't render hundreds of them inside each other.
  */
-const DEEP = /^(?:[ \t]*(?:[-+*][ \t]|\d+[.)][ \t]|>)){6}|^[ \t]{24}/m
+const DEEPLY_NESTED = /^(?:[ \t]*(?:[-+*][ \t]|\d+[.)][ \t]|>)){6}|^[ \t]{24}/m
 
 const withScheme = (shown: string) => (/^http/i.test(shown) ? shown : `https://${shown}`)
 
-/** A link names the host to which it leads, where its text doesn't. */
-function writeLink(text: string, host: string) {
+/** Appends the host that the link leads to, unless the text is a URL of that host. */
+function formatLink(text: string, host: string) {
   return getHost(withScheme(text)) === host ? text : `${text} (${host})`
 }
 
-function keepAsTyped(found: string, kept?: string, address?: string) {
+function escapeLiteral(found: string, kept?: string, url?: string) {
   if (kept) return kept
-  if (address) return `[${address.replace(/[&*=\\_`~]/g, '\\$&')}](${withScheme(address)})`
+  if (url) return `[${url.replace(/[&*=\\_`~]/g, '\\$&')}](${withScheme(url)})`
   return `${found.slice(0, -1)}\\${found.slice(-1)}`
 }
 
-/** Turns the web addresses of a text into links, and keeps its lines apart and their numbers as they are. */
+/** Converts a text to Markdown: URLs become links, line breaks and numbers at the start of a line stay. */
 const toMarkdown = (text: string) =>
   text
-    // A paragraph of its own, or it would belong to the bullet point above.
+    // Starts a new paragraph. Otherwise the line would belong to the list item above.
     .replace(LINE_NUMBER, '\n$1\\')
     .replace(INDENT, (blanks) => '\u00a0'.repeat(blanks.length))
-    .replace(AS_TYPED, keepAsTyped)
+    .replace(LITERAL, escapeLiteral)
     .replace(/\n/g, '  \n')
 
 type Props = { text: string; disabled?: boolean; isMyMessage: boolean }
@@ -61,27 +62,27 @@ type Props = { text: string; disabled?: boolean; isMyMessage: boolean }
 export function MessageText({ text, disabled = false, isMyMessage }: Props) {
   const body = disabled ? styles.disabled : styles.text
   const renderRule: NativeOptions['renderRule'] = (next, node, _renderChildren, { key }) => {
-    const draw = (text: string, look?: object, link?: object) => (
-      <Text key={key} style={[body, look]} {...link}>
+    const renderText = (text: string, style?: object, link?: object) => (
+      <Text key={key} style={[body, style]} {...link}>
         {text}
       </Text>
     )
-    if (node.type === RuleType.text) return draw(node.text)
-    // A picture would be fetched from wherever the other side says.
-    if (node.type === RuleType.image) return draw(node.alt ?? '')
+    if (node.type === RuleType.text) return renderText(node.text)
+    // An image would be fetched from any URL that the sender has chosen.
+    if (node.type === RuleType.image) return renderText(node.alt ?? '')
     if (node.type === RuleType.textFormatted && node.tag === 'strong') {
-      return draw(markdownText(node.children), styles.strong)
+      return renderText(markdownText(node.children), styles.strong)
     }
     if (node.type === RuleType.link) {
       const [shown, target] = [markdownText(node.children), node.target ?? '']
       const host = getHost(target)
-      if (!host) return draw(shown)
+      if (!host) return renderText(shown)
       const onPress = () => openChatLink(target)
-      return draw(writeLink(shown, host), styles.link, { role: 'link', onPress })
+      return renderText(formatLink(shown, host), styles.link, { role: 'link', onPress })
     }
     return next()
   }
-  const asWritten = <Text style={body}>{text}</Text>
+  const plainText = <Text style={body}>{text}</Text>
   return (
     <View style={isMyMessage ? styles.mySide : styles.theirSide}>
       <View
@@ -92,10 +93,10 @@ export function MessageText({ text, disabled = false, isMyMessage }: Props) {
         ]}
         testID={resolveTestID(testIDs.screens.messageChatStream.components.messageTextContainer)}
       >
-        {DEEP.test(text) ? (
-          asWritten
+        {DEEPLY_NESTED.test(text) ? (
+          plainText
         ) : (
-          <ErrorBoundary renderFailure={() => asWritten}>
+          <ErrorBoundary renderFailure={() => plainText}>
             <Markdown
               options={{
                 renderRule,
@@ -124,7 +125,7 @@ const { rounded0, rounded12 } = radiusTokens
 const styles = StyleSheet.create({
   mySide: { alignItems: 'flex-end', paddingLeft: 48 },
   theirSide: { alignItems: 'flex-start' },
-  // A word without an end breaks inside the bubble.
+  // A very long word breaks inside the bubble.
   bubble: { maxWidth: '100%', paddingHorizontal: 16, paddingVertical: 12, borderRadius: rounded12 },
   blank: { paddingVertical: 16 },
   mine: {

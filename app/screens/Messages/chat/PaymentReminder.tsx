@@ -8,7 +8,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
-/** Stands above the oldest message: nobody should pay beside the marketplace. */
+/** A reminder above the oldest message, not to pay outside the marketplace. */
 export function PaymentReminder({ isHost }: { isHost: boolean }) {
   const { openHostSafety } = useLinking()
   return (

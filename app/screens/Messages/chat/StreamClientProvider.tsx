@@ -37,17 +37,17 @@ import { getChatUser } from './getChatUser'
 type StreamClient = {
   /** The open channel of the booking. */
   channel: ChatChannel | null
-  /** Nothing has answered the last try to connect. */
+  /** The last attempt to connect got no response. */
   isOffline: boolean
   reconnect: () => void
-  /** Nothing comes back when there is no open channel. */
+  /** Resolves to undefined if there is no open channel. */
   sendMessage: (
     message: OutgoingMessage,
     activeBooking?: BookingBundle | null,
   ) => Promise<ChatMessage | undefined>
-  /** Tells whether the report has arrived, as a toast does. */
+  /** Resolves to whether the report was sent. A toast shows the same. */
   reportMessage: (messageId: string, reason: string, comment?: string) => Promise<boolean>
-  /** Whoever leaves the chat meanwhile stays connected until the work is done. */
+  /** Keeps the connection open until the work is done, even if the user leaves the chat meanwhile. */
   holdOpen: <Result>(work: Promise<Result>) => Promise<Result>
 }
 
@@ -63,7 +63,7 @@ const StreamClientContext = createContext<StreamClient>({
 /** The open chat, for the screens of its stack. */
 export const useStreamClient = () => useContext(StreamClientContext)
 
-/** Twice as long after each failure: a short outage is soon over. */
+/** Exponential backoff: after a short outage the chat reconnects soon. */
 const FIRST_PAUSE = 2000
 const MAX_PAUSE = 30_000
 
@@ -77,7 +77,7 @@ export function StreamClientProvider({ channelId, children }: Props) {
   const key = useAppSelector(selectEnvStreamKey)
   const isUnavailable = useAppSelector(selectFallbackInbox)
   const [channel, setChannel] = useState<ChatChannel | null>(null)
-  /** What is written right after a return waits for the new connection. */
+  /** The channel that is being opened. A message sent before it is open waits for it. */
   const opening = useRef<Promise<ChatChannel | null>>(Promise.resolve(null))
   const outgoing = useRef(new Set<Promise<unknown>>())
   const [attempt, setAttempt] = useState(0)
@@ -106,14 +106,14 @@ export function StreamClientProvider({ channelId, children }: Props) {
 
   useEffect(() => {
     if (!isFocused || !ssoId) return
-    let isLeft = false
-    let isOver = false
+    let isCancelled = false
+    let hasLeft = false
     let leave = () => {}
     let retry: ReturnType<typeof setTimeout> | undefined
-    function goWithout(isLost = false) {
-      setIsOffline(isLost)
-      // Without a connection nobody can tell how the chat is.
-      if (!isLost) dispatch(updateFallbackInbox(true))
+    function retryLater(isDisconnected = false) {
+      setIsOffline(isDisconnected)
+      // While the app is offline, the state of the chat service is unknown.
+      if (!isDisconnected) dispatch(updateFallbackInbox(true))
       const pause = Math.min(FIRST_PAUSE * 2 ** failures.current++, MAX_PAUSE)
       retry = setTimeout(() => setAttempt(attempt + 1), pause)
     }
@@ -124,40 +124,40 @@ export function StreamClientProvider({ channelId, children }: Props) {
       try {
         const chat = await connectUser(() => (hasToken = true))
         leave = chat.leave
-        if (isOver) leave()
+        if (hasLeft) leave()
         await chat.connected
         step = 'Stream.queryChannel'
         const found = await chat.openChannel(channelId)
-        if (isLeft) return found
+        if (isCancelled) return found
         setChannel(found)
         if (found) {
           failures.current = 0
           setIsOffline(false)
           dispatch(updateFallbackInbox(false))
-        } else goWithout()
+        } else retryLater()
         return found
       } catch (error) {
-        if (isLeft) return null
-        // The marketplace has just given a token: only the chat is away.
-        goWithout(!hasToken && !hasResponse(error))
+        if (isCancelled) return null
+        // If the marketplace's server has just returned a token, only the chat service is unavailable.
+        retryLater(!hasToken && !hasResponse(error))
         reportFailure(step, error)
         return null
       }
     }
     opening.current = openChannel()
-    async function endWhenSent() {
+    async function leaveWhenSent() {
       while (outgoing.current.size) await Promise.allSettled(outgoing.current)
-      isOver = true
+      hasLeft = true
       leave()
     }
     return () => {
-      isLeft = true
+      isCancelled = true
       clearTimeout(retry)
-      void endWhenSent()
-      // What was read here counts no longer.
+      void leaveWhenSent()
+      // The messages that were read here no longer count as unread.
       dispatch(getUnreadCount())
     }
-    // Another attempt is a connection of its own.
+    // Each `attempt` opens a new connection.
   }, [dispatch, isFocused, ssoId, hasProfile, channelId, attempt])
 
   function holdOpen<Result>(work: Promise<Result>) {
@@ -199,7 +199,7 @@ export function StreamClientProvider({ channelId, children }: Props) {
       return true
     } catch (error) {
       reportFailure('Stream.reportMessage', error)
-      // Nobody who reports a harassment may take it for told.
+      // A user who reports harassment must not believe that the report was sent.
       showErrorToast(localized('screens.why_reporting.failure'))
       return false
     }

@@ -8,7 +8,7 @@ import { getRequest, postRequest } from 'app/services/server/request'
 import { requireResponse } from 'app/services/server/requireResponse'
 
 const streamToken = record({ stream_user_token: required(text()) })
-const addresses = record({ canonical_url: required(text()), presigned_url: required(text()) })
+const uploadUrls = record({ canonical_url: required(text()), presigned_url: required(text()) })
 
 export const chatAttachment: Schema<ChatAttachment | undefined> = record(attachmentFields)
 const signedAssets = record({ 'updated-assets': list(chatAttachment) })
@@ -24,21 +24,21 @@ export const fetchStreamToken = (ssoid: string, isPolled = false) =>
       query: { ssoid },
       options: { isPolled },
     }),
-    (answer) => parseOrThrow(streamToken, answer).stream_user_token,
+    (response) => parseOrThrow(streamToken, response).stream_user_token,
     FAILURE,
   )
 
-/** Where a file of a channel will be found, and where it can be written once. */
+/** Returns the permanent URL of a new file in a channel, and a presigned URL for its upload. */
 export const uploadAttachment = (stream_channel_id: string, fileName: string) =>
   requireResponse(
     'uploadAttachment',
     getRequest({
       endpoint: Endpoints.UploadAttachment,
-      // The server decodes the name once more.
+      // The server decodes the name twice.
       query: { stream_channel_id, file_name: encodeURIComponent(fileName) },
     }),
-    (answer) => {
-      const { canonical_url, presigned_url } = parseOrThrow(addresses, answer)
+    (response) => {
+      const { canonical_url, presigned_url } = parseOrThrow(uploadUrls, response)
       return { canonicalUrl: canonical_url, presignedUrl: presigned_url }
     },
     FAILURE,
@@ -48,16 +48,16 @@ export const confirmAttachment = (canonical_url: string) =>
   requireResponse(
     'confirmAttachment',
     postRequest({ endpoint: Endpoints.ConfirmAttachment, data: { canonical_url } }),
-    (answer) => answer,
+    (response) => response,
     FAILURE,
   )
 
-/** The attachments with addresses that open them for a while; nothing when the server gives none. */
+/** Returns the attachments with signed URLs, which expire; undefined if that fails. */
 export async function refreshAttachment(channel_id: string, assets: ChatAttachment[]) {
   try {
     const data = { channel_id, assets }
-    const answer = await postRequest({ endpoint: Endpoints.RefreshAttachment, data })
-    return parseOrThrow(signedAssets, requireOkBody(answer))['updated-assets']
+    const response = await postRequest({ endpoint: Endpoints.RefreshAttachment, data })
+    return parseOrThrow(signedAssets, requireOkBody(response))['updated-assets']
   } catch (error) {
     reportFailure('refreshAttachment', error, 'Unknown error occurred')
     return undefined

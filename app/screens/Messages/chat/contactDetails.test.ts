@@ -5,7 +5,7 @@ test.each([
   ['Meet me @ noon', '', false],
   ['Write to maya@example.com please', 'at example', false],
   ['maya at example', 'at example', true],
-  // A pattern that can't be read leaves the app's own in place.
+  // The app's own pattern is the fallback for an invalid one.
   ['maya@example.com', '(', true],
 ])('finds an e-mail address in %p with the pattern %p: %p', (text, pattern, isFound) => {
   expect(doesContainEmail(text, pattern)).toBe(isFound)

@@ -14,13 +14,13 @@ function emailPattern(pattern: string) {
   }
 }
 
-/** A pattern that is not empty replaces the app's own. */
+/** A valid, non-empty pattern replaces the app's own. */
 export const doesContainEmail = (text: string, pattern = '') => emailPattern(pattern).test(text)
 
 const countries = Object.values(CountriesCode)
   .map((code) => (code === 'uk' ? 'GB' : code.toUpperCase()))
   .filter((code): code is CountryCode => isSupportedCountry(code))
 
-/** Finds numbers as they are written in any country of the marketplace. */
+/** Finds phone numbers, also in the national format of any country of the marketplace. */
 export const doesContainPhoneNumber = (text: string) =>
   countries.some((defaultCountry) => findPhoneNumbersInText(text, { defaultCountry }).length > 0)

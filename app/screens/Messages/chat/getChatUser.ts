@@ -1,7 +1,7 @@
 import type { ChatUser } from 'app/platform/chat/chatService'
 import type { Profile } from 'app/services/profile/profile'
 
-/** How the other side of a conversation sees the user: by the first name. */
+/** How the other party sees the user: with the first name and the initial of the last name. */
 export function getChatUser(profile: Profile): ChatUser {
   const { SSOid, avatar_id, avatar_url } = profile
   const first_name = profile.first_name || 'User'

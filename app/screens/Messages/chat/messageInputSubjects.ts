@@ -1,4 +1,4 @@
 import { createSubject } from 'app/basics/createSubject'
 
-/** Each text takes the place of what stands in the conversation's field. Others may lie below it. */
+/** Replaces the text in the field of this channel's chat. Other chats may be mounted below it. */
 export const MessageInputSubject$ = createSubject<{ channelId?: string; text: string }>()

@@ -11,8 +11,12 @@ jest.mock('./StreamClientProvider', () => {
 })
 
 test.each([
-  ['a message that was refused waits for its user', false, 1],
-  ['the next user finds no message whose files arrive after its user has left', true, 0],
+  ['a message that could not be sent is kept for its user', false, 1],
+  [
+    'a message whose files finish uploading after the sign-out is not kept for the next user',
+    true,
+    0,
+  ],
 ])('%s', async (_name, isOver, count) => {
   const store = startTestStore([])
   const { result } = renderHook(() => useConversation(null), {

@@ -20,14 +20,14 @@ export type ConversationMessage = ChatMessage & { status?: UndeliveredMessage['s
 
 type Messages = ChatMessage[]
 
-/** A message that is there already keeps its place; a deleted one leaves. */
+/** Merges by id: a known message is updated in its place, a deleted one is removed. */
 const addMessages = (messages: Messages, more: Messages) =>
   [...new Map([...messages, ...more].map((message) => [message.id, message])).values()].filter(
     ({ type }) => type !== 'deleted',
   )
 
 /** Whether messages may be missing between those that are shown and the latest ones. */
-const isApart = (shown: Messages, [first]: Messages) =>
+const hasGap = (shown: Messages, [first]: Messages) =>
   Boolean(first) &&
   shown.every(({ id }) => id !== first.id) &&
   shown.some(({ created_at }) => created_at < first.created_at)
@@ -35,18 +35,18 @@ const isApart = (shown: Messages, [first]: Messages) =>
 const sortByTime = (messages: Messages) =>
   messages.sort((a, b) => Number(a.created_at > b.created_at) - Number(a.created_at < b.created_at))
 
-// These two stand apart: the compiler skips a hook that has a loop or a throw in a try block, and
-// each new message would then draw all the others again.
+// These two are outside the hook: the React Compiler skips a hook that has a loop or a throw in a try block, and
+// each new message would then re-render all the others.
 
-/** However many came while the chat was disconnected, all are read. */
+/** Fetches all messages that came while the chat was disconnected, page by page. */
 async function loadMissed(
   channel: ChatChannel,
   latest: Messages,
-  isApartFromShown: (messages: Messages) => boolean,
+  hasGapToShown: (messages: Messages) => boolean,
 ) {
   let missed = latest
   try {
-    while (isApartFromShown(missed)) {
+    while (hasGapToShown(missed)) {
       const older = await channel.loadBefore(missed[0].id)
       if (!older.length) break
       missed = [...older, ...missed]
@@ -57,31 +57,31 @@ async function loadMissed(
   return missed
 }
 
-function demandSent(sent?: ChatMessage) {
+function requireSent(sent?: ChatMessage) {
   if (!sent) throw new Error('There is no open channel')
   return sent
 }
 
-/** What was written in the open chat, oldest first, with what is being sent. */
+/** The messages of the open chat, oldest first, with the user's undelivered ones. */
 export function useConversation(booking: BookingBundle | null) {
   const { channel, sendMessage, holdOpen } = useStreamClient()
-  const tellUndelivered = useUndeliveredNotice()
+  const notifyUndelivered = useUndeliveredNotice()
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const [messages, setMessages] = useState<Messages>([])
   const dispatch = useDispatch()
   const isSessionOpen = useIsSessionOpen()
   const undelivered = useAppSelector((state) => selectUndelivered(state, channel?.id))
-  /** The message before which nothing is left to load, or is loading already. */
+  /** The id of the oldest message, if those before it are loading, or there are none. */
   const loadedBefore = useRef('')
 
-  const isApartFromShown = useEffectEvent((latest: Messages) => isApart(messages, latest))
+  const hasGapToShown = useEffectEvent((latest: Messages) => hasGap(messages, latest))
   useEffect(() => {
     if (!channel) return
-    let isLeft = false
+    let isCancelled = false
     async function catchUp(latest: Messages) {
-      const missed = await loadMissed(channel!, latest, (found) => isApartFromShown(found))
-      if (isLeft) return
-      // A message that came meanwhile stands there already.
+      const missed = await loadMissed(channel!, latest, (found) => hasGapToShown(found))
+      if (isCancelled) return
+      // A message that came meanwhile is already in the list.
       setMessages((known) => sortByTime(addMessages(known, missed)))
     }
     void catchUp(channel.messages)
@@ -90,19 +90,19 @@ export function useConversation(booking: BookingBundle | null) {
       (latest) => void catchUp(latest),
     )
     return () => {
-      isLeft = true
+      isCancelled = true
       stopListening()
     }
   }, [channel])
 
-  const isThere = ({ id }: ChatMessage) => messages.some((message) => message.id === id)
-  const ofStatus = (wanted: UndeliveredMessage['status']) =>
-    undelivered.filter((message) => message.status === wanted && !isThere(message))
-  const failed = ofStatus('failed')
-  /** Messages that have not gone out stand among the others, those on their way at the end. */
+  const isDelivered = ({ id }: ChatMessage) => messages.some((message) => message.id === id)
+  const withStatus = (wanted: UndeliveredMessage['status']) =>
+    undelivered.filter((message) => message.status === wanted && !isDelivered(message))
+  const failed = withStatus('failed')
+  /** Failed messages are sorted by time among the others. Those being sent are at the end. */
   const shown: ConversationMessage[] = [
     ...(failed.length ? sortByTime([...messages, ...failed]) : messages),
-    ...ofStatus('sending'),
+    ...withStatus('sending'),
   ]
 
   const drop = (ids: string[]) => {
@@ -110,7 +110,7 @@ export function useConversation(booking: BookingBundle | null) {
   }
   const dropDelivered = useEffectEvent(drop)
   const deliveredIds = undelivered
-    .filter(isThere)
+    .filter(isDelivered)
     .map(({ id }) => id)
     .join()
   useEffect(() => {
@@ -125,32 +125,32 @@ export function useConversation(booking: BookingBundle | null) {
       const older = await channel.loadBefore(oldest.id)
       setMessages((known) => addMessages(older, known))
     } catch (error) {
-      // Scrolling on tries again.
+      // The next scroll retries.
       loadedBefore.current = ''
       reportFailure('Stream.loadOlderMessages', error)
     }
   }
 
-  /** A message that is sent again keeps its id, so that it is there once. */
+  /** Idempotent: a message that is sent again keeps its id, so that it appears only once. */
   async function deliver(message: ChatMessage) {
     const { text, attachments } = message
     const keep = (status: UndeliveredMessage['status']) => {
-      // The message's files may have arrived after another user has signed in.
+      // The message's files may have finished uploading after another user has signed in.
       if (!channel || !isSessionOpen()) return
       dispatch(keepUndelivered({ channelId: channel.id, message: { ...message, status } }))
     }
     keep('sending')
     try {
-      const sent = demandSent(
+      const sent = requireSent(
         await holdOpen(sendMessage({ id: message.id, text, attachments }, booking)),
       )
-      // The service may have added a preview of a page that the text names.
+      // The chat service may have added a link preview.
       setMessages((known) => addMessages(known, [sent]))
       drop([message.id])
     } catch (error) {
       reportFailure('Stream.sendMessage', error)
       keep('failed')
-      tellUndelivered(text)
+      notifyUndelivered(text)
     }
   }
 

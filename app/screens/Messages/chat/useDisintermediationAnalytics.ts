@@ -7,7 +7,7 @@ import {
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
-/** The events around contact details in messages, for a booking and the user. */
+/** Analytics events about contact details in the messages of a booking. */
 export function useDisintermediationAnalytics(bookingId: string) {
   const ssoId = useAppSelector(ssoIdSelector)
   const chat = { bookingId, ssoId }

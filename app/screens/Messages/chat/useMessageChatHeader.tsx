@@ -13,13 +13,13 @@ import { ActionsSheet } from './ActionsSheet'
 
 type Params = { MessageChatStreamScreen: { bookingId: string } }
 
-/** A host may answer these even while something is missing in the account. */
+/** In these states a host may answer even if the account is incomplete. */
 const statesWithoutCheck: string[] = [
   BookingObjectStates.HostUpdateSubmitted,
   BookingObjectStates.OfferSubmitted,
 ]
 
-/** Whom a conversation is with, and where its booking, listing and person are shown. */
+/** The header of a conversation: the other party's name, the booking, and links to booking, listing and profile. */
 export function useMessageChatHeader() {
   const { bookingId } = useRoute<RouteProp<Params>>().params
   const { booking, isLoading, hasFailed, load } = useBooking(bookingId, { refetchOnOpen: true })

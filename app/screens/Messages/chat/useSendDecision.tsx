@@ -8,7 +8,7 @@ import { doesContainEmail, doesContainPhoneNumber } from './contactDetails'
 import { DisintermediationBottomSheet } from './DisintermediationBottomSheet'
 import { useDisintermediationAnalytics } from './useDisintermediationAnalytics'
 
-/** Once a booking is settled, its two sides may exchange what they like. */
+/** In these states guest and host may exchange contact details. */
 const settledStates: string[] = [
   BookingObjectStates.Active,
   BookingObjectStates.Executed,
@@ -16,7 +16,7 @@ const settledStates: string[] = [
   BookingObjectStates.GuestUpdateRequested,
 ]
 
-/** Keeps contact details out of the messages about a booking that is not settled yet. */
+/** Until a booking is settled, blocks e-mail addresses in its messages, and warns about phone numbers. */
 export function useSendDecision(bookingId: string, bookingState: string) {
   const isChecked = !settledStates.includes(bookingState)
   const isEmailBlocked = useGate('disintermediation_gate') && isChecked
@@ -28,7 +28,7 @@ export function useSendDecision(bookingId: string, bookingState: string) {
   const [isWarningOpen, setIsWarningOpen] = useState(false)
 
   return {
-    /** An address has kept a text from being sent, is still there, and is still forbidden. */
+    /** The text was blocked for an e-mail address, which it still contains, and which is still not allowed. */
     isBlocked: isBlocked && isEmailBlocked,
     isWarningOpen,
     closeWarning() {
@@ -38,7 +38,7 @@ export function useSendDecision(bookingId: string, bookingState: string) {
     checkChangedText(text: string) {
       if (isBlocked && !doesContainEmail(text, emailRegex)) setIsBlocked(false)
     },
-    /** Tells whether the text may be sent; if not, the user is told why. */
+    /** Returns whether the text may be sent. If not, the user sees the reason. */
     mayBeSent(text: string) {
       if (isEmailBlocked && doesContainEmail(text, emailRegex)) {
         setIsBlocked(true)
@@ -50,7 +50,7 @@ export function useSendDecision(bookingId: string, bookingState: string) {
         analytics.TrackEmailDisintermediationShown()
         return false
       }
-      // One warning is enough: whoever sends the text again means it.
+      // Warns only once: a user who sends the text again does so on purpose.
       if (isPhoneWarned && !wasWarned && doesContainPhoneNumber(text)) {
         setWasWarned(true)
         setIsWarningOpen(true)

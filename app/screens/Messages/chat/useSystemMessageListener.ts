@@ -4,27 +4,27 @@ import { useDispatch } from 'react-redux'
 import type { ChatChannel, ChatMessage } from 'app/platform/chat/chatService'
 import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 
-const findLastNews = (messages: ChatMessage[]) =>
+const findLastChange = (messages: ChatMessage[]) =>
   messages.findLast(({ type }) => type === 'system')?.created_at ?? ''
 
-/** The system writes when something about the booking has changed, which is then loaded anew. */
+/** Refetches the booking when a system message arrives, which means that it has changed. */
 export function useSystemMessageListener(channel: ChatChannel | null, bookingId: string) {
   const dispatch = useDispatch()
-  /** When the latest news came that the shown booking knows of. */
-  const known = useRef<string>(undefined)
+  /** The time of the latest system message that the loaded booking already includes. */
+  const lastKnown = useRef<string>(undefined)
   useFocusEffect(
     useCallback(() => {
       if (!channel) return
-      function follow(messages: ChatMessage[]) {
-        const last = findLastNews(messages)
-        if (known.current !== undefined && last <= known.current) return
-        // The booking was read when the conversation opened.
-        if (known.current !== undefined) dispatch(getActiveBookingRequest({ bookingId }))
-        known.current = last
+      function refetchAfterChange(messages: ChatMessage[]) {
+        const last = findLastChange(messages)
+        if (lastKnown.current !== undefined && last <= lastKnown.current) return
+        // On the first call the booking is up to date: the conversation has fetched it when it opened.
+        if (lastKnown.current !== undefined) dispatch(getActiveBookingRequest({ bookingId }))
+        lastKnown.current = last
       }
-      // Nobody listened while another screen lay above the conversation.
-      follow(channel.messages)
-      return channel.listen(follow)
+      // Messages may have arrived while another screen covered the conversation, and nothing listened.
+      refetchAfterChange(channel.messages)
+      return channel.listen(refetchAfterChange)
     }, [dispatch, channel, bookingId]),
   )
 }

@@ -5,24 +5,27 @@ import { localized } from 'app/i18n/localized'
 import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
 import { useIsStillFocused } from 'app/services/state/useIsStillFocused'
 
-const LONGEST = 40
+const MAX_LENGTH = 40
 
-const write = (text: string) =>
-  joinWithColon(localized('screens.message_chat.stream.not_delivered'), ellipseText(text, LONGEST))
+const formatNotice = (text: string) =>
+  joinWithColon(
+    localized('screens.message_chat.stream.not_delivered'),
+    ellipseText(text, MAX_LENGTH),
+  )
 
 /**
- * Tells of a message that has not gone out, once the conversation that would show it was left. Files that have
- * held it up are named there, too.
+ * Returns a function that shows a toast for a message that could not be sent, if the user has left the conversation
+ * that would show it. If files have failed to upload, the toast names them, also in the open conversation.
  */
 export function useUndeliveredNotice() {
   const isSessionOpen = useIsSessionOpen()
-  const isShown = useIsStillFocused()
+  const isStillFocused = useIsStillFocused()
 
   return (text: string, files: string[] = []) => {
     if (!isSessionOpen()) return
     if (files.length > 0) {
-      // At the foot it would cover the files, also for whoever has come back to them.
-      NotifyUser(write(files.join(', ')), 'danger', undefined, 'slide-in', 'top')
-    } else if (!isShown()) showErrorToast(write(text))
+      // At the bottom it would cover the files, even if the user has left and come back.
+      NotifyUser(formatNotice(files.join(', ')), 'danger', undefined, 'slide-in', 'top')
+    } else if (!isStillFocused()) showErrorToast(formatNotice(text))
   }
 }

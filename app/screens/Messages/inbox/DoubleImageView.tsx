@@ -6,7 +6,7 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 
 type Props = { listingCloudinaryId: string; avatarCloudinaryId: string }
 
-/** The space, and over its corner the person on the other side. */
+/** The listing's photo, and over its corner the other party's avatar. */
 export const DoubleImageView = ({ listingCloudinaryId, avatarCloudinaryId }: Props) => (
   <View style={styles.images}>
     <View style={styles.listing}>

@@ -23,7 +23,7 @@ const ids = testIDs.screens.inbox
 
 type Props = { item: InboxThread }
 
-/** A conversation of the inbox. The others stay as they are when one of them changes. */
+/** A row of the inbox. Memoised: a change of one row doesn't re-render the others. */
 export const MessageThreadCell = memo(function MessageThreadCell({ item }: Props) {
   const channel = item.channelId ?? undefined
   const openThread = useNavigateToMessageThread(item.bookingId, channel)
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 14, paddingRight: 16 },
   waiting: { opacity: 0.5 },
   unread: {
-    // Beside the middle of the picture.
+    // Beside the centre of the photo.
     alignSelf: 'flex-start',
     width: 6,
     height: 6,
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   name: { flexShrink: 1 },
   spinner: { marginLeft: 8 },
-  // A long name makes room for it.
+  // A long name shrinks to make room for it.
   time: { flexGrow: 1, flexShrink: 0, marginLeft: 8, textAlign: 'right' },
   event: { marginTop: 1, marginBottom: 4 },
   quiet: { ...typography.body2, color: colorTokens.gray600 },

@@ -9,7 +9,7 @@ import { localized } from 'app/i18n/localized'
 import { NoContent } from 'app/screens/Bookings/NoContent'
 import {
   selectHasThreadsFailure,
-  selectIsInboxKnown,
+  selectIsInboxLoaded,
   selectIsLoadingMessages,
   selectPriorityThreadsForView,
   selectRegularThreadsForView,
@@ -28,7 +28,7 @@ export function MessagesScreen() {
   const priority = useAppSelector(selectPriorityThreadsForView)
   const regular = useAppSelector(selectRegularThreadsForView)
   const hasFailed = useAppSelector(selectHasThreadsFailure)
-  const isKnown = useAppSelector(selectIsInboxKnown)
+  const isLoaded = useAppSelector(selectIsInboxLoaded)
 
   const isEmpty = priority.length + regular.length === 0
   if (isAuthorized && isEmpty && hasFailed) {
@@ -38,14 +38,14 @@ export function MessagesScreen() {
       </ScreenContainer>
     )
   }
-  if (isAuthorized && isEmpty && !isKnown) {
+  if (isAuthorized && isEmpty && !isLoaded) {
     return (
       <ScreenContainer edges={['bottom']}>
         <BouncyLoader />
       </ScreenContainer>
     )
   }
-  // An empty inbox stays so while it is asked for again, as it is all the time.
+  // An empty inbox shows no loader for a refetch: it is polled all the time.
   if (isEmpty) {
     return (
       <NoContent
@@ -91,7 +91,7 @@ export function MessagesScreen() {
   )
 }
 
-// Each poll is a loading, for which the rows are not drawn again.
+// A component of its own: `isLoading` changes with each poll, which must not re-render the rows.
 const InboxFailure = ({ onRetry }: { onRetry: () => void }) => (
   <LoadFailure onRetry={onRetry} isRetrying={useAppSelector(selectIsLoadingMessages)} />
 )

@@ -6,13 +6,13 @@ import type { InboxThread } from 'app/screens/Messages/inboxThread'
 
 const DAY = 86_400_000
 
-const writers = new Map<string, Intl.DateTimeFormat>()
+const formatters = new Map<string, Intl.DateTimeFormat>()
 
-/** Writers are kept, since phones take long to build one, and each row needs one. */
-function getWriter(locale: string) {
-  const writer = writers.get(locale) ?? new Intl.DateTimeFormat(locale, { timeZone: 'UTC' })
-  writers.set(locale, writer)
-  return writer
+/** Cached: phones take long to create a formatter, and each row needs one. */
+function getFormatter(locale: string) {
+  const formatter = formatters.get(locale) ?? new Intl.DateTimeFormat(locale, { timeZone: 'UTC' })
+  formatters.set(locale, formatter)
+  return formatter
 }
 
 /** When the last message came: the time, "Yesterday", the weekday or the date, as it gets older. */
@@ -24,7 +24,7 @@ export function formatDate({ timestamp }: Pick<InboxThread, 'timestamp'>, now = 
   if (age < 2 * DAY) return localized('host_messages.sections.labels.times.yesterday')
   if (age < 7 * DAY) return formatDateAs(date, 'dddd')
   if (getLocalCountry() === 'GB') return formatDateAs(date, 'D/M/YY')
-  // Counted in UTC, so that the writer holds in each time zone that the phone may come to.
+  // In UTC, so that the cached formatter stays valid when the phone's time zone changes.
   const day = Date.UTC(date.getFullYear(), date.getMonth(), date.getDate())
-  return getWriter(getDeviceLocale()).format(day)
+  return getFormatter(getDeviceLocale()).format(day)
 }

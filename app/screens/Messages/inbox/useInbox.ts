@@ -21,10 +21,10 @@ import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
-/** A shorter inbox is whole with its first page. */
+/** A shorter inbox has no second page. */
 const PAGE = 20
 
-/** Keeps the inbox up to date while it is open. */
+/** Polls the inbox while it is open, and asks a visitor to sign up. */
 export function useInbox() {
   const { dispatch, getState } = useStore<RootState>()
   const isAuthorized = useAppSelector(selectIsAuthorized)
@@ -42,15 +42,15 @@ export function useInbox() {
     load({ full: true })
   }
 
-  const isAsked = useRef(false)
+  const hasOfferedSignUp = useRef(false)
   useFocusEffect(
     useCallback(() => {
       addOSTrigger('screen', screenNames.MessageThreadsScreen ?? '')
       if (isAuthorized) return
-      // Whoever comes back without an account would be asked at every step back.
-      if (isAsked.current) Navigate(TabRoutes.Search)
+      // A visitor who comes back without an account leaves the inbox, or each step back would open the sign-up again.
+      if (hasOfferedSignUp.current) Navigate(TabRoutes.Search)
       else Navigate('SignUpScreen', { resetOnBack: true })
-      isAsked.current = !isAsked.current
+      hasOfferedSignUp.current = !hasOfferedSignUp.current
     }, [isAuthorized]),
   )
 
@@ -70,7 +70,7 @@ export function useInbox() {
   )
 
   useLinkedAgain(() => {
-    isAsked.current = false
+    hasOfferedSignUp.current = false
     if (isAuthorized) reload()
   })
 
@@ -84,7 +84,7 @@ export function useInbox() {
     reload,
     loadNextPage() {
       const state = getState()
-      // The list tells of its end only once: a poll that is on its way must not hold up the next page.
+      // The list calls `onEndReached` only once: a pending poll must not block the next page.
       if (selectRegularThreadsTotalCount(state) < PAGE || selectIsPaginationLoading(state)) return
       load({ nextPage: true })
     },

@@ -15,7 +15,7 @@ import {
 } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** What the guest plans. Only what is picked from the list is kept. */
+/** Lets the guest choose an activity. Only an item of the list is saved, not the typed text. */
 export function InquiryActivitySelector() {
   const dispatch = useDispatch()
   const { listingId } = useRoute<RouteProp<MessagesParams, 'InquiryActivitySelector'>>().params
@@ -27,7 +27,7 @@ export function InquiryActivitySelector() {
 
   function choose({ title }: { title: string }) {
     dispatch(updateActivity({ listingId, activity: title }))
-    // The way there may have led through the calendar.
+    // Not `GoBack`: the guest may have come here from the calendar.
     Navigate('MessageHostScreen', { listingId })
   }
   const placeholder = localized('type_location.field.enter_your_activity')

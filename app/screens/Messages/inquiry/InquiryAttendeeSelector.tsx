@@ -10,7 +10,7 @@ import { Attendees } from 'app/records/prices/attendees/Attendees'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** How many will come, in the terms of the listing's prices. */
+/** Lets the guest choose the number of attendees, or one of the listing's price tiers. */
 export function InquiryAttendeeSelector() {
   const dispatch = useDispatch()
   const { params } = useRoute<RouteProp<MessagesParams, 'InquiryAttendeeSelector'>>()

@@ -40,7 +40,7 @@ type Props = {
   showInquiryFailedMessage?: boolean
 }
 
-/** What the inquired days would cost. */
+/** The price of the inquiry. */
 export function InquiryFooter({
   listing,
   showMinDuration = true,

@@ -7,7 +7,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { usePriceBreakdown } from './usePriceBreakdown'
 
-/** What the price of an inquiry is made of. */
+/** The price breakdown of an inquiry. */
 export function InquiryPriceBreakdownBottomSheet({ listing }: { listing: ListingDetails }) {
   const listingId = listing._id
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
@@ -16,5 +16,5 @@ export function InquiryPriceBreakdownBottomSheet({ listing }: { listing: Listing
   return <PriceSummary lineItems={breakdown} total={total} containerStyle={styles.prices} />
 }
 
-// The sheet keeps its own room at the sides.
+// The sheet has its own horizontal padding.
 const styles = StyleSheet.create({ prices: { paddingHorizontal: 0 } })

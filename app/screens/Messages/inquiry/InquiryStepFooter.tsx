@@ -5,14 +5,14 @@ import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { colorTokens } from 'app/theme/colorTokens'
 
 type Props = Pick<PrimaryButtonProps, 'disabled' | 'onPress' | 'testID'> & {
-  /** Stands above the button. */
+  /** Above the button. */
   children: ReactNode
   title: string
   /** The button that sends the inquiry has the brand's colour. */
   isLast?: boolean
 }
 
-/** Leads from one step of an inquiry to the next. */
+/** The footer of an inquiry's step, with the button to the next one. */
 export const InquiryStepFooter = ({ children, title, isLast = false, ...button }: Props) => (
   <ScreenFooter style={styles.footer}>
     {children}

@@ -21,7 +21,7 @@ import { MessageHostHeader } from './MessageHostHeader'
 
 const ids = testIDs.screens.messageHost
 
-/** What the host has answered already may spare the guest a message. */
+/** Shows the host's FAQ before the inquiry: it may already answer the guest's question. */
 export function ListingMessageHostEventFaqScreen() {
   const { listingId } = useRoute<RouteProp<MessagesParams, 'MessageHostEventFaqScreen'>>().params
   const listing = useBookingStep(listingId)

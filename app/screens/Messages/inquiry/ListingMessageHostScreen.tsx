@@ -17,7 +17,7 @@ import { useInquiryDateSelectionState } from './useInquiryDateSelectionState'
 
 const ids = testIDs.screens.messageHost.selectDate
 
-/** The first half of a message to a host: what the guest plans. */
+/** The first step of an inquiry: what the guest plans. */
 export function ListingMessageHostScreen() {
   const inquiry = useInquiryDateSelectionState()
   return (
@@ -76,6 +76,6 @@ export function ListingMessageHostScreen() {
 const styles = StyleSheet.create({
   content: { gap: 24, paddingHorizontal: 16, paddingVertical: 24 },
   line: { marginBottom: 0 },
-  // The first one leaves most of the room below its line itself.
+  // The first picker already has most of the space below it.
   pickers: { gap: 4 },
 })

@@ -15,7 +15,7 @@ import { useInquirySubmissionState } from './useInquirySubmissionState'
 
 const ids = testIDs.screens.messageHost.bookingDetails
 
-/** The second half of a message to a host: who the guest is. */
+/** The second step of an inquiry: the message, and who the guest is. */
 export function ListingMessageSubmissionScreen() {
   const form = useInquirySubmissionState()
   const text = textsUnder('host_messages.submission_screen')

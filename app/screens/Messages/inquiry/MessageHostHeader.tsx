@@ -12,11 +12,11 @@ import { typography } from 'app/theme/typography'
 
 type Props = { listing: ListingDetails; hideRequired?: boolean }
 
-/** Whom the guest writes to, about which space. */
+/** The host that the guest writes to, and the listing. */
 export function MessageHostHeader({ listing, hideRequired = false }: Props) {
   const { images, ownerAvatarId, ownerFirstName, ownerLastName, host_responsiveness } = listing
   const { urlSmall, external_id = '' } = images?.[0] ?? {}
-  // The image service cuts pictures that have no address of their own.
+  // Photos without a URL of their own come from the image service.
   const cover =
     urlSmall || (external_id && urlForID(external_id, defaultCloudinaryOptions, COVER, COVER))
   const responsiveness = localizeHostResponsiveness(host_responsiveness)

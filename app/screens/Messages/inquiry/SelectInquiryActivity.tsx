@@ -13,7 +13,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** What the guest plans, and the way to the list of activities. */
+/** The chosen activity, which links to the list of activities. */
 export function SelectInquiryActivity({ listingId, activity, containerStyle }: Props) {
   const title = `${localized('form_placeholders.field_labels.planning_activity')}*`
   const value = activity || localized('host_messages.activity.label')

@@ -31,15 +31,15 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { useInquirySentFollowUp } from './useInquirySentFollowUp'
 
 /**
- * Leads a guest who has answered nothing yet from the calendar through the pickers. The one of the
- * activity would have nothing to offer beside the activity that they searched for.
+ * After the calendar, a guest who has filled in nothing yet goes through the pickers. That of the activity is skipped
+ * if there is one from the search: its list would offer only that.
  */
-const getWayThroughPickers = (listingId: string, activity: string): NextRoute => [
+const getPickerRoute = (listingId: string, activity: string): NextRoute => [
   'InquiryAttendeeSelector',
   { listingId, nextRoute: activity ? 'MessageHostScreen' : 'InquiryActivitySelector' },
 ]
 
-/** What the host has to know to answer: when, for how many, and what for. */
+/** The state of an inquiry's first step: dates, number of guests, activity. */
 export function useInquiryDateSelectionState() {
   const dispatch = useDispatch()
   const { listingId } = useRoute<RouteProp<MessagesParams, 'MessageHostScreen'>>().params
@@ -57,7 +57,7 @@ export function useInquiryDateSelectionState() {
 
   const prefill = useEffectEvent(() => {
     const search = JSON.stringify([prefilledDates, prefilledActivity])
-    // Whoever comes back to the form finds their own answers.
+    // Prefills once for each search: a guest who comes back to the form finds their own values.
     if (search === inquiry.prefilledFrom) return
     dispatch(setPrefilledFrom({ listingId, search }))
     if (prefilledDates) {
@@ -74,7 +74,7 @@ export function useInquiryDateSelectionState() {
     if (isFSV) dispatch(assumeService({ listingId }))
   }, [dispatch, listingId, isFSV])
 
-  // The words are typed a step further. Who goes back to this one has not left them.
+  // The next step shows the fields. Mounted here, too, the form keeps its values when the guest goes back.
   useForm(getInquiryKey(listingId), {}, { isKeptUnsaved: true, onSubmitError: null })
   useInquirySentFollowUp()
   const isFocused = useIsFocused()
@@ -107,7 +107,7 @@ export function useInquiryDateSelectionState() {
       days.editADay(
         index,
         !reviewPricingDates.length && numOfGuests === 1
-          ? getWayThroughPickers(listingId, activity)
+          ? getPickerRoute(listingId, activity)
           : undefined,
       ),
     toggleFlexible: () => void dispatch(updateFlexible({ listingId, isFlexible: !isFlexible })),

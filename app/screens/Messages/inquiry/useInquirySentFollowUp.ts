@@ -25,11 +25,11 @@ const thankGuest = () =>
     ],
   )
 
-/** Where a conversation leads to a space, others do so as well, such as a board that a link has opened. */
-const hasBegunInChat = (routes: { name: string }[] = []) =>
+/** Whether a conversation has opened the listing, not another screen above it, such as a board from a link. */
+const hasStartedInChat = (routes: { name: string }[] = []) =>
   routes.findLast(({ name }) => !(name in chatMenuRoutes))?.name === 'MessageChatScreen'
 
-/** Leads out of the form once the inquiry is sent, also a guest who has gone a step back meanwhile. */
+/** Closes the form once the inquiry is sent, even if the guest has gone back a step meanwhile. */
 export function useInquirySentFollowUp() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -40,7 +40,7 @@ export function useInquirySentFollowUp() {
   const finish = useEffectEvent(() => {
     InquirySentConfirmed()
     const { routes, routeNames = [] } = navigation.getState() ?? {}
-    if (fromInbox || hasBegunInChat(routes)) {
+    if (fromInbox || hasStartedInChat(routes)) {
       Navigate(TabRoutes.Inbox, { screen: 'MessageThreadsScreen' })
     } else {
       const hasOwnPage = routeNames.includes('ListingScreenMessages')

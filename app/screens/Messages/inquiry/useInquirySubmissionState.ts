@@ -18,9 +18,9 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { useInquirySentFollowUp } from './useInquirySentFollowUp'
 
 const MAX_CHARACTERS = 500
-const FEWEST_CHARACTERS = 5
+const MIN_CHARACTERS = 5
 
-/** The guest's words to the host, and their sending. */
+/** The form of an inquiry's second step, and its submission. */
 export function useInquirySubmissionState() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -45,7 +45,7 @@ export function useInquirySubmissionState() {
 
   useEffect(() => void dispatch(getEarlierInquiries({ listingId })), [dispatch, listingId])
   const hasFailed = form.hasSubmitFailed || form.submitError !== ''
-  // The inquiry may have arrived, though nobody heard so before the connection was lost.
+  // The inquiry may have been stored, though its response was lost with the connection.
   useRetryOnReconnect(hasFailed, () => void dispatch(findInquiry({ listingId })))
   useInquirySentFollowUp()
   const hasStartPassed = useHasStartPassed(listingId)
@@ -55,15 +55,15 @@ export function useInquirySubmissionState() {
     values,
     hasStartPassed,
     isSendMessageButtonDisabled:
-      values.introMessage.trim().length < FEWEST_CHARACTERS ||
+      values.introMessage.trim().length < MIN_CHARACTERS ||
       hasStartPassed ||
       isPricing ||
       hasPendingSave,
-    /** What is typed now would not be sent. */
+    /** Disables the fields: changes would not be sent any more. */
     isSubmitting,
-    /** Until the next attempt, whatever is typed before it. */
+    /** Stays until the next attempt, even if the guest edits the form. */
     showInquiryFailedMessage: hasFailed,
-    /** A text that is too long is refused whole. */
+    /** Ignores a text that is too long, instead of truncating it. */
     changeIntroMessage: (introMessage: string) =>
       void (introMessage.length <= MAX_CHARACTERS && updateValues({ introMessage })),
     changeOrganization: (organization: string) => updateValues({ organization }),

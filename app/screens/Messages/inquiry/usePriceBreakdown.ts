@@ -30,7 +30,7 @@ type Priced = {
   listing: Pick<ListingDetails, 'full_service' | 'prices'>
   quote: BookingInformation
   rental: SpaceRentalBooking | null
-  /** Stands in for a quote of a booking with full service. */
+  /** The fallback until there is a quote, for a booking with full service. */
   estimate: PriceEstimate | null
   locale?: string | null
 }
@@ -49,7 +49,7 @@ export function getPriceBreakdown({ listing, quote, rental, estimate, locale }: 
     value: money(amount),
     itemContainerTestId: id && resolveTestID(id),
   })
-  /** Nothing without an amount. */
+  /** No line without an amount. */
   const charge = (label: string, amount = 0, id?: string) =>
     amount > 0 ? [line(label, amount, id)] : []
 
@@ -113,7 +113,7 @@ export function getPriceBreakdown({ listing, quote, rental, estimate, locale }: 
   return { breakdown, total }
 }
 
-/** The price lines of a listing by its last quote. */
+/** The price breakdown of a listing's last quote. */
 export function usePriceBreakdown(listing: ListingDetails) {
   const listingId = listing._id
   const quote = useAppSelector((state) => selectBookingInformation(state, listingId))
@@ -126,7 +126,7 @@ export function usePriceBreakdown(listing: ListingDetails) {
     estimate,
     locale: useUserLocale(),
   })
-  // Until there is a quote, a space by the hour costs what its own page says.
+  // Until there is a quote, an hourly listing shows the estimate of its own page.
   const isEstimated = !quote.master && estimate?.isFlatRate === false
   return isEstimated && totalLineItem ? { breakdown: lineItems, total: totalLineItem } : priced
 }

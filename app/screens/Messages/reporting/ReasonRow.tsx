@@ -8,7 +8,7 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 
 type Props = { label: string; onPress: () => void; testID: string }
 
-/** Leads to the next question about a reported message. */
+/** A link to the next question about a reported message. */
 export const ReasonRow = ({ label, onPress, testID }: Props) => (
   <>
     <TouchableOpacity

@@ -10,7 +10,7 @@ import type { TextKey } from 'app/i18n/textKeys'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type Props = {
-  /** Keys of texts. */
+  /** The keys of localized texts. */
   title: TextKey
   subtitle: TextKey
   children: ReactNode

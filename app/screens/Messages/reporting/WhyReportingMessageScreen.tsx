@@ -8,7 +8,7 @@ import { useReport } from './useReport'
 
 const ids = testIDs.screens.whyReportingCustomComment
 
-/** Lets the user say in other words why a message is reported. */
+/** Lets the user describe why a message is reported. */
 export function WhyReportingMessageScreen() {
   const { category, isSubmitting, submit } = useReport()
   const [comment, setComment] = useState('')

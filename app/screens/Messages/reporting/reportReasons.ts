@@ -3,7 +3,7 @@ import { localized, localizedValue } from 'app/i18n/localized'
 
 const ids = testIDs.screens.whyReporting
 
-/** What the chat service is told; it stays the same in every language. */
+/** Sent to the chat service, and therefore not localized. */
 export const reasonVariants = {
   SCAM: 'Scam or spam',
   OFFENSIVE: 'Offensive',

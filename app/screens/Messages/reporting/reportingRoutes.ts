@@ -12,7 +12,7 @@ import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 
 const options = [defaultScreenOptions, header, flatHeader, emptyTitle, modalSlide, overlay]
 
-/** The questions about a reported message, above its conversation. */
+/** The questions about a reported message. They open above its conversation. */
 export const reportingRoutes = {
   WhyReportingScreen: {
     getComponent: lazyScreen('WhyReportingScreen'),

@@ -4,28 +4,28 @@ import { useState } from 'react'
 import { useStreamClient } from 'app/screens/Messages/chat/StreamClientProvider'
 import { useIsStillFocused } from 'app/services/state/useIsStillFocused'
 
-/** The category is the reason that the chat service is told, once it is known. */
+/** `category` is the reason for the chat service, once the user has chosen it. */
 type ReportParams = { messageId: string; category?: string }
 
-/** The message that is reported by this screen, and the ways on from it. */
+/** Reports a message, or opens the next question about it. */
 export function useReport() {
   const { messageId, category = '' } = useRoute().params as ReportParams
   const { navigate, popToTop } = useNavigation<StackNavigationProp<ParamListBase>>()
   const { reportMessage } = useStreamClient()
-  const [isSubmitting, setIsSending] = useState(false)
-  const isShown = useIsStillFocused()
+  const [isSubmitting, setIsSubmitting] = useState(false)
+  const isStillFocused = useIsStillFocused()
   return {
     category,
     isSubmitting,
     askForDetails: () => navigate('WhyReportingMoreDetailsScreen', { messageId }),
     askForMessage: (reason: string) =>
       navigate('WhyReportingMessageScreen', { messageId, category: reason }),
-    /** The conversation is back once the report has arrived. Until then its words stay. */
+    /** Returns to the conversation if the report was sent. If not, the text stays. */
     async submit(reason: string, comment: string) {
-      setIsSending(true)
+      setIsSubmitting(true)
       const hasArrived = await reportMessage(messageId, reason, comment)
-      setIsSending(false)
-      if (hasArrived && isShown()) popToTop()
+      setIsSubmitting(false)
+      if (hasArrived && isStillFocused()) popToTop()
     },
   }
 }

@@ -21,14 +21,14 @@ import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { TemplateOptionsBottomSheet } from './TemplateOptionsBottomSheet'
-import { MAX_LETTERS, useMessageTemplates } from './useMessageTemplates'
+import { MAX_CHARACTERS, useMessageTemplates } from './useMessageTemplates'
 
 const ids = testIDs.screens.inbox.messsageTemplates
 const text = textsUnder('screens.create_template')
 
 type Params = { CreateMessageTemplateScreen: { templateId?: string } | undefined }
 
-/** Makes a template, or changes the one that is named. */
+/** Creates a template, or edits the one with `templateId`. */
 export function CreateMessageTemplateScreen() {
   const { goBack } = useNavigation()
   const templateId = useRoute<RouteProp<Params>>().params?.templateId ?? ''
@@ -106,7 +106,7 @@ export function CreateMessageTemplateScreen() {
             {localizedWithArgs(
               'screens.create_template.character_count',
               localizedNumberRounded(template.content.length, locale),
-              localizedNumberRounded(MAX_LETTERS, locale),
+              localizedNumberRounded(MAX_CHARACTERS, locale),
             )}
           </Text>
         </KeyboardAvoidingContainer>
@@ -117,9 +117,9 @@ export function CreateMessageTemplateScreen() {
 
 const plainField = {
   paddingVertical: 12,
-  // Android would set the text in.
+  // Android has a padding by default.
   paddingHorizontal: 0,
-  // The line below a field and the cursor show where one writes.
+  // The line below a field and the cursor already show the focus.
   ...(Platform.OS === 'web' && ({ outlineStyle: 'none', resize: 'none' } as object)),
 }
 

@@ -9,7 +9,7 @@ import type { MessageTemplate } from './messageTemplatesApi'
 
 type Props = { template: MessageTemplate; onChoose: () => unknown; onEdit: () => void }
 
-/** A kept text: a press puts it into the message, the word beside it opens it for changes. */
+/** A template. A tap puts its text into the message; the button beside it edits it. */
 export function MessageTemplatePreview({ template, onChoose, onEdit }: Props) {
   const edit = localized('host_calendar.availability_modal.edit')
   return (

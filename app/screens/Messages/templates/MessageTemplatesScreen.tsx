@@ -22,10 +22,10 @@ import { messageTemplatesApi } from './messageTemplatesApi'
 const ids = testIDs.screens.inbox.messsageTemplates
 const text = textsUnder('screens.message_templates')
 
-/** The texts that a host keeps; one of them can take the place of what is being written. */
+/** The host's message templates. A tap on one replaces the text in the chat's field. */
 export function MessageTemplatesScreen() {
   const { goBack, navigate } = useNavigation<NavigationProp<ParamListBase>>()
-  const isShown = useIsStillFocused()
+  const isStillFocused = useIsStillFocused()
   const { channel } = useStreamClient()
   const { data, isError, isFetching, refetch } =
     messageTemplatesApi.endpoints.getMessageTemplates.useQuery()
@@ -34,12 +34,12 @@ export function MessageTemplatesScreen() {
   async function choose(id: string) {
     try {
       const { content = '' } = await getTemplate(id).unwrap()
-      if (!isShown()) return
+      if (!isStillFocused()) return
       MessageInputSubject$.next({ channelId: channel?.id, text: content })
       goBack()
     } catch (error) {
-      // Whoever leaves the list ends the request.
-      if (!isShown()) return
+      // The request is aborted when the user leaves the list.
+      if (!isStillFocused()) return
       // Another device may have deleted the template.
       void refetch()
       reportServerFailure('onPressTemplatePreview', error)
@@ -71,7 +71,7 @@ export function MessageTemplatesScreen() {
           />
         )}
         ListEmptyComponent={isError ? null : nothing}
-        // Below a list from before, too: what was just saved may be missing there.
+        // Also below a stale list: a template that was just saved may be missing there.
         ListFooterComponent={
           isError ? <LoadFailure onRetry={() => void refetch()} isRetrying={isFetching} /> : null
         }

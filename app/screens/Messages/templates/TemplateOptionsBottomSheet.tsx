@@ -14,7 +14,7 @@ type Props = {
   onDeleted: () => void
 }
 
-/** What else can be done with a template. */
+/** The menu of a template. */
 export function TemplateOptionsBottomSheet({ templateId, onDeleted }: Props) {
   const [deleteTemplate, { isLoading }] =
     messageTemplatesApi.endpoints.deleteMessageTemplate.useMutation()

@@ -15,7 +15,7 @@ const ONE = `${PATH}/:id`
 const template = record({ id: required(text()), name: text(''), preview: text('') })
 const texts = record({ name: text(''), content: text('') }, {})
 
-/** A text that a host keeps, as the list shows it. */
+/** A host's message template, as the list shows it. */
 export type MessageTemplate = Infer<typeof template>
 export type TemplateTexts = Infer<typeof texts>
 
@@ -34,16 +34,16 @@ export const messageTemplatesApi = corvantiaApi.injectEndpoints({
     }),
     saveMessageTemplate: build.mutation<unknown, TemplateTexts & { key: FormKey; held?: string[] }>(
       {
-        async queryFn({ key, held, ...data }, _api, _options, ask) {
+        async queryFn({ key, held, ...data }, _api, _options, baseQuery) {
           async function send(args: BaseQueryArgs) {
-            const { data, error } = await ask(args)
+            const { data, error } = await baseQuery(args)
             if (error) throw error
             return data
           }
           const save = () =>
             addOnce(key, data, {
               send: () => send({ url: PATH, method: 'POST', data }),
-              // The list tells how a text begins, but not where that ends.
+              // The list has only a preview of each text, of unknown length: `content` can't be compared.
               read: async () => parseOrThrow(list(template), await send({ url: PATH })),
               change: ({ id }) => send({ url: ONE, method: 'PUT', params: { id }, data }),
               held,
@@ -62,10 +62,10 @@ export const messageTemplatesApi = corvantiaApi.injectEndpoints({
       invalidatesTags: ['MessageTemplates'],
     }),
     deleteMessageTemplate: build.mutation<unknown, string>({
-      async queryFn(id, _api, _options, send) {
-        const answer = await send({ url: ONE, method: 'DELETE', params: { id } })
-        // What is gone already was deleted by a try whose answer was lost, or on another device.
-        return isNotFound(answer.error) ? { data: null } : answer
+      async queryFn(id, _api, _options, baseQuery) {
+        const result = await baseQuery({ url: ONE, method: 'DELETE', params: { id } })
+        // Idempotent delete: not found means deleted by an attempt whose response was lost, or on another device.
+        return isNotFound(result.error) ? { data: null } : result
       },
       invalidatesTags: ['MessageTemplates'],
     }),

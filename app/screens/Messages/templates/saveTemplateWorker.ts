@@ -9,19 +9,19 @@ import { messageTemplatesApi, type TemplateTexts } from './messageTemplatesApi'
 const { getMessageTemplate, getMessageTemplates, saveMessageTemplate, updateMessageTemplate } =
   messageTemplatesApi.endpoints
 
-/** Changes a template, or makes one where none is named. The key is that of its form. */
+/** Updates a template, or creates one if `templateId` is empty. `key` is that of its form. */
 export const saveTemplate = createAction<{ key: FormKey; templateId: string }>(
   'messages/saveTemplate',
 )
 
-/** The store runs the function that sends a request, and answers with its result. */
-function* ask(request: unknown) {
-  const answer: unknown = yield* putResolve(request as UnknownAction)
-  return answer as { data?: unknown; error?: unknown }
+/** Dispatches a request of RTK Query, which is a thunk, and returns its result. */
+function* dispatchRequest(request: unknown) {
+  const result: unknown = yield* putResolve(request as UnknownAction)
+  return result as { data?: unknown; error?: unknown }
 }
 
 function* send(request: unknown) {
-  const { data, error } = yield* ask(request)
+  const { data, error } = yield* dispatchRequest(request)
   if (error) throw new Error(stringifyError(error), { cause: error })
   return data
 }
@@ -31,8 +31,8 @@ export const saveTemplateWorker = changeWorker(
   ({ payload }: ReturnType<typeof saveTemplate>) => payload.key,
   function* ({ payload: { key, templateId: id } }, rebase) {
     const read = getMessageTemplate.initiate(id, { forceRefetch: true, subscribe: false })
-    const now = id ? yield* send(read) : {}
-    const texts = rebase(now as TemplateTexts)
+    const remote = id ? yield* send(read) : {}
+    const texts = rebase(remote as TemplateTexts)
     const { data: shown } = yield* select(getMessageTemplates.select())
     const held = shown?.map((template) => template.id)
     yield* send(
@@ -40,7 +40,7 @@ export const saveTemplateWorker = changeWorker(
         ? updateMessageTemplate.initiate({ id, ...texts })
         : saveMessageTemplate.initiate({ key, held, ...texts }),
     )
-    // Whatever becomes of this reading, the template is stored.
-    if (id && (yield* select(selectIsOpenAgain, key))) yield* ask(read)
+    // An error of this refetch doesn't matter: the template is saved.
+    if (id && (yield* select(selectIsOpenAgain, key))) yield* dispatchRequest(read)
   },
 )

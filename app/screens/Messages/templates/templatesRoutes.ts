@@ -9,7 +9,7 @@ import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 
 const options = [defaultScreenOptions, headerHidden, modalSlide, overlay]
 
-/** A host's message templates, above the conversation that they are written into. */
+/** A host's message templates. They open above the conversation. */
 export const templatesRoutes = {
   MessageTemplatesScreen: {
     getComponent: lazyScreen('MessageTemplatesScreen'),

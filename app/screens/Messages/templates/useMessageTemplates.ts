@@ -5,22 +5,22 @@ import { useNewKey } from 'app/services/forms/useNewKey'
 import { messageTemplatesApi } from './messageTemplatesApi'
 import { saveTemplate } from './saveTemplateWorker'
 
-export const MAX_LETTERS = 20_000
+export const MAX_CHARACTERS = 20_000
 
-/** The texts of a template that is made or changed, and its sending. */
+/** The form of a new or an existing template. */
 export function useMessageTemplates(templateId: string) {
   const dispatch = useDispatch()
-  const kept = messageTemplatesApi.endpoints.getMessageTemplate.useQuery(templateId, {
+  const query = messageTemplatesApi.endpoints.getMessageTemplate.useQuery(templateId, {
     skip: !templateId,
   })
-  const stored = { name: '', content: '', ...kept.data }
+  const stored = { name: '', content: '', ...query.data }
   const newKey = useNewKey('messageTemplate', '')
   const key: FormKey = templateId ? `messageTemplate/${templateId}` : newKey
   const form = useForm(key, stored)
 
   const { name, content } = form.values
-  const isTooLong = content.length > MAX_LETTERS
-  const isLoaded = !templateId || Boolean(kept.data)
+  const isTooLong = content.length > MAX_CHARACTERS
+  const isLoaded = !templateId || Boolean(query.data)
   return {
     name,
     content,
@@ -28,8 +28,8 @@ export function useMessageTemplates(templateId: string) {
     isLoaded,
     isSaving: form.isSubmitting,
     isSaved: form.isSaved,
-    hasLoadFailed: kept.isError && !isLoaded,
-    reload: () => void kept.refetch(),
+    hasLoadFailed: query.isError && !isLoaded,
+    reload: () => void query.refetch(),
     isSaveDisabled: !isLoaded || isTooLong || !content || !name || form.isSubmitting,
     change: form.updateValues,
     save: () => void dispatch(saveTemplate({ key, templateId })),

@@ -7,18 +7,18 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { getHost, openChatLink } from './openChatLink'
 
-/** A page that a message names, as the chat service describes it. */
-export function PageCard({ page }: { page: ChatAttachment }) {
+/** A preview of a page that a message links to, made by the chat service. */
+export function LinkPreview({ page }: { page: ChatAttachment }) {
   const { title_link, og_scrape_url, image_url, thumb_url, title, text } = page
   const image = image_url ?? thumb_url
-  const address = title_link ?? og_scrape_url ?? ''
-  // Where the link really leads: the other side writes the rest.
-  const host = getHost(address)
+  const url = title_link ?? og_scrape_url ?? ''
+  // Where the link really leads: the sender controls the rest.
+  const host = getHost(url)
   return (
     <TouchableOpacity
       role="link"
       activeOpacity={opacityTokens.active}
-      onPress={() => openChatLink(address)}
+      onPress={() => openChatLink(url)}
       style={styles.card}
     >
       {image && <Picture source={{ uri: image }} resizeMethod="resize" style={styles.cover} />}
