@@ -30,7 +30,7 @@ const pin = (label: string) => screen.getByText(label)
 const pause = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)))
 const lastEvent = (name: string) => reports.analytics.findLast((event) => event.name === name)
 
-// A map in a page that lays nothing out would have no size.
+// jsdom has no layout, so the map would have no size.
 beforeAll(() => {
   const size = { clientWidth: 390, clientHeight: 700 }
   for (const [side, value] of Object.entries(size)) {
@@ -51,10 +51,10 @@ test('a guest looks at a space on the map, moves on and searches there', async (
   await waitFor(() => expect(pin('$150')).toBeTruthy())
   expect(pin('$80')).toBeTruthy()
   expect(screen.queryByText('$500')).toBeNull()
-  // The map is ready; then it shows all pins, and stands.
+  // The map gets ready, then moves to fit all pins, and settles.
   await pause(0)
   await pause(1000)
-  // Only a map that can be seen asks where the guest is.
+  // Only a visible map requests the guest's position.
   expect(query).not.toHaveBeenCalled()
   await act(async () => void store.dispatch(setShowSearchMap(true)))
   expect(query).toHaveBeenCalled()
@@ -66,7 +66,7 @@ test('a guest looks at a space on the map, moves on and searches there', async (
     location: { latitude: 37.77, longitude: -122.42 },
     source: 'search',
   })
-  // The map's own way to the pin leaves the card open; the guest's next move closes it.
+  // The map's own animation to the pin leaves the card open; the guest's next move closes it.
   await pause(700)
   expect(getSearch().isListingCardShowing).toBe(true)
   const map = document.querySelector<HTMLElement>('.leaflet-container')!
@@ -77,14 +77,14 @@ test('a guest looks at a space on the map, moves on and searches there', async (
   await waitFor(() => expect(screen.getByText('Search this area')).toBeTruthy())
   fireEvent.click(screen.getByText('Search this area'))
   const [north, west, south, east] = getSearch().filter.mapViewport!
-  // The map went below the pin, to show it above the card, and then to the right.
+  // The map moved south of the pin, to show it above the card, and then east.
   expect(north).toBeGreaterThan(37.77)
   expect(south).toBeLessThan(37.76)
   expect((north + south) / 2).toBeLessThan(37.77)
   expect((west + east) / 2).toBeGreaterThan(-122.42)
 })
 
-test('the card over the map follows the dates of the search, and goes with its space', async () => {
+test('the card over the map follows the dates of the search, and closes if its space is no longer found', async () => {
   const store = await renderNavigator()
   const find = async (day: string, found: SearchHit[]) => {
     const availability_hits = [{ queried_range: { start: `${day}T09:00`, end: `${day}T17:00` } }]

@@ -30,16 +30,16 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 import { selectDecoratedListings, selectFilterAttendees } from './derivedSearchSelectors'
 import { HoveringButtonContainer } from './HoveringButtonContainer'
 import { SearchExperimentButton } from './SearchExperimentButton'
-import { COLLAPSED } from './searchListPlaces'
 import { getStartRegion } from './searchRegion'
+import { COLLAPSED } from './searchSheetSnapPoints'
 import { SearchThisAreaButton } from './SearchThisAreaButton'
 import { useMapMoves } from './useMapMoves'
 import { usePrefillDate } from './usePrefillDate'
 import { useSearch } from './useSearch'
 
-const QUIET_MS = 500
+const IDLE_MS = 500
 
-/** The results that have pins. Under the list those of a further page wait until nobody scrolls it. */
+/** Listings with pins. While the list covers the map, the pins of further pages wait until the user is idle. */
 function usePinnedListings() {
   const found = useAppSelector(selectDecoratedListings)
   const isMapShown = useAppSelector(selectShowSearchMap)
@@ -49,7 +49,7 @@ function usePinnedListings() {
   useEffect(
     () =>
       whileMounted(async (isShown) => {
-        await userIdleFor(QUIET_MS)
+        await userIdleFor(IDLE_MS)
         if (isShown()) setPinned(found)
       }),
     [found],
@@ -82,13 +82,13 @@ export function SearchMap() {
     if (isFocused && isReset && !isLoading) dispatch(endMapReset())
   }, [isFocused, isReset, isLoading, dispatch])
 
-  const hasLostSearch = useAppSelector(
+  const hasSearchFailed = useAppSelector(
     (state) => selectHasSearchFailed(state) && selectShowSearchMap(state),
   )
   useEffect(() => {
-    // The pins stay, and the button offers the same search once more.
-    if (hasLostSearch) NotifyUser(localized('components.load_failure.message'), 'warning')
-  }, [hasLostSearch])
+    // The pins stay, and the button can retry the search.
+    if (hasSearchFailed) NotifyUser(localized('components.load_failure.message'), 'warning')
+  }, [hasSearchFailed])
 
   const searchCurrentRegion = () => {
     const region = moves.takeRegion()
@@ -112,7 +112,7 @@ export function SearchMap() {
   return (
     <View style={styles.container}>
       {isCardShowing && (
-        // The list, with the heading of both, has made room for the card.
+        // The list sheet, which contains the screen's heading, is closed while the card shows.
         <VisuallyHidden role="heading" aria-level={1}>
           {localized('spoken.map')}
         </VisuallyHidden>
@@ -120,16 +120,16 @@ export function SearchMap() {
       <Map
         {...getStartRegion(viewport)}
         listings={listings}
-        // Told together with the listings that it brings.
+        // Deferred like `listings`, so that both change in the same render.
         isLoading={useDeferredValue(isLoading)}
         isCovered={!useAppSelector(selectShowSearchMap)}
         attendees={attendees}
         selectedListingStyle={{ bottom: bottom + 8 }}
         fitToCoordinates={!moves.isMoved}
-        // While the place is still looked up, there is nowhere to go.
+        // Until the place's viewport is known, there is no region to reset to.
         isReset={isReset && !(isLoading && !viewport)}
-        onMapReady={moves.startFollowing}
-        onRegionUpdate={moves.followRegion}
+        onMapReady={moves.handleMapReady}
+        onRegionUpdate={moves.handleRegionChange}
         onSelectedListingChange={handleSelection}
         trackMapListingClicked={handleListingOpened}
       />

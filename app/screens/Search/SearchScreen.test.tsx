@@ -28,7 +28,7 @@ import {
   selectFoundListings,
 } from './derivedSearchSelectors'
 import { useAugmentedListingData } from './results/useAugmentedListingData'
-import { useDaysToCome } from './results/useSearchScreenEffects'
+import { useDropPastDays } from './results/useSearchScreenEffects'
 import { useSearch } from './useSearch'
 
 const carousel = {
@@ -43,7 +43,7 @@ const hit = (_id: string): SearchHit => ({
   availability_hits: [{ queried_range: wanted }],
 })
 
-const answer = (ids: string[], total = 40) =>
+const searchSuccess = (ids: string[], total = 40) =>
   getSearchSuccess({
     message: '',
     data: Object.fromEntries(ids.map((id) => [id, hit(id)])),
@@ -54,13 +54,13 @@ const answer = (ids: string[], total = 40) =>
 
 afterEach(() => setLocalValues({ experiments: {} }))
 
-async function drawResults(ids: string[]) {
+async function renderResults(ids: string[]) {
   const store = await renderNavigator()
   await act(async () => {
     const searchActivities = [{ id: activityId, dropdown: 'Photo Shoot' }]
     store.dispatch(getEnvUserSettingsSuccess({ searchActivities }))
     store.dispatch(postFiltersRequest({ keyword: 'Photo Shoot', location: 'Oakland' }))
-    store.dispatch(answer(ids))
+    store.dispatch(searchSuccess(ids))
     Navigate('SearchScreen')
   })
   await waitFor(() => expect(screen.getByText('Space a')).toBeTruthy())
@@ -79,7 +79,7 @@ test.each([
   ['a b c', 'a b suggestive c'],
 ])('food and drink is suggested after two listings: %s', (found, rows) => {
   const store = configureStore({ reducer: combineReducers(reducers) })
-  store.dispatch(answer(found.split(' ')))
+  store.dispatch(searchSuccess(found.split(' ')))
   const { result } = renderHook(useAugmentedListingData, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   })
@@ -93,7 +93,7 @@ test('a further page is added to the list, but not to one of another filter', ()
   })
   const found = () => Object.keys(store.getState().search.foundListings)
   result.current.performSearch()
-  store.dispatch(answer(['a', 'b']))
+  store.dispatch(searchSuccess(['a', 'b']))
   result.current.performSearch({}, { idle: false })
   expect(found()).toEqual(['a', 'b'])
   store.dispatch(postFiltersRequest({ instantBook: true }))
@@ -101,12 +101,12 @@ test('a further page is added to the list, but not to one of another filter', ()
   expect(found()).toEqual([])
 })
 
-test('open results lose a chosen day once it is over', () => {
+test('open results drop a selected day once it is past', () => {
   jest.useFakeTimers({ now: new Date(2030, 5, 3, 23, 59) })
   const store = configureStore({ reducer: combineReducers(reducers) })
   const days = () => store.getState().search.filter.dates
   store.dispatch(postFiltersRequest({ dates: ['2030-06-03', '2030-06-04'] }))
-  renderHook(useDaysToCome, {
+  renderHook(useDropPastDays, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   })
   const before = days()
@@ -117,7 +117,7 @@ test('open results lose a chosen day once it is over', () => {
 
 test('food and drink is suggested, and explained once it is chosen', async () => {
   setLocalValues({ experiments: carousel })
-  const { store, put } = await drawResults(['a'])
+  const { store, put } = await renderResults(['a'])
   expect(screen.getByText('40 photo shoot spaces')).toBeTruthy()
   expect(texts(/^Space \w$|^Explore now$/)).toEqual(['Space a', 'Explore now'])
 
@@ -128,8 +128,8 @@ test('food and drink is suggested, and explained once it is chosen', async () =>
   expect(foundListings).toEqual({})
   expect(screen.queryByText(/^These venues/)).toBeNull()
 
-  await put(answer(['a']))
-  // No row may come or go while a further page loads: the list would jump.
+  await put(searchSuccess(['a']))
+  // No row may appear or disappear while a further page loads: the list would jump.
   await put(getSearchRequest({}))
   expect(screen.queryByText('Explore now')).toBeNull()
   const [first, ...others] = texts(/^Space \w$|^These venues/)
@@ -137,8 +137,8 @@ test('food and drink is suggested, and explained once it is chosen', async () =>
   expect(others).toEqual(['Space a'])
 })
 
-test('a lost search is told from one that found nothing, and leaves what was found', async () => {
-  const { store, put } = await drawResults(['a', 'b'])
+test('a failed search is not shown as one that found nothing, and keeps the current results', async () => {
+  const { store, put } = await renderResults(['a', 'b'])
   await put(getSearchRequest({ size: 15 }))
   await put(getSearchFailure({ message: 'Network Error' }))
   expect(screen.getByText('40 photo shoot spaces')).toBeTruthy()
@@ -162,7 +162,7 @@ test('a lost search is told from one that found nothing, and leaves what was fou
 })
 
 test('a listing opens with the day that it was found for, and only with that', async () => {
-  const { store, put } = await drawResults(['a', 'b'])
+  const { store, put } = await renderResults(['a', 'b'])
   const prefilled = () => selectPrefilledDate(store.getState() as RootState)
   await put(postFiltersRequest({ dates: ['2035-06-14'] }))
   await press('Space a')
@@ -179,7 +179,7 @@ test('a listing whose own page has led to the results opens above them', async (
   const store = await renderNavigator()
   await act(async () => Navigate('ListingScreen', { _id: 'a' }))
   await act(async () => {
-    store.dispatch(answer(['a']))
+    store.dispatch(searchSuccess(['a']))
     Navigate('SearchScreen')
   })
   await waitFor(() => expect(screen.getByText('Space a')).toBeTruthy())
@@ -189,8 +189,8 @@ test('a listing whose own page has led to the results opens above them', async (
   expect(CurrentRoute()).toBe('SearchScreen')
 })
 
-test('leaving forgets the results, the filters and the card over the map, but not place and activity', async () => {
-  const { store, put } = await drawResults(['a'])
+test('leaving clears the results, the filters and the card over the map, but not place and activity', async () => {
+  const { store, put } = await renderResults(['a'])
   await put(postFiltersRequest({ instantBook: true }))
   expect(screen.getByText('Filters | 1')).toBeTruthy()
   await put(setIsListingCardShowing(true))
@@ -201,8 +201,8 @@ test('leaving forgets the results, the filters and the card over the map, but no
   expect(isListingCardShowing).toBe(false)
 })
 
-test('the usual types of space go with their activity, those that the guest has chosen stay', async () => {
-  const { store, put } = await drawResults(['a'])
+test('default space types are removed with their activity, those that the guest has chosen stay', async () => {
+  const { store, put } = await renderResults(['a'])
   const chosen = () => store.getState().search.filter.spaceTypes.map(({ name }) => name)
   const options = ['restaurant', 'bar', 'loft'].map((name) => ({
     name,
@@ -224,8 +224,8 @@ test('the usual types of space go with their activity, those that the guest has 
   expect(chosen()).toEqual(['restaurant'])
 })
 
-test('what the lists of another activity lack is no longer searched for', async () => {
-  const { store, put } = await drawResults(['a'])
+test('choices that a new activity does not offer are removed from the search', async () => {
+  const { store, put } = await renderResults(['a'])
   const [loft, studio, bright, wifi] = ['loft', 'studio', 'bright', 'wifi'].map((name) => ({
     name,
     display_name: name,
@@ -235,7 +235,7 @@ test('what the lists of another activity lack is no longer searched for', async 
   await put(getAllFiltersSuccess({ activityId, data: all }))
   const chosen = { spaceTypes: [loft, studio], styles: [bright], features: [wifi] }
   await put(postFiltersRequest(chosen))
-  await put(answer(['a']))
+  await put(searchSuccess(['a']))
   expect(screen.getByText('Filters | 4')).toBeTruthy()
   const others = { space_types: [studio], amenities: [wifi] }
   await put(getAllFiltersSuccess({ activityId, data: others }))
@@ -245,17 +245,17 @@ test('what the lists of another activity lack is no longer searched for', async 
   expect(getSearch.status).toBe('STATUS_LOADING')
 })
 
-test('results search anew for what they showed once others have opened above them and closed', async () => {
-  const { store, put } = await drawResults(['a'])
+test('results restore their search after other results above them have closed', async () => {
+  const { store, put } = await renderResults(['a'])
   await put(choosePlace({ title: 'Oakland', placeId: 'oakland' }))
   await put(getSearchRequest({}))
-  // Searches by itself.
+  // Searches automatically.
   await put(postFiltersRequest({ instantBook: true }))
-  await put(answer(['a']))
+  await put(searchSuccess(['a']))
   await press('Space a')
   await put(choosePlace({ title: 'Los Angeles', placeId: 'la' }))
   await put(postFiltersRequest({ keyword: 'Dinner', location: 'Los Angeles' }))
-  await put(answer(['b']))
+  await put(searchSuccess(['b']))
   await act(async () => Dispatch(StackActions.push('SearchScreen')))
   await act(async () => GoBack())
   expect(store.getState().search.getSearch.status).toBe('STATUS_IDLE')
@@ -268,14 +268,14 @@ test('results search anew for what they showed once others have opened above the
   })
 })
 
-test('listings that stay keep their records, so that their cards are not drawn again', async () => {
-  const { store, put } = await drawResults(['a', 'b'])
+test('listings that stay keep their objects, so that their cards do not re-render', async () => {
+  const { store, put } = await renderResults(['a', 'b'])
   const read = () => {
     const state = store.getState() as RootState
     return [selectFoundListings(state), selectDecoratedListings(state)]
   }
   const before = read()
-  await put(answer(['c']))
+  await put(searchSuccess(['c']))
   const after = read()
   expect(after[0]).toHaveLength(3)
   for (const list of [0, 1]) {

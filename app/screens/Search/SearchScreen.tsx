@@ -11,42 +11,42 @@ import { useHearts } from 'app/records/boards/useHearts'
 import { selectShowSearchMap } from 'app/records/search/searchSelectors'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { ClearSearchOnLeave, FreezeUnderFilters } from './results/ClearSearchOnLeave'
 import { SearchExperimentValuesBottomSheet } from './results/SearchExperimentValuesBottomSheet'
 import { SearchHeader } from './results/SearchHeader'
 import { SearchList } from './results/SearchList'
-import { ResultsWhileSeen, SearchWhileShown } from './results/SearchWhileShown'
 import {
-  useDateQuestion,
-  useDaysToCome,
-  useFiltersOfActivity,
+  useActivityFilters,
+  useDatePrompt,
+  useDropPastDays,
   useIsMapMounted,
-  useOwnSearch,
   useRefetchOnReconnect,
-  useSearchOfLateChoice,
+  useRestoreSearch,
+  useReturnToBoard,
+  useSearchOnFilterChange,
   useSearchOrigin,
-  useWayBackToBoard,
 } from './results/useSearchScreenEffects'
 import { SearchMap } from './SearchMap'
 import type { SearchParams } from './searchParams'
 import { useShowsSearchExperiment } from './useShowsSearchExperiment'
 
-/** What a search starts once its screen is open. */
+/** Effects that run only once the screen has opened, not while it is pre-rendered. */
 function SearchEffects() {
   const { params } = useRoute<RouteProp<SearchParams, 'SearchScreen'>>()
-  useWayBackToBoard(params)
+  useReturnToBoard(params)
   useSearchOrigin()
   useHearts(useAppSelector(selectIsAuthorized))
-  useDateQuestion(params?.availabilityAlreadySelected)
-  useFiltersOfActivity()
-  useOwnSearch()
-  useDaysToCome()
+  useDatePrompt(params?.availabilityAlreadySelected)
+  useActivityFilters()
+  useRestoreSearch()
+  useDropPastDays()
   useRefetchOnReconnect()
   return null
 }
 
-/** Waits with the results while the filters lie over them, which search by themselves. */
-function SearchOfLateChoice() {
-  useSearchOfLateChoice()
+/** Must be inside `FreezeUnderFilters`: open filters search themselves. */
+function SearchOnFilterChange() {
+  useSearchOnFilterChange()
   return null
 }
 
@@ -69,25 +69,25 @@ function UnderlyingMap() {
 }
 
 /**
- * The results of the guest's search: a list in a sheet, over a map. The home screen has it drawn ahead,
- * in small pieces; what it starts waits until it opens.
+ * The search results: a list in a sheet, over a map. The home screen pre-renders it in an interruptible
+ * render (`usePreRenderedSearch`); its effects and the map wait until it opens.
  */
 export function SearchScreen() {
   const isFocused = useIsFocused()
   const [isOpened, setIsOpened] = useState(isFocused)
   if (isFocused && !isOpened) setIsOpened(true)
-  const isDue = useDeferredValue(true, isOpened) || isOpened
-  if (!isDue) return <MeasureWhileHidden />
+  const shouldRender = useDeferredValue(true, isOpened) || isOpened
+  if (!shouldRender) return <MeasureWhileHidden />
 
   return (
-    <SearchWhileShown>
+    <ClearSearchOnLeave>
       {isOpened && (
         <Deferred>
           <SearchEffects />
         </Deferred>
       )}
-      <ResultsWhileSeen>
-        {isOpened && <SearchOfLateChoice />}
+      <FreezeUnderFilters>
+        {isOpened && <SearchOnFilterChange />}
         <ScreenContainer edges={['top']}>
           <SearchHeader />
           <View style={styles.results}>
@@ -95,8 +95,8 @@ export function SearchScreen() {
             <SearchList />
           </View>
         </ScreenContainer>
-      </ResultsWhileSeen>
-    </SearchWhileShown>
+      </FreezeUnderFilters>
+    </ClearSearchOnLeave>
   )
 }
 

@@ -63,6 +63,6 @@ test.each([
   ['[["2025-03-07","2025-03-09"]]', { dates: ['2025-03-07', '2025-03-08', '2025-03-09'] }],
   ['[[2025-03-07,2025-03-08,09:00,17:00]]', { dates: ['2025-03-07', '2025-03-08'] }],
   ['', { dates: [], months: [], calendarType: CalendarTypeEnum.MULTIPLE }],
-])('the text %s reads as %j', (text, expected) => {
+])('%s is parsed as %j', (text, expected) => {
   expect(getAvailabilityFromString(text)).toMatchObject(expected)
 })

@@ -4,7 +4,7 @@ import { addDays, toDate, startOfDay, formatDateAs } from 'app/i18n/dates'
 import { timeSlotTable, type TimeSlot } from 'app/i18n/timeSlots'
 import type { SearchFilter } from 'app/records/search/searchFilter'
 
-/** The wanted time as the search server reads it: two days or moments, or days with times. */
+/** As the server expects it: `[from, to]` with dates or date-times, or `[from, to, startTime, endTime]`. */
 type Range = string[]
 type Slot = Pick<TimeSlot, 'h' | 'm' | 'overnight'> | undefined
 type Slots = { startTime?: Slot; endTime?: Slot }
@@ -123,12 +123,12 @@ export function getAvailabilityParamValFromFlexible(
   return asList ? ranges : toText(ranges)
 }
 
-/** The filter fields that a search's availability text came from, as far as it tells. */
-type ReadAvailability = Partial<
+/** The filter fields that can be parsed back from an `availability` parameter. */
+type ParsedAvailability = Partial<
   Pick<SearchFilter, 'dates' | 'months' | 'dows' | 'calendarType' | 'startIndex' | 'endIndex'>
 > & { startTime?: { h: number; m: number }; endTime?: { h: number; m: number } }
 
-const readPiece = (elements: string[]) => {
+const parseRange = (elements: string[]) => {
   const [first, second, startTime, endTime] = elements
   if (elements.length === 4) return { start: first, end: second, startTime, endTime, isMonth: true }
   const [start, from] = first.split('T')
@@ -149,7 +149,7 @@ function findSlots(startTime: string, endTime: string) {
   return { start, end: isBefore ? find(endTime, true) : end }
 }
 
-export function getAvailabilityFromString(text: string): ReadAvailability {
+export function getAvailabilityFromString(text: string): ParsedAvailability {
   try {
     const result = {
       dates: [] as string[],
@@ -157,18 +157,18 @@ export function getAvailabilityFromString(text: string): ReadAvailability {
       dows: [] as number[],
       calendarType: CalendarTypeEnum.MULTIPLE,
     }
-    let times: Pick<ReadAvailability, 'startTime' | 'endTime' | 'startIndex' | 'endIndex'> = {}
+    let times: Pick<ParsedAvailability, 'startTime' | 'endTime' | 'startIndex' | 'endIndex'> = {}
     for (const piece of text.split('[')) {
       const elements = piece.replace(/[\]"]/g, '').split(',').filter(Boolean)
       if (elements.length !== 2 && elements.length !== 4) continue
-      const { start, end, startTime, endTime, isMonth } = readPiece(elements)
+      const { start, end, startTime, endTime, isMonth } = parseRange(elements)
       const first = toDate(start)
       const span = Math.round((toDate(end).getTime() - first.getTime()) / 86400000)
       if (span > MAX_DATE_RANGE) {
         result.calendarType = CalendarTypeEnum.FLEXIBLE
         result.months.push(start.slice(0, 7))
       } else if (span >= 0) {
-        // A range over one midnight is a single evening.
+        // A range that ends on the next day is a single evening.
         const days = span === 1 && !isMonth ? 0 : span
         result.calendarType = CalendarTypeEnum.MULTIPLE
         for (let day = 0; day <= days; day++) result.dates.push(dayKey(addDays(first, day)))

@@ -55,7 +55,7 @@ const findSlot = (index: number | null) =>
 export const selectStartTime = createSelector([selectFilterStartIndex], findSlot)
 export const selectEndTime = createSelector([selectFilterEndIndex], findSlot)
 
-/** What each part of the filter adds to the number on its button. A range counts once, with its lower end. */
+/** What each filter field adds to the count on the filter button. A range counts once, at its lower end. */
 const countChoices = (filter: SearchFilter): Record<FilterPart, number | boolean> => ({
   spaceTypes: filter.spaceTypes.length,
   styles: filter.styles.length,
@@ -73,19 +73,19 @@ const countChoices = (filter: SearchFilter): Record<FilterPart, number | boolean
   enhancedCleaning: filter.enhancedCleaning,
 })
 
-/** The number on the filter button. Place, activity and dates are no filters in this sense. */
+/** The count on the filter button. Place, activity and dates aren't included. */
 export const selectActiveFiltersNumber = createSelector([filterSelector], (filter) =>
   Object.values(countChoices(filter)).reduce<number>((sum, count) => sum + Number(count), 0),
 )
 
-// A listing keeps its record when other listings arrive, so that its card is not drawn again.
+// Memoised per hit: a listing keeps its object when others arrive, so its card doesn't re-render.
 export const toListingCard = weakMapMemoize((hit: SearchHit) => convertListingItemProps(hit))
 const markFavorited = weakMapMemoize((listing: ListingCardModel) => ({
   ...listing,
   isFavorited: true,
 }))
 
-/** As the server has ordered them: a record sorts ids that are numbers by itself. */
+/** In the server's order. An object sorts its integer keys, and ids may be integers. */
 export const selectFoundHits = createSelector(
   [(state: RootState) => state.search.foundListings],
   (hits) => Object.values(hits).sort((a, b) => (a.sortOrder ?? 0) - (b.sortOrder ?? 0)),
@@ -117,7 +117,7 @@ const filterLists = [
   selectAllStyleFilters,
 ] as const
 
-/** Everything that can be typed into the keyword search, activities included. */
+/** All suggestions of the keyword search, activities included. */
 export const selectAllKeywords = createSelector(
   [...filterLists, selectEnvSearchActivities],
   (amenities = [], indoors = [], outdoors = [], spaceTypes = [], styles = [], activities) => {
@@ -189,7 +189,7 @@ export const selectSearchFilteredActivities =
 export const selectTypedInputActivityResults = (state: RootState) =>
   selectSearchFilteredActivities(state, selectActivityInput(state).trim())
 
-/** An activity whose whole name was typed counts as chosen, under the name that the server knows. */
+/** An activity whose full name was typed counts as selected, with the server's spelling. */
 export const selectActivitySelected = createSelector(
   [
     selectActivityInput,

@@ -1,7 +1,7 @@
 import { localized } from 'app/i18n/localized'
 import type { FilterPart } from './searchQuery'
 
-/** The section in which each part of the filter is chosen. */
+/** The section of the filter screen that sets each filter field. */
 type SectionOf = {
   priceLow: 'price'
   priceHigh: 'price'
@@ -22,7 +22,7 @@ type SectionOf = {
 
 export type FilterSection = SectionOf[FilterPart] | 'keywords'
 
-/** The sections of the filters. A list's name is that of the filter's field with its choices, too. */
+/** The filter sections. A section with checkboxes has the name of the filter field that holds its choices. */
 export const filterSections = {
   InteriorSpaces: 'indoors',
   Styles: 'styles',
@@ -85,7 +85,7 @@ const ATTENDEES_FIFTH_LAYER_MAX = '9999'
 
 const range = (key: string, min: string, max: string, getLabel = () => `${min}-${max}`) => ({
   key,
-  // Read while drawing, so that it follows the language.
+  // A getter, so that a change of language applies at the next render.
   get label() {
     return getLabel()
   },

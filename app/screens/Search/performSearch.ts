@@ -77,7 +77,7 @@ function* performSearchExperiments(userParams: UserParams, geoExp: string) {
   return variant === SEARCH_VARIANTS.BASELINE ? null : variantId
 }
 
-/** What the phone keeps of a search, to take it up again later. */
+/** The part of a search that is stored, to resume it later. */
 function recentSearch(filter: SearchFilter, activityId: string) {
   const { dates, dows, months, startTime, endTime, startIndex, endIndex, calendarType } = filter
   const times = { startTime, endTime, startIndex, endIndex, calendarType }
@@ -86,7 +86,7 @@ function recentSearch(filter: SearchFilter, activityId: string) {
   return { activityId }
 }
 
-/** Keeps what the total prices are asked for, and asks when it has changed. */
+/** Stores the parameters of the total prices, and refetches the prices if they have changed. */
 function* updatePrices(query: SearchQuery, { filter, slots, options }: SearchContext) {
   const previous = yield* select(selectSearchParamsForPrices)
   const body = formatSearchParamsForPricesReq(query, filter, slots.startTime, slots.endTime)
@@ -97,15 +97,15 @@ function* updatePrices(query: SearchQuery, { filter, slots, options }: SearchCon
 function* findSpaces(query: SearchQuery, context: SearchContext) {
   const { options, filter, isSuggested, place, slots } = context
   const response = yield* call(findListingsApi, query)
-  const { hits: answer, suggested_filters } = response.data
-  const { hits, page_total, total, index_of_first_hit } = answer
+  const { hits: page, suggested_filters } = response.data
+  const { hits, page_total, total, index_of_first_hit } = page
   const imageFilters = yield* select(selectImageFilters)
   const selectedFilter = yield* select(selectImageFiltersSelected)
   const nextIndex = yield* select(selectSearchNextIndex)
 
   const results = hits.map((hit, position) => ({
     ...hit,
-    // Not from the next index: a search of the map starts at the first listing again.
+    // Not counted from `nextIndex`: a map search starts at the first listing again.
     sortOrder: Number(query.from) + position,
     cover_image_selected: coverImageIndex(imageFilters, selectedFilter, hit),
   }))
@@ -115,7 +115,7 @@ function* findSpaces(query: SearchQuery, context: SearchContext) {
     .filter((hit) => hit.is_new_for_activity)
     .map(({ _id }) => _id)
 
-  // The home screen may search below the guest's results, which keep what belongs to their search.
+  // The home screen may search while results are open above it, and must not overwrite what belongs to them.
   const isBelowResults = isSuggested && !(yield* select(selectIsSearchIdle))
   if (page_total > 0 || nextIndex < 0) {
     const searchId = convertToBuffer(String(Date.now() + Math.random()))
@@ -146,17 +146,17 @@ function* findSpaces(query: SearchQuery, context: SearchContext) {
   }
   const result: SearchResultPayload = {
     message: 'Search completed.',
-    // Otherwise the store would freeze every photo of every listing.
+    // Immer skips frozen objects. Otherwise it would deep-freeze every photo of every listing.
     data: Object.freeze(data),
     ...(place.addressType && { addressType: place.addressType }),
     currency: results.length ? toListingCard(results[0]).price.currency : undefined,
     ...(options.suggestFilters && { suggestedFilters: suggested_filters }),
-    ...(!isSuggested && { total, nextIndex: answer.index_of_last_hit }),
+    ...(!isSuggested && { total, nextIndex: page.index_of_last_hit }),
   }
   return result
 }
 
-/** Turns the guest's filter into one listing search. The home screen's own searches are suggested. */
+/** Runs one listing search with the guest's filter. `isSuggested` marks the home screen's own searches. */
 export function* performSearch(options: SearchRequestOptions, isSuggested = false) {
   const stored = options.filter ?? (yield* select(filterSelector))
   const filter = nameChoices(stored)
@@ -176,7 +176,7 @@ export function* performSearch(options: SearchRequestOptions, isSuggested = fals
     firstPageNewListingSpotId: yield* select(selectFirstPageNewListingSpotId),
   }
   const query = buildSearchParams(context)
-  // The home screen may search anew below the results: the filters show what those cost.
+  // The filters show the prices of the open results, which a search of the home screen must not replace.
   if (!isSuggested) {
     if (activity) yield* put(searchMade(recentSearch(stored, activity.id)))
     yield* call(updatePrices, query, context)

@@ -15,7 +15,7 @@ export const selectPlacesPredictions = createSelector(
   (predictions) => convertLocation(predictions),
 )
 
-/** What the typed text finds; before anything is found, the cities nearest to the user. */
+/** Predictions for the typed text, or the cities nearest to the user while there are none. */
 export const selectPlacesPredictionsFormatted = createSelector(
   [selectPlacesPredictions, selectUserLocation, selectSortedDefaultLocations],
   (predictions, userLocation, metros): LocationRow[] => {

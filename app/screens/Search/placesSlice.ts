@@ -4,7 +4,7 @@ import type { PlacesResponse } from 'app/services/places/googleApi'
 export type PlacesQuery = {
   locationValue: string
   sessionToken: string
-  /** Names the caller who wants to hear of the answer. */
+  /** The caller's name, if it also needs the response as an event (`LocationSearchLink$`). */
   from?: string
 }
 

@@ -3,7 +3,7 @@ import { get12HourTimeFrom24HourTime, getTimePickerIndexFromTimeMap } from 'app/
 import type { PrefilledDate } from 'app/records/search/searchSlice'
 import type { AvailabilityHitModel } from 'app/services/listings/convertListingItemProps'
 
-/** Texts such as "2025-06-14T10:00:00", in the space's own time. */
+/** Date-times such as "2025-06-14T10:00:00", in the space's time zone. */
 type QueriedRange = { start?: string | null; end?: string | null }
 
 const rangeOf = (hit?: AvailabilityHitModel) => hit?.queriedRange as QueriedRange | null | undefined
@@ -13,7 +13,7 @@ function hasDataForPrefilledDate(hits: AvailabilityHitModel[]) {
   return Boolean(range?.start && range.end)
 }
 
-/** The day and times that the booking calendar opens with, when the range fits its half hours. */
+/** The initial day and times of the booking calendar. Undefined if the range doesn't fit its half-hour slots. */
 function getPrefilledDateFromListingQueriedRange(
   range?: QueriedRange | null,
 ): PrefilledDate | undefined {

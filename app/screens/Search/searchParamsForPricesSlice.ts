@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { clearSearch } from 'app/records/search/searchSlice'
 
-/** The last search without paging, ranking and price limits: what the total prices are asked for. */
+/** The last search without paging, ranking and price limits: the body of the request for total prices. */
 export type SearchPricesParams = Record<string, unknown>
 
 const initialState: SearchPricesParams = {}

@@ -15,7 +15,7 @@ import {
 } from './availability'
 import type { SearchPricesParams } from './searchParamsForPricesSlice'
 
-/** The filter with the names of its choices alone, as the request needs it. */
+/** The filter with its choices reduced to their names, as the request needs them. */
 type NamedFilter = Omit<
   SearchFilter,
   'features' | 'spaceTypes' | 'styles' | 'outdoors' | 'indoors'
@@ -24,12 +24,12 @@ type NamedFilter = Omit<
 
 type Slots = { startTime?: TimeSlot; endTime?: TimeSlot }
 
-/** The box in which a search looks, and how it came about. */
+/** The bounding box of a search, and where it comes from. */
 export type ViewportChoice = {
   /** "[north,west,south,east]" */
   viewport: string | null
   addressType?: string | null
-  /** The map's own region was searched. */
+  /** The box is the filter's `mapViewport`, not looked up for a place. */
   isMapRegion: boolean
   placeId?: string | null
   locationStr: string
@@ -80,10 +80,10 @@ function getAvailability(filter: DateFilter, slots: Slots, asList: boolean) {
   return undefined
 }
 
-const joined = (list: string[], write = (name: string) => name) => list.map(write).join(',')
+const joined = (list: string[], format = (name: string) => name) => list.map(format).join(',')
 
-/** What other parts of the request tell: the place, the activity and the time. Keywords go with the features. */
-type ToldElsewhere =
+/** Sent in other parameters: place, activity and time. Keywords are sent with the features. */
+type SentElsewhere =
   | 'location'
   | 'home'
   | 'mapViewport'
@@ -98,15 +98,15 @@ type ToldElsewhere =
   | 'months'
   | 'calendarType'
   | 'calendar'
-  // Image filters choose the pictures of what was found.
+  // Not sent: image filters only choose which photos the results show.
   | 'imageFilters'
   | 'imageFilterSelected'
 
-/** What refines a search: each is told to the server, and counted on the filter button. */
-export type FilterPart = Exclude<keyof SearchFilter, ToldElsewhere>
+/** The filter fields that refine a search. Each is sent to the server, and counted on the filter button. */
+export type FilterPart = Exclude<keyof SearchFilter, SentElsewhere>
 
-/** The name by which the server knows each part of the filter, and what is wanted, if anything. */
-const listFilter = (
+/** The query parameter and value of each filter field. Falsy values aren't sent. */
+const toFilterParams = (
   filter: NamedFilter,
   { totalPrice }: SearchRequestOptions,
 ): Record<FilterPart, [name: string, wanted: unknown]> => ({
@@ -134,7 +134,7 @@ export function buildSearchParams(context: SearchContext): SearchQuery {
   const { options, filter, isSuggested, place, slots } = context
   const from = options.from !== undefined && options.from >= 0 ? options.from : context.nextIndex
   const availability = getAvailability(filter, slots, false)
-  const wanted = Object.values(listFilter(filter, options)).filter(([, value]) => value)
+  const wanted = Object.values(toFilterParams(filter, options)).filter(([, value]) => value)
   return omitUndefined({
     from,
     size: options.size,
@@ -173,9 +173,9 @@ const notForPrices = [
   'price_hourly_max',
 ]
 
-const readBox = (box: unknown) => (typeof box === 'string' ? JSON.parse(box) : box)
+const parseBox = (box: unknown) => (typeof box === 'string' ? JSON.parse(box) : box)
 
-/** The body that asks for the total prices of all listings of a search. */
+/** The body of the request for the total prices of all matching listings. */
 export function formatSearchParamsForPricesReq(
   query: SearchQuery,
   filter: DateFilter,
@@ -186,8 +186,8 @@ export function formatSearchParamsForPricesReq(
   const { bbox_of_interest, viewport_bbox, ...body } = Object.fromEntries(kept)
   return omitUndefined({
     ...body,
-    bbox_of_interest: readBox(bbox_of_interest),
-    viewport_bbox: readBox(viewport_bbox),
+    bbox_of_interest: parseBox(bbox_of_interest),
+    viewport_bbox: parseBox(viewport_bbox),
     availability: getAvailability(filter, { startTime, endTime }, true),
   })
 }

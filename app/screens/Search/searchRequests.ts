@@ -10,7 +10,7 @@ import { getRequest, postRequest, type RequestSpecWithData } from 'app/services/
 import { requireResponse } from 'app/services/server/requireResponse'
 import type { SearchQuery } from './searchQuery'
 
-const searchAnswer = record({
+const searchResponse = record({
   hits: record(
     {
       hits: list(searchHit, []),
@@ -37,11 +37,11 @@ const searchAnswer = record({
 
 const isPresent = ([, value]: [string, unknown]) => value !== null && value !== undefined
 
-/** With `repeatArrays` a list is sent as its key repeated once for each element. */
+/** `repeatArrays` sends a list as a repeated key: `id=1&id=2`. */
 const searchListingsApi = {
   findListingsApi: (params: SearchQuery, repeatArrays = false) =>
     parseResponse(
-      searchAnswer,
+      searchResponse,
       apiClients.corvantiaAuthApi.get(Endpoints.Listings, {
         params: {
           ffilter: 'iphone-search',
@@ -54,15 +54,15 @@ const searchListingsApi = {
 
 export const { findListingsApi } = searchListingsApi
 
-/** The whole answer to a request of visitors, who need not be signed in. */
-async function ask<T>(
+/** Sends a request without authentication. Returns the whole response, with its body parsed. */
+async function publicRequest<T>(
   location: string,
   schema: Schema<T>,
   send: typeof getRequest | typeof postRequest,
   spec: RequestSpecWithData,
 ) {
   const request = send({ ...spec, options: { useAccessToken: false } })
-  const data = await requireResponse(location, request, (answer) => parseOrThrow(schema, answer))
+  const data = await requireResponse(location, request, (body) => parseOrThrow(schema, body))
   return { ...(await request), data }
 }
 
@@ -79,7 +79,7 @@ const filterLists = record({
 })
 
 export const fetchFiltersRequest = (activityId: string) =>
-  ask('fetchFiltersRequest', filterLists, getRequest, {
+  publicRequest('fetchFiltersRequest', filterLists, getRequest, {
     endpoint: Endpoints.Filters,
     query: { activity_type: activityId },
   })
@@ -90,7 +90,7 @@ type DefaultTimesQuery = { activity_id: string; dow: number[] }
 
 export async function fetchDefaultTimesByActivityRequest({ activity_id, dow }: DefaultTimesQuery) {
   const times = record({ start: timeOfDay, end: timeOfDay })
-  const { data } = await ask('fetchDefaultTimesByActivityRequest', times, getRequest, {
+  const { data } = await publicRequest('fetchDefaultTimesByActivityRequest', times, getRequest, {
     endpoint: Endpoints.DefaultTimesByActivity,
     params: { activity: activity_id },
     query: { dow },
@@ -98,15 +98,15 @@ export async function fetchDefaultTimesByActivityRequest({ activity_id, dow }: D
   return data
 }
 
-const pricesAnswer = record({ total_prices: list(number(0), []), price_currency: text() })
+const pricesResponse = record({ total_prices: list(number(0), []), price_currency: text() })
 
 export const postSearchListingsPricesRequest = (body: SearchQuery) =>
-  ask('postSearchListingsPricesRequest', pricesAnswer, postRequest, {
+  publicRequest('postSearchListingsPricesRequest', pricesResponse, postRequest, {
     endpoint: Endpoints.SearchListingsPrices,
     data: { ...body },
   })
 
-/** The filter lists of an activity in the user's language; none when they can't be had. */
+/** The filter lists of an activity in the user's language. Empty if the request fails. */
 export async function getFiltersRequestByActivity(
   activityId: string,
 ): Promise<Partial<LocalizedFilters>> {

@@ -16,16 +16,16 @@ import { getPlaces, type PlacesQuery } from './placesSlice'
 import { searchListingsPricesRequest } from './searchListingsPricesSlice'
 import * as workers from './searchWorkers'
 
-/** Each of them makes the answer of a running search outdated. */
+/** Each of these makes the response of a pending search stale. */
 const newSearch = [getSearchIdle, clearSearch, getSearchRequest]
 
 export const searchWatchers: Watchers = [
   throttle(500, getSearchRequest, cancelOn(newSearch, workers.getSearchRequestWorker)),
   takeLatest(getAllFiltersRequest, workers.getAllFiltersRequestWorker),
-  fork(workers.followActivities),
+  fork(workers.relocalizeSearch),
 ]
 
-/** Saves the place that the start itself chooses, too. */
+/** Runs from the start of the app, so that it also saves a place chosen during start-up. */
 export const savedPlaceWatcher: Watchers = [
   takeLatest(choosePlace, ({ payload }) => saveLocation(payload)),
 ]
@@ -34,7 +34,7 @@ export const defaultTimesWatchers: Watchers = [
   takeLatest(getDefaultTimesByActivityRequest, workers.getDefaultTimesByActivityRequestWorker),
 ]
 
-/** Of all that is typed, what is looked up. */
+/** Dispatched for the throttled part of `getPlaces`, not for every keystroke. */
 const lookUpPlaces = createAction<PlacesQuery>('places/lookUpPlaces')
 
 export const placesWatchers: Watchers = [

@@ -44,16 +44,17 @@ function createSearch() {
   const { dispatch, getState } = store
   dispatch(getEnvUserSettingsSuccess({ searchActivities: keywordsFor('en-US') } as never))
 
-  const ask = (options: object = {}) => dispatch(getSearchRequest({ size: 15, ...options }))
+  const requestSearch = (options: object = {}) =>
+    dispatch(getSearchRequest({ size: 15, ...options }))
   /** A new search, as a tap on a filter starts it. */
   function search(filter: Partial<SearchFilter>, options?: object) {
     dispatch(postFiltersRequest(filter))
     dispatch(getSearchIdle())
-    ask(options)
+    requestSearch(options)
   }
   const getSearch = () => getState().search
   const settled = () => waitFor(() => expect(getSearch().getSearch.status).not.toBe(LOADING))
-  return { dispatch, search, ask, getSearch, settled }
+  return { dispatch, search, requestSearch, getSearch, settled }
 }
 
 const queries = () =>
@@ -62,14 +63,14 @@ const queries = () =>
     .filter(({ method }) => method === 'GET')
     .map(({ query }) => Object.fromEntries(Object.entries(query).map(([k, [v]]) => [k, v])))
 
-test('a late answer to an older filter is dropped, and the new search starts at its first page', async () => {
+test('the stale response to a previous filter is dropped, and the new search starts at its first page', async () => {
   const { search, getSearch, settled } = createSearch()
-  const answer = server.control.holdResponses(LISTINGS)
+  const releaseResponses = server.control.holdResponses(LISTINGS)
   search({ keyword: 'Photo Shoot' })
   await waitFor(() => expect(queries()).toHaveLength(1))
   search({ instantBook: true })
   await waitFor(() => expect(queries()).toHaveLength(2))
-  answer()
+  releaseResponses()
   await settled()
 
   expect(queries().map(({ from }) => from)).toEqual(['-1', '-1'])
@@ -79,7 +80,7 @@ test('a late answer to an older filter is dropped, and the new search starts at 
   expect(getSearch().nextIndex).toBe(15)
 })
 
-test('a search that still waits for its turn when the guest leaves is not made', async () => {
+test('a throttled search is not sent once the guest has left', async () => {
   const { dispatch, search, getSearch } = createSearch()
   search({ keyword: 'Photo Shoot' })
   search({ instantBook: true })
@@ -89,12 +90,12 @@ test('a search that still waits for its turn when the guest leaves is not made',
   expect(getSearch().foundListings).toEqual({})
 })
 
-test('further pages go on where the last one ended, and ask for no prices again', async () => {
-  const { search, ask, getSearch, settled } = createSearch()
+test('further pages continue where the last one ended, and do not refetch the prices', async () => {
+  const { search, requestSearch, getSearch, settled } = createSearch()
   search({ keyword: 'Photo Shoot' }, { totalPrice: true })
   await settled()
   const first = Object.keys(getSearch().foundListings)
-  ask({ totalPrice: true })
+  requestSearch({ totalPrice: true })
   await settled()
 
   expect(queries().map(({ from }) => from)).toEqual(['-1', '15'])
@@ -104,32 +105,32 @@ test('further pages go on where the last one ended, and ask for no prices again'
   expect(server.control.received(`${LISTINGS}/prices`)).toHaveLength(1)
 })
 
-test('listings stay in the order of the answers, and one that comes again in its place', async () => {
+test('listings stay in the order of the responses, and a repeated one keeps its place', async () => {
   let ids = ['30', '10', '20']
   server.control.rewrite(LISTINGS, (body) => {
     const hits = { hits: ids.map((_id) => ({ _id })), total: 40, page_total: 3 }
     return { hits: { ...(body as { hits: object }).hits, ...hits } }
   })
-  const { search, ask, getSearch, settled } = createSearch()
+  const { search, requestSearch, getSearch, settled } = createSearch()
   search({ keyword: 'Photo Shoot' })
   await settled()
   ids = ['10', '5']
-  ask()
+  requestSearch()
   await settled()
   const found = selectFoundHits({ search: getSearch() } as RootState)
   expect(found.map(({ _id }) => _id)).toEqual(['30', '10', '20', '5'])
 })
 
-test('a search of the map replaces the list, which then goes on behind it', async () => {
-  const { search, ask, getSearch, settled } = createSearch()
+test('a map search replaces the list, and further pages are appended to it', async () => {
+  const { search, requestSearch, getSearch, settled } = createSearch()
   const ids = () => selectFoundHits({ search: getSearch() } as RootState).map(({ _id }) => _id)
   search({ keyword: 'Photo Shoot' })
   await settled()
-  ask({ fromMap: true, from: 0, size: 24 })
+  requestSearch({ fromMap: true, from: 0, size: 24 })
   await settled()
   const onMap = ids()
   expect(onMap).toHaveLength(24)
-  ask()
+  requestSearch()
   await settled()
   expect(ids()).toHaveLength(39)
   expect(ids().slice(0, 24)).toEqual(onMap)
@@ -179,24 +180,24 @@ test.each<[string, Partial<SearchFilter>, object, object]>([
       use_id: 'photo-shoot',
     },
   ],
-])('asks for %s', async (_case, filter, options, expected) => {
+])('the query for %s', async (_case, filter, options, expected) => {
   const { search, settled } = createSearch()
   search(filter, options)
   await settled()
   expect(queries()).toEqual([expected])
 })
 
-test('places found for an earlier text never replace those of a later one', async () => {
+test('stale place predictions never replace those for a newer text', async () => {
   const { dispatch, getState } = startTestStore(placesWatchers)
   const found = () => selectPlacesPredictions(getState()).map(({ description }) => description)
   const type = (locationValue: string) => dispatch(getPlaces({ locationValue, sessionToken: '' }))
   const lookups = () => server.control.received('/maps/api/place')
-  const answer = server.control.holdResponses('/maps/api/place', 1)
+  const releaseResponses = server.control.holdResponses('/maps/api/place', 1)
   type('Oakland')
   await waitFor(() => expect(lookups()).toHaveLength(1))
   type('Los Angeles')
   await waitFor(() => expect(found()).toContain('Los Angeles, CA, US'))
-  answer()
+  releaseResponses()
   await new Promise((resolve) => setTimeout(resolve, 100))
   expect(found()).toContain('Los Angeles, CA, US')
 })
@@ -212,7 +213,7 @@ test('a place that a board names is looked up, and is the saved one from then on
   expect(await plainStore.getItem('savedLocation')).toContain(place_id)
 })
 
-test('a place that the map service does not know is searched by its name, not in the former one', async () => {
+test('a place that the map service does not know is searched by its name, not in the previous one', async () => {
   const { dispatch, search, settled } = createSearch()
   dispatch(restorePlace({ title: 'Oakland, CA', placeId: 'oakland' }))
   search({ location: 'Atlantis' })
@@ -223,8 +224,8 @@ test('a place that the map service does not know is searched by its name, not in
   expect(query).not.toHaveProperty('bbox_of_interest')
 })
 
-test('a search whose place could not be looked up is lost, and can be made again', async () => {
-  const { dispatch, search, ask, getSearch, settled } = createSearch()
+test('a search fails if the lookup of its place fails, and can be retried', async () => {
+  const { dispatch, search, requestSearch, getSearch, settled } = createSearch()
   dispatch(restorePlace({ title: 'Oakland, CA', placeId: 'oakland' }))
   const { title, place_id } = metros.find(({ city }) => city === 'Los Angeles')!
   server.control.failNext('/maps/api/place')
@@ -232,29 +233,29 @@ test('a search whose place could not be looked up is lost, and can be made again
   await settled()
   expect(getSearch().getSearch.status).toBe('STATUS_FAILURE')
   expect(queries()).toEqual([])
-  ask(getSearch().lastRequest)
+  requestSearch(getSearch().lastRequest)
   await settled()
   expect(queries()).toMatchObject([{ place_id, full_location_str: title }])
 })
 
-test('a lost page leaves what was found, and can be asked for again', async () => {
-  const { search, ask, getSearch, settled } = createSearch()
+test('a failed page keeps the current results, and can be retried', async () => {
+  const { search, requestSearch, getSearch, settled } = createSearch()
   search({ keyword: 'Photo Shoot' })
   await settled()
   const { maxResults, foundListings } = getSearch()
   server.control.failNext(LISTINGS, 404)
-  ask()
+  requestSearch()
   await settled()
   expect(getSearch()).toMatchObject({ maxResults, getSearch: { status: 'STATUS_FAILURE' } })
   expect(getSearch().foundListings).toBe(foundListings)
 
-  ask(getSearch().lastRequest)
+  requestSearch(getSearch().lastRequest)
   await settled()
   expect(queries().map(({ from }) => from)).toEqual(['-1', '15', '15'])
   expect(Object.keys(getSearch().foundListings)).toHaveLength(30)
 })
 
-test('an empty first page fails, and is reported as a search all the same', async () => {
+test('an empty first page fails, but is still tracked as a search', async () => {
   const { search, getSearch, settled } = createSearch()
   search({ attendeesLow: 9000 })
   await settled()

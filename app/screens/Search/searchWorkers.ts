@@ -40,11 +40,11 @@ import {
 } from './searchRequests'
 
 export function* getSearchRequestWorker({ payload }: ReturnType<typeof getSearchRequest>) {
-  // The guest may have left while the search waited for its turn.
+  // The guest may have left while the search was throttled.
   if (!(yield* select(selectIsSearchLoading))) return
   try {
     const result = yield* call(performSearch, payload)
-    // List and map draw cards, which are ready before either of them looks.
+    // Fills the cache of `toListingCard` in chunks, before the list and the map render the cards.
     yield* call(inChunks, Object.values(result.data), toListingCard)
     yield* put(getSearchSuccess(result))
   } catch (error) {
@@ -52,16 +52,16 @@ export function* getSearchRequestWorker({ payload }: ReturnType<typeof getSearch
   }
 }
 
-/** In another language the activity that is searched for has another name, and so have the filters. */
-export function* followActivities() {
-  let known = yield* select(selectEnvSearchActivities)
+/** After a change of language, translates the searched activity and refetches the filter options. */
+export function* relocalizeSearch() {
+  let previousActivities = yield* select(selectEnvSearchActivities)
   for (;;) {
     yield* take(getEnvUserSettingsSuccess)
     const activities = yield* select(selectEnvSearchActivities)
     const keyword = yield* select(selectFilterKeyword)
-    const id = known.find(({ dropdown }) => dropdown === keyword)?.id
+    const id = previousActivities.find(({ dropdown }) => dropdown === keyword)?.id
     const name = activities.find((activity) => activity.id === id)?.dropdown
-    known = activities
+    previousActivities = activities
     if (!name || name === keyword) continue
     yield* put(postFiltersRequest({ keyword: name }))
     yield* put(getAllFiltersRequest())
@@ -88,15 +88,15 @@ export function* getDefaultTimesByActivityRequestWorker({
     const data = yield* call(fetchDefaultTimesByActivityRequest, { activity_id: activity.id, dow })
     yield* put(getDefaultTimesByActivitySuccess({ data }))
   } catch {
-    // The request has reported itself; without an activity there is nothing to report.
+    // The request has already reported its error. A missing activity isn't reported.
     yield* put(getDefaultTimesByActivityFailure())
   }
 }
 
-/** Tells the listing page's address link which places its address may mean. */
+/** Publishes the places found for the address on a listing page, which links to a search there. */
 export const LocationSearchLink$ = createSubject<{ locations: PlacePrediction[] }>()
 
-/** The lookups that come from there. */
+/** The `from` of those lookups. */
 const LOCATION_LINK = 'LocationSearchLink'
 
 export function* getPlacesWorker({
@@ -113,7 +113,7 @@ export function* getPlacesWorker({
     if (from === LOCATION_LINK) LocationSearchLink$.next({ locations: data.predictions ?? [] })
   } catch (error) {
     yield* put(getPlacesFailure({ message: reportFailure('getPlaces', error) }))
-    // The link searches around its space then.
+    // The link then searches around its space.
     if (from === LOCATION_LINK) LocationSearchLink$.next({ locations: [] })
   }
 }
@@ -127,7 +127,7 @@ export function* searchListingsPricesWorker({
     const { total_prices: listingPrices, price_currency: currencyCode = 'USD' } = data
     yield* put(searchListingsPricesSuccess({ listingPrices, currencyCode }))
   } catch {
-    // The request has reported itself.
+    // The request has already reported its error.
     yield* put(searchListingsPricesFailure('Error fetching prices'))
   }
 }

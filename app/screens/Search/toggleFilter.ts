@@ -5,7 +5,7 @@ import {
   type SearchFilter,
 } from 'app/records/search/searchFilter'
 
-/** The section's choices with one more, or without it when it was there. */
+/** Adds an option to the section's choices, or removes it. */
 export function toggleFilter(
   filter: SearchFilter,
   section: string,
@@ -15,7 +15,7 @@ export function toggleFilter(
   if (section === 'imageFilters') {
     return {
       imageFilters: toggle(filter.imageFilters, name),
-      // The photos can't go on showing what is no longer chosen.
+      // Photos can't show a feature that is no longer chosen.
       ...(name === filter.imageFilterSelected && { imageFilterSelected: NO_IMAGE_FILTER }),
     }
   }

@@ -8,7 +8,7 @@ import { IMAGE_FILTER_SECTIONS } from './filterSections'
 import { toggleFilter } from './toggleFilter'
 import { useSearch } from './useSearch'
 
-/** Suggestions get their names, and their sections, from the filter lists, which may come later. */
+/** Suggestions get their names and sections from the filter lists, and are hidden until those have loaded. */
 const named = (options: FilterOption[]) => options.filter(({ display_name }) => display_name)
 
 /** The suggested filters over the results. Choosing one searches again. */

@@ -5,7 +5,7 @@ import type { RootState } from 'app/session/rootState'
 import { selectAllFiltersDictionary } from './derivedSearchSelectors'
 import { toggleFilter } from './toggleFilter'
 
-/** The ways to choose an option. What they need is read when called, so that nothing is redrawn for it. */
+/** Callbacks that toggle filter options. They read the store when called, which causes no re-renders. */
 export function useFilterChoice() {
   const store = useStore<RootState>()
 

@@ -2,11 +2,11 @@ import { useEffect, useRef, useState } from 'react'
 import type { Region } from 'app/platform/map/mapView'
 import { haveRegionsChanged } from './searchRegion'
 
-const SETTLED_AFTER = 500
+const DEBOUNCE_MS = 500
 
 /**
- * Follows the region in view. The map's first move ends the fitting to the pins; each later one of the
- * guest's lets them search the new region, until other results come.
+ * Tracks the visible region, debounced. The map's first move ends the fitting to the pins. After each later
+ * move by the guest, a search of the new region is offered until other results arrive.
  */
 export function useMapMoves(results: unknown, isReset: boolean) {
   const isReady = useRef(false)
@@ -21,10 +21,10 @@ export function useMapMoves(results: unknown, isReset: boolean) {
     setIsSearchOffered(false)
   }
 
-  // A reset leads away from where the guest has moved the map. An iPhone doesn't tell of it as a move.
+  // A reset moves the map away, so a pending offer is cancelled. iOS doesn't report the reset as a move.
   useEffect(() => () => clearTimeout(timer.current), [isReset])
 
-  const followRegion = (region: Region, isOwnMove: boolean) => {
+  const handleRegionChange = (region: Region, isProgrammatic: boolean) => {
     if (!isReady.current) return
     const last = lastRegion.current
     if (last && !haveRegionsChanged(region, last)) return
@@ -33,18 +33,18 @@ export function useMapMoves(results: unknown, isReset: boolean) {
     clearTimeout(timer.current)
     timer.current = setTimeout(() => {
       if (!isMoved) setIsMoved(true)
-      else if (!isOwnMove) setIsSearchOffered(true)
-    }, SETTLED_AFTER)
+      else if (!isProgrammatic) setIsSearchOffered(true)
+    }, DEBOUNCE_MS)
   }
 
   return {
     isMoved,
     isSearchOffered,
-    followRegion,
-    startFollowing: () => {
+    handleRegionChange,
+    handleMapReady: () => {
       isReady.current = true
     },
-    /** The region to search. After that only a further move offers the search again. */
+    /** Returns the region to search, and cancels a pending offer: only another move offers the search again. */
     takeRegion: () => {
       clearTimeout(timer.current)
       return lastRegion.current

@@ -8,15 +8,15 @@ import type { ListingCardModel } from 'app/services/listings/convertListingItemP
 import type { RootState } from 'app/session/rootState'
 import { getPrefilledDate } from './prefilledDate'
 
-/** Lets the booking calendar of a found listing start at the day that it was found for. */
+/** Prefills the booking calendar of a listing with the day for which the search found it. */
 export function usePrefillDate() {
-  // Read at the press, so that a change of the dates draws no row again.
+  // Read on tap, so that a change of the dates doesn't re-render the rows.
   const { getState, dispatch } = useStore<RootState>()
   return ({ availabilityHits }: Pick<ListingCardModel, 'availabilityHits'>) => {
     const state = getState()
     const date = selectHasAvailabilityFilter(state) && getPrefilledDate(availabilityHits)
     if (date) dispatch(setPrefilledDate(date))
-    // The day of a listing opened earlier, under other dates.
+    // It belongs to a listing that was opened earlier, with other dates.
     else if (selectPrefilledDate(state)) dispatch(clearPrefilledDate())
   }
 }

@@ -22,7 +22,7 @@ import type { SearchParams } from './searchParams'
 const SEARCH_PAYLOAD = { size: 15, fromMap: false }
 const MAP_PAGE = { size: 24, fromMap: true, from: 0 }
 
-/** Starts searches, with the options that the experiments ask for. */
+/** Starts searches, with the options of the current experiments. */
 export function useSearch() {
   const { dispatch, getState } = useStore<RootState>()
   const { displayCarousel } = useContextualFiltersExperiment()
@@ -33,13 +33,13 @@ export function useSearch() {
   const shouldSeeTotalPrice = useShouldSeeTotalPrice()
 
   /**
-   * A search that is not idle first keeps the results shown until its answer comes. A further page
-   * of the list has to be one of the same filter.
+   * With `idle: false` the current results stay until the response arrives. If the filter has changed since,
+   * a further page of the list becomes a new search.
    */
   const performSearch = (options: SearchRequestOptions = {}, { idle = true } = {}) => {
     const { mapViewport } = options.filter ?? filterSelector(getState())
-    const isAnew = idle || (!options.fromMap && !selectIsFilterSearched(getState()))
-    if (isAnew) dispatch(getSearchIdle())
+    const isNewSearch = idle || (!options.fromMap && !selectIsFilterSearched(getState()))
+    if (isNewSearch) dispatch(getSearchIdle())
     dispatch(
       getSearchRequest({
         suggestFilters: displayCarousel,
@@ -50,13 +50,13 @@ export function useSearch() {
         ...(isSearchDatelessAvailabilityEnabled && { dateless_availability: true }),
         totalPrice: shouldSeeTotalPrice,
         ...options,
-        // Once the filters are cleared, the whole place is searched, and no longer the part in view.
+        // Once the filters are cleared, the whole place is searched, not the visible region.
         resetMap: options.resetMap || !mapViewport,
       }),
     )
   }
 
-  /** Searches the part of the map in view: its centre and its spans in degrees. */
+  /** Searches the visible region of the map, given by its centre and its spans in degrees. */
   const performSearchByRegion = (
     latitude: number,
     longitude: number,
@@ -75,7 +75,7 @@ export function useSearch() {
 
   const navigateToSearchScreen = (params: SearchParams['SearchScreen'] = {}) => {
     performSearch({ resetMap: true })
-    // The request leaves first: drawing the screen takes about as long as the answer.
+    // Sends the request first: rendering the screen takes about as long as the response.
     setTimeout(() => Navigate('SearchScreen', params), 0)
   }
 

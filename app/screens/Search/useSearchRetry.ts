@@ -4,7 +4,7 @@ import { getSearchRequest } from 'app/records/search/searchSlice'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** Whether the last search had no answer, and how to ask for the same page or region again. */
+/** Whether the last search failed, and a retry of the same page or region. Finding nothing is no failure. */
 export function useSearchRetry() {
   const dispatch = useDispatch()
   const { getState } = useStore<RootState>()

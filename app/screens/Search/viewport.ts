@@ -12,10 +12,10 @@ import type { SavedLocation } from 'app/services/places/savedLocation'
 import { selectPlacesLocation } from './placesSelectors'
 import type { ViewportChoice } from './searchQuery'
 
-/** Where a guest searches of whom nothing is known. */
+/** Searched when no place is known: San Francisco and its surroundings. */
 const DEFAULT_VIEWPORT = '[37.943,-122.585,37.578,-122.219]'
 
-/** The box of a place, or none when the map service does not know it. */
+/** The viewport of a place, or null if the map service doesn't know the place. */
 async function buildViewport(placeId: string) {
   const { data } = await googleApi.fetchViewportApi(placeId)
   const place = data.results?.[0]
@@ -29,12 +29,12 @@ async function buildViewport(placeId: string) {
 
 type Searched = Pick<SearchFilter, 'location' | 'mapViewport'>
 
-/** The home screen may still look up the former place when the guest has chosen another one. */
+/** False for a stale lookup: the guest may choose another place while the home screen still looks up this one. */
 function* isStillSearched({ location }: Searched) {
   return (yield* select(selectFilterLocation)) === location
 }
 
-/** The chosen place. A board names another one, which then counts like one that the guest has chosen. */
+/** The chosen place. A board may set another one by its name alone: that is looked up and becomes the chosen one. */
 function* findPlace(filter: Searched) {
   const { location, mapViewport } = filter
   const chosen = yield* select(selectSearchedPlace)
@@ -52,17 +52,17 @@ function* findPlace(filter: Searched) {
 
 function* chooseViewport({ location, mapViewport }: Searched, { placeId }: SavedLocation) {
   if (mapViewport) return { viewport: JSON.stringify(mapViewport), isMapRegion: true, placeId }
-  // The map service does not know it: its name is all that the server can search by.
+  // The map service doesn't know the place, so the server can only search by its name.
   if (!placeId && location) return { viewport: null, addressType: null, isMapRegion: false }
   if (!placeId) return { viewport: DEFAULT_VIEWPORT, addressType: 'city', isMapRegion: false }
   return { ...(yield* call(buildViewport, placeId)), isMapRegion: false, placeId }
 }
 
-/** Chooses the box to search in and keeps it in the guest's filter, for the pages that follow. */
+/** Chooses the bounding box to search in, and stores it in the filter for further pages. */
 export function* getViewportWorker(filter: Searched, isSuggested = false) {
   const place = yield* findPlace(filter)
   const choice: Omit<ViewportChoice, 'locationStr'> = yield* chooseViewport(filter, place)
-  // The home screen's searches send no name. Without a box they stay in the place that was chosen before.
+  // The home screen's searches send no place name. Without a box they fall back to the chosen place.
   if (isSuggested && !choice.viewport) {
     const chosen = yield* select(selectSearchedPlace)
     return { ...(yield* chooseViewport({ location: '' }, chosen)), locationStr: '' }

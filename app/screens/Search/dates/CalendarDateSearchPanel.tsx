@@ -16,7 +16,7 @@ const MONTHS_AHEAD = 18
 
 type Props = {
   canClearFilters: boolean
-  /** Days as "yyyy-MM-dd", in the order in which they were pressed. */
+  /** Days as "yyyy-MM-dd", in the order in which they were selected. */
   selectedDays: string[]
   setSelectedDays: (days: string[]) => void
   onFinalizeSelection: () => void

@@ -6,14 +6,14 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 
 type Props = {
   children: ReactNode
-  /** What a screen reader says, where the label is shortened. */
+  /** The accessible name, if the label is shortened. */
   name?: string
   isSelected: boolean
   onPress: () => void
   style?: StyleProp<ViewStyle>
 }
 
-/** The body of the buttons that switch a weekday or a month on and off. */
+/** The base of the buttons that toggle a weekday or a month. */
 export const ChoiceButton = ({ children, name, isSelected, onPress, style }: Props) => (
   <TouchableOpacity
     role="checkbox"

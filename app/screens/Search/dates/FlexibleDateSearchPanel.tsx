@@ -22,7 +22,7 @@ const MONTHS_GRID_GAP = 16
 
 type Props = {
   canClearFilters: boolean
-  /** Weekdays, 0 for Sunday, in the order in which they were pressed. */
+  /** Weekdays, 0 for Sunday, in the order in which they were selected. */
   selectedDows: number[]
   setSelectedDows: (dows: number[]) => void
   /** Months as "yyyy-MM", in the same order. */

@@ -27,7 +27,7 @@ async function openDates(filter: Partial<SearchFilter> = {}) {
   return store
 }
 
-test('an empty choice takes the days out of the search', async () => {
+test('an empty selection removes the days from the search', async () => {
   const store = await openDates({
     dates: [day(1)],
     startTime: '6:00 am',

@@ -22,13 +22,13 @@ import { FlexibleDateSearchPanel } from './FlexibleDateSearchPanel'
 import { SearchTimePicker } from './SearchTimePicker'
 import { useFlexibleSearchCalendar } from './useFlexibleSearchCalendar'
 
-/** The days on which the spaces must be free. The search changes only when the guest is done. */
+/** Selects the days on which the spaces must be free. The search changes only on submit. */
 export function SearchDateTimeScreen() {
   const navigation = useNavigation()
   const filter = useAppSelector(filterSelector)
   const today = useToday()
   const [chosenDates, setSelectedDates] = useState(filter.dates)
-  // At midnight a chosen day can be over.
+  // After midnight a selected day may be in the past.
   const selectedDates = chosenDates.filter((day) => day >= today)
   const [selectedDows, setSelectedDows] = useState(filter.dows)
   const [selectedMonths, setSelectedMonths] = useState(filter.months)

@@ -13,7 +13,7 @@ import { windowWidth } from 'app/theme/window'
 
 type Props = {
   pickerTitle: string
-  /** False when the guest leaves the time open. */
+  /** False if the guest skips the time. */
   onSubmitDateAndTime: (timeSelected: boolean) => void
   pickerStartTimes: PickerTime[]
   pickerEndTimes: PickerTime[]
@@ -25,7 +25,7 @@ type Props = {
 
 const ids = testIDs.screens.searchDateTime
 
-/** The sheet in which the chosen days get a time. */
+/** The bottom sheet that selects a time for the selected days. */
 export function SearchTimePicker({
   pickerTitle,
   onSubmitDateAndTime,
@@ -38,7 +38,7 @@ export function SearchTimePicker({
 }: Props) {
   const areTimesLoaded = useAppSelector(selectDefaultTimesLoaded)
 
-  const turn = (index: number, side: TimeSide) => {
+  const handleChange = (index: number, side: TimeSide) => {
     if (side === 'end') {
       setSelectedEndIndex(index)
       return
@@ -50,7 +50,7 @@ export function SearchTimePicker({
   return (
     <BottomSheet
       name={BottomSheetNames.SearchDateTime}
-      // The wheels are dragged themselves.
+      // Dragging turns the wheels and must not move the sheet.
       gestureEnabled={false}
       renderHeaderLeft={() => <View style={styles.headerLeft} />}
       title={pickerTitle}
@@ -65,7 +65,7 @@ export function SearchTimePicker({
         endIndex={selectedEndTimeIndex}
         isLoading={!areTimesLoaded}
         hideEndTimes={false}
-        onChange={turn}
+        onChange={handleChange}
       />
       <View style={styles.footer}>
         <Button
@@ -86,14 +86,14 @@ export function SearchTimePicker({
 }
 
 const styles = StyleSheet.create({
-  // As wide as the close button, so that the title stands in the middle.
+  // As wide as the close button, so that the title is centred.
   headerLeft: { flex: 1, minWidth: 24 },
   title: { maxWidth: windowWidth - 160, textAlign: 'center' },
   footer: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    // The text button brings its own margin.
+    // The text button has a margin of its own.
     marginLeft: -16,
     paddingTop: 16,
   },

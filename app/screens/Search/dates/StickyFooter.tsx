@@ -10,7 +10,7 @@ type Props = {
   onLayout: (event: LayoutChangeEvent) => void
   clearSelectionDisabled: boolean
   onPressNext: () => void
-  /** Nothing is chosen, so that going on takes the dates out of the search. */
+  /** Nothing is selected, so submitting removes the dates from the search. */
   canClearFilters: boolean
   onClearSelection: () => void
 }
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    // The text button brings its own margin.
+    // The text button has a margin of its own.
     paddingLeft: 0,
   },
 })

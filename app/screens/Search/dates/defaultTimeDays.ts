@@ -22,13 +22,13 @@ const getUniqueSortedDows = (dows: number[]) =>
 const convertCalendarDatesToApiDows = (dates: string[]) =>
   getUniqueSortedDows(dates.map((date) => toDate(date).getDay()))
 
-/** Months without weekdays stand for all of their days. */
+/** Months without weekdays mean every weekday. */
 function convertFlexibleDatesToApiDows(dows: number[], months: string[]) {
   if (dows.length) return getUniqueSortedDows(dows)
   return months.length ? EVERY_DAY : undefined
 }
 
-/** The weekdays that the default times are wanted for. */
+/** The weekdays for which default times are requested. */
 export const getDefaultTimePayloadForSelections = ({
   calendarType,
   dates,

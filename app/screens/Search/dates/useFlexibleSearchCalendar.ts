@@ -20,7 +20,7 @@ type Choice = {
   calendarType: CalendarTypeEnum
 }
 
-/** What the date screen's choice means for the time sheet, and the ways to write it into the search. */
+/** The state of the time picker for the selected dates, and callbacks that apply or clear them in the search. */
 export function useFlexibleSearchCalendar(choice: Choice) {
   const { selectedDates: dates, selectedDows: dows, selectedMonths: months, calendarType } = choice
   const dispatch = useDispatch()
@@ -60,7 +60,7 @@ export function useFlexibleSearchCalendar(choice: Choice) {
   function clearDateFilters(type: CalendarTypeEnum) {
     const noTime = { startTime: '', endTime: '', startIndex: null, endIndex: null, calendar: {} }
     dispatch(postFiltersRequest({ dates: [], dows: [], months: [], ...noTime, calendarType: type }))
-    // The booking calendar would still open on a day of the last search.
+    // Otherwise the booking calendar would still open on a day of the last search.
     dispatch(clearPrefilledDate())
     performSearch({ resetMap: false })
   }

@@ -22,15 +22,15 @@ test.each([
   [FLEXIBLE, ['2030-06-03'], [3, 0, 3], ['2030-06'], [3, 7]],
   [FLEXIBLE, ['2030-06-03'], [], ['2030-06'], [1, 2, 3, 4, 5, 6, 7]],
   [FLEXIBLE, ['2030-06-03'], [], [], undefined],
-])('asks for the times of the shown tab: %s %j %j %j', (calendarType, dates, dows, months, days) =>
+])('the weekdays of the shown tab: %s %j %j %j', (calendarType, dates, dows, months, days) =>
   expect(getDefaultTimePayloadForSelections({ calendarType, dates, dows, months })).toEqual(days),
 )
 
 const hour = (h: number) => ({ h, m: 0 })
-const answer = (start: number, end: number) =>
+const timesSuccess = (start: number, end: number) =>
   getDefaultTimesByActivitySuccess({ data: { start: hour(start), end: hour(end) } })
 
-function drawPicker(isForTodayOnly = false, stored?: [start: number, end: number]) {
+function renderPicker(isForTodayOnly = false, stored?: [start: number, end: number]) {
   const store = configureStore({ reducer: combineReducers(reducers) })
   if (stored) store.dispatch(postFiltersRequest({ startIndex: stored[0], endIndex: stored[1] }))
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -45,10 +45,10 @@ function drawPicker(isForTodayOnly = false, stored?: [start: number, end: number
   }
 }
 
-test('each answer moves the wheels, and the guest turns them in between', () => {
-  const { put, picker, times } = drawPicker()
+test('each response moves the wheels, and the guest can turn them in between', () => {
+  const { put, picker, times } = renderPicker()
   expect(times()).toEqual(['6:00 am', '9:00 am'])
-  put(answer(18, 22))
+  put(timesSuccess(18, 22))
   expect(times()).toEqual(['6:00 pm', '10:00 pm'])
 
   act(() => picker().setSelectedEndIndex(36))
@@ -58,22 +58,22 @@ test('each answer moves the wheels, and the guest turns them in between', () => 
   put(getDefaultTimesByActivitySuccess({ data: {} }))
   expect(times()).toEqual(['6:00 pm', '12:00 am'])
 
-  // An end that is not after its start is no time.
-  put(answer(20, 10))
+  // An end that is not after its start is invalid.
+  put(timesSuccess(20, 10))
   expect(times()).toEqual(['6:00 am', '9:00 am'])
 })
 
-test('a time that was chosen before comes back with the answer', () => {
-  const { put, times } = drawPicker(false, [8, 16])
+test('a time that was selected before is restored with the response', () => {
+  const { put, times } = renderPicker(false, [8, 16])
   expect(times()).toEqual(['6:00 am', '9:00 am'])
-  put(answer(18, 22))
+  put(timesSuccess(18, 22))
   expect(times()).toEqual(['10:00 am', '2:00 pm'])
 })
 
-test('a stranger reads the clock of the app’s language; the search keeps its own labels', () => {
+test('signed out, the wheels use the time format of the app’s language; the search keeps its own labels', () => {
   saveAppLocale('fr-FR')
-  const { put, picker, times } = drawPicker()
-  put(answer(18, 22))
+  const { put, picker, times } = renderPicker()
+  put(timesSuccess(18, 22))
   const { pickerStartTimes, selectedStartTimeIndex } = picker()
   expect(pickerStartTimes[selectedStartTimeIndex].time_label).toBe('18:00')
   expect(times()).toEqual(['6:00 pm', '10:00 pm'])
@@ -83,8 +83,8 @@ describe('late today', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 3, 22, 50) }))
   afterEach(() => jest.useRealTimers())
 
-  test('slots go as their time comes, and in the end no time is left', () => {
-    const { picker, times } = drawPicker(true)
+  test('slots disappear as their time passes, until none is left', () => {
+    const { picker, times } = renderPicker(true)
     const shown = () =>
       [picker().pickerStartTimes, picker().pickerEndTimes].map((slots) =>
         slots.map(({ time }) => time),
@@ -113,9 +113,9 @@ describe('today at 3:10 in the afternoon', () => {
     ['no time', undefined],
     ['a time that is over', [8, 16]],
   ])('after %s only later slots are offered, and counted', (_name, stored) => {
-    const { put, picker, times } = drawPicker(true, stored)
+    const { put, picker, times } = renderPicker(true, stored)
     expect(times()).toEqual(['3:30 pm', '4:00 pm'])
-    put(answer(9, 17))
+    put(timesSuccess(9, 17))
     expect(times()).toEqual(['3:30 pm', '4:00 pm'])
 
     const { pickerStartTimes, pickerEndTimes } = picker()

@@ -20,14 +20,14 @@ const FALLBACK = { start: 0, end: 6 }
 const findTime = (slots: PickerTime[], index: number) =>
   slots.find(({ time_index }) => time_index === index)?.time
 
-/** The wheels show their first slot when the wanted one is over today. What they show is what counts. */
+/** If the selected slot is past today, the wheel shows its first slot, and that one counts as selected. */
 const findShown = (slots: PickerTime[], wanted: number, otherwise: number) =>
   slots.some(({ time_index }) => time_index === wanted)
     ? wanted
     : (slots.at(0)?.time_index ?? otherwise)
 
-/** The times at which the server says the activity usually takes place. */
-function getUsualIndices({ start, end }: DefaultTimes) {
+/** The server's default times for the activity, or the fallback if they are invalid. */
+function getDefaultIndices({ start, end }: DefaultTimes) {
   const indices = {
     start: getTimePickerIndexForHM(start ?? {}),
     end: getTimePickerIndexForHM(end ?? {}),
@@ -37,13 +37,13 @@ function getUsualIndices({ start, end }: DefaultTimes) {
 }
 
 type Options = {
-  /** Only slots that are still to come are offered. */
+  /** Only future slots are offered. */
   isForTodayOnly: boolean
   /** Weekdays, 1 for Monday. */
   defaultTimesRequestPayload: number[]
 }
 
-/** The two wheels of the time sheet. */
+/** The state of the time picker's two wheels. */
 export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload }: Options) {
   const dispatch = useDispatch()
   const locale = useUserLocale()
@@ -52,13 +52,13 @@ export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload
   const storedStart = useAppSelector(selectFilterStartIndex)
   const storedEnd = useAppSelector(selectFilterEndIndex)
   const [indices, setIndices] = useState(FALLBACK)
-  const [answer, setAnswer] = useState<DefaultTimes>()
+  const [appliedTimes, setAppliedTimes] = useState<DefaultTimes>()
   const hasStoredTime = storedStart !== null && storedEnd !== null
 
   const now = useQuarterHour()
   const day = isForTodayOnly ? now : null
   const { startTimes } = formStartEndPickerTimeValues(0, locale)
-  // A booking that begins after midnight is one of tomorrow.
+  // A booking that begins after midnight is one for tomorrow.
   const pickerStartTimes = sortValidTimes(startTimes, day, now).filter(
     ({ overnight }) => !isForTodayOnly || !overnight,
   )
@@ -67,14 +67,14 @@ export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload
   const firstStart = pickerStartTimes.at(0)?.time_index ?? 0
 
   const getPickerIndices = (times: DefaultTimes) =>
-    isForTodayOnly ? { start: firstStart, end: firstStart + 1 } : getUsualIndices(times)
+    isForTodayOnly ? { start: firstStart, end: firstStart + 1 } : getDefaultIndices(times)
   const resetTimePickers = (times: DefaultTimes) =>
     setIndices(hasStoredTime ? { start: storedStart, end: storedEnd } : getPickerIndices(times))
 
-  // Every answer of the server moves the wheels, once.
+  // Each response sets the wheels once.
   const latest = areLoaded ? defaultTimes : undefined
-  if (latest !== answer) {
-    setAnswer(latest)
+  if (latest !== appliedTimes) {
+    setAppliedTimes(latest)
     if (latest?.start && latest.end) resetTimePickers(latest)
   }
 
@@ -92,7 +92,7 @@ export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload
     setSelectedEndIndex: (index: number) => setIndices((old) => ({ ...old, end: index })),
     pickerStartTimes,
     pickerEndTimes,
-    /** False in the last half hour of the day, when only that day was chosen. */
+    /** False in the last half hour of today, if only today is selected. */
     hasTimeLeft,
     getUpdatedDefaultTimes() {
       if (hasStoredTime && areLoaded) return

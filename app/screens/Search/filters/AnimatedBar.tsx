@@ -14,7 +14,7 @@ type Props = { height: number; width: number; fill: string; x: number; isLoading
 const CHANGE = { duration: 500 }
 const PULSE = { duration: 800, easing: Easing.inOut(Easing.ease) }
 
-/** A moving thumb redraws the histogram at every step, but changes few of its bars. */
+/** Memoised: a moving thumb re-renders the histogram at every step, but changes few of its bars. */
 export const AnimatedBar = memo(function AnimatedBar({ height, width, fill, x, isLoading }: Props) {
   const opacity = useSharedValue(1)
 
@@ -24,13 +24,13 @@ export const AnimatedBar = memo(function AnimatedBar({ height, width, fill, x, i
     )
   }, [isLoading, opacity])
 
-  const look = useAnimatedStyle(() => ({
+  const animatedStyle = useAnimatedStyle(() => ({
     height: withTiming(height, CHANGE),
     backgroundColor: withTiming(fill, CHANGE),
     opacity: opacity.get(),
   }))
 
-  return <Animated.View style={[styles.bar, { left: x, width }, look]} />
+  return <Animated.View style={[styles.bar, { left: x, width }, animatedStyle]} />
 })
 
 const styles = StyleSheet.create({

@@ -12,7 +12,7 @@ type Props = {
   selectedList: string[]
   onSelect: CheckboxListProps['onToggle']
   allShown: boolean
-  /** Told whether the whole list is to be shown. */
+  /** Called with true to show the whole list. */
   onToggle: (allShown: boolean) => void
   /** How many options show at first. */
   collapsedLength?: number
@@ -22,7 +22,7 @@ type Props = {
 const convertToCheckboxItems = (options: Option[]) =>
   options.map(({ name, display_name }) => ({ key: name, value: name, placeholder: display_name }))
 
-/** Options to tick, the later ones behind a control that shows them all. */
+/** A list of checkboxes, collapsed to the first few until the guest shows all. */
 export function CheckboxSection({
   title,
   list,

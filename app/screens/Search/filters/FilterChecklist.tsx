@@ -11,7 +11,7 @@ import { checklists, type ChecklistSection } from './checklists'
 type Props = {
   section: ChecklistSection
   onToggle: (allShown: boolean) => void
-  /** Take the place of the section's own options, and of ticking them. */
+  /** Replaces the section's own options and their handler. */
   suggested?: { options: FilterOption[]; onSelect: (name: string, label: string) => void }
 }
 
@@ -25,7 +25,7 @@ const sortByName = (options: FilterOption[]) =>
     return other === undefined || (one !== undefined && one < other) ? -1 : 1
   })
 
-/** Shows the best amenities first; in the whole list they are found by their name. */
+/** The best amenities first. The whole list is alphabetical, so that a name is easy to find. */
 const sortAmenities = (options: FilterOption[], allShown: boolean) =>
   allShown ? sortByName(options) : sortCarouselFilters(options)
 

@@ -15,7 +15,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
-/** Leads back to the results, which already follow the filter. */
+/** Goes back to the results, which are already filtered. */
 export function FilterFooter({ onClear }: { onClear: () => void }) {
   const total = useAppSelector(maxResultsSelector)
   const isLoading = useAppSelector(selectIsSearchLoading)
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 8,
   },
-  // Whether it stands beside the other button depends on no number: the footer would jump with each one.
+  // A fixed basis: if the wrapping depended on the button's number, the footer would jump with each new one.
   side: { flexGrow: 1, flexShrink: 1, flexBasis: 160, alignItems: 'flex-end' },
   clear: { color: colorTokens.gray700, textDecorationLine: 'underline' },
   button: { minHeight: 40, paddingHorizontal: 16 },

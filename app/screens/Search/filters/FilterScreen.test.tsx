@@ -30,7 +30,7 @@ const searches = () =>
 const press = (element: HTMLElement) => act(async () => void fireEvent.click(element))
 const tick = (name: string) => press(screen.getByRole('checkbox', { name }))
 
-/** Waits until the search has been answered, and quiet for longer than two searches are apart. */
+/** Waits until no search is pending, and none has started for longer than the throttle's interval. */
 async function settle() {
   let before = -1
   while (before !== searches() || server.control.pending) {
@@ -127,7 +127,7 @@ test('leaving a price field unchanged brings the results back', async () => {
   await waitFor(() => expect(store.getState().search.getSearch.status).toBe('STATUS_SUCCESS'))
 })
 
-test('a long list shows its first options until all are asked for', async () => {
+test('a long list shows its first options until the guest shows all', async () => {
   await openFilters()
   const styles = within(screen.getByTestId('stylesCnt'))
   const names = () => styles.getAllByRole('checkbox').map(({ textContent }) => textContent)
@@ -137,14 +137,14 @@ test('a long list shows its first options until all are asked for', async () => 
   expect(within(screen.getByTestId('amenitiesCnt')).queryByTestId('showAllBtn')).toBeNull()
 })
 
-test('filters that are closed together with the results search no more', async () => {
+test('filters that are closed together with the results no longer search', async () => {
   const store = await openFilters(true)
   await expectSearches(1, () => tick('fireplace'))
   await expectSearches(0, () => act(async () => StartOver()))
   expect(store.getState().search.foundListings).toEqual({})
 })
 
-test('options that were lost are asked for again when the filters are opened', async () => {
+test('options that failed to load are refetched when the filters open', async () => {
   const path = '/v1/search/filters/list'
   server.control.failNext(path)
   const store = await renderNavigator({ watchers: searchWatchers })

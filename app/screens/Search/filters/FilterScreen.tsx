@@ -17,7 +17,7 @@ import { FilterFooter } from './FilterFooter'
 import { FilterSectionView } from './FilterSectionView'
 import { KeywordSearch } from './KeywordSearch'
 import type { PriceRangeHistogramHandle } from './PriceRangeHistogram'
-import { useSearchOfFilter } from './useSearchOfFilter'
+import { useLiveSearch } from './useLiveSearch'
 
 /** The sections in their order. Without styles there is no section for them. */
 function useSections() {
@@ -27,25 +27,25 @@ function useSections() {
   return sections.filter(({ component }) => component !== 'styles' || hasStyles)
 }
 
-/** Apart, as it is drawn with each choice. */
-function SearchOfFilter() {
-  useSearchOfFilter()
+/** A separate component, because it re-renders with each choice. */
+function LiveSearch() {
+  useLiveSearch()
   return null
 }
 
-/** Refines the search. What is chosen counts at once; the button only leads back to the results. */
+/** Refines the search. Each choice applies immediately; the button only goes back to the results. */
 export function FilterScreen() {
   const dispatch = useDispatch()
   const sections = useSections()
   const histogram = useRef<PriceRangeHistogramHandle>(null)
   const scroll = useRef<ScrollView>(null)
   const content = useRef<View>(null)
-  const places = useRef<Record<string, View | null>>({})
+  const sectionViews = useRef<Record<string, View | null>>({})
 
-  /** A long list that closes would leave the guest far below its section. */
-  const followSection = (section: string, allShown: boolean) => {
+  /** Collapsing a long list would otherwise leave the guest far below its section. */
+  const scrollToSection = (section: string, allShown: boolean) => {
     if (allShown || !content.current) return
-    places.current[section]?.measureLayout(content.current, (_x, y) =>
+    sectionViews.current[section]?.measureLayout(content.current, (_x, y) =>
       scroll.current?.scrollTo({ y, animated: false }),
     )
   }
@@ -57,7 +57,7 @@ export function FilterScreen() {
 
   return (
     <ScreenContainer edges={['bottom']}>
-      <SearchOfFilter />
+      <LiveSearch />
       <KeyboardAvoidingScrollView
         scrollRef={scroll}
         keyboardShouldPersistTaps="handled"
@@ -70,13 +70,13 @@ export function FilterScreen() {
               {index > 0 && <Separator size={10} color={colorTokens.gray200} />}
               <View
                 ref={(view) => {
-                  places.current[component] = view
+                  sectionViews.current[component] = view
                 }}
               >
                 <FilterSectionView
                   section={component}
                   histogramRef={histogram}
-                  onToggle={(allShown) => followSection(component, allShown)}
+                  onToggle={(allShown) => scrollToSection(component, allShown)}
                 />
               </View>
             </Fragment>

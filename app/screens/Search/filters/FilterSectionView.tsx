@@ -15,7 +15,7 @@ import { SuggestedAmenities } from './SuggestedAmenities'
 type Props = {
   section: FilterSection
   histogramRef: Ref<PriceRangeHistogramHandle>
-  /** Told whether the whole list of the section is to be shown. */
+  /** Called with true when the section shows its whole list, and with false when it collapses. */
   onToggle: (allShown: boolean) => void
 }
 

@@ -18,7 +18,7 @@ type Props = {
   priceMin: number
   priceMax: number
   isLoading: boolean
-  /** There are no prices yet, so the bars only hold their place. */
+  /** There are no prices yet: the bars are placeholders. */
   isDefaultData?: boolean
 }
 

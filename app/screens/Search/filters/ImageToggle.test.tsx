@@ -32,7 +32,7 @@ const pass = () => act(async () => void jest.advanceTimersByTime(600))
 const press = (name: string) =>
   act(async () => void fireEvent.click(screen.getAllByRole('radio', { name })[0]))
 
-test('a choice moves the mark and then leads back', async () => {
+test('a choice moves the check mark and then goes back', async () => {
   const selected = await openPhotoFilter(['garden', 'outdoor-pool', 'pool', 'gone'])
   expect(rows()).toEqual(['Garden', 'Pool', 'Pool', '✓Default', '✓Default'])
   await press('Garden')

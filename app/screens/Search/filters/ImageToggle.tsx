@@ -20,17 +20,17 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { PhotoFilterList } from './PhotoFilterList'
 
-const LEAVE_AFTER = 500
+const GO_BACK_DELAY = 500
 
 /** Goes back a moment after a choice, so that the guest sees the check mark move. */
-function useLeaveAfterChoice() {
+function useGoBackAfterChoice() {
   const navigation = useNavigation()
   const [choices, setChoices] = useState(0)
-  // The wait ends with the focus, because the guest may go back by hand.
+  // The timer is cleared on blur, because the guest may have gone back already.
   useFocusEffect(
     useCallback(() => {
       if (!choices) return
-      const timer = setTimeout(navigation.goBack, LEAVE_AFTER)
+      const timer = setTimeout(navigation.goBack, GO_BACK_DELAY)
       return () => clearTimeout(timer)
     }, [choices, navigation]),
   )
@@ -46,7 +46,7 @@ export function ImageToggle() {
   const searchId = useAppSelector(selectSearchId)
   const filterMap = useAppSelector(selectAllFiltersDictionary)
   const { performSearch } = useSearch()
-  const leave = useLeaveAfterChoice()
+  const goBackSoon = useGoBackAfterChoice()
   const defaultTitle = localized('image_toggle_screen.options.labels.default')
 
   useEffect(() => {
@@ -68,7 +68,7 @@ export function ImageToggle() {
     dispatch(postFiltersRequest({ imageFilterSelected: choice }))
     CoverImageToggled(searchId, choice)
     performSearch({ resetMap: false })
-    leave()
+    goBackSoon()
   }
 
   return (

@@ -10,7 +10,7 @@ import { useFilterChoice } from 'app/screens/Search/useFilterChoice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 
-/** The chosen keywords, and the way to choose more. */
+/** The chosen keywords, and a button to choose more. */
 export function KeywordSearch() {
   const chosen = useAppSelector(selectFilterKeywords) ?? []
   const { updateFilters } = useFilterChoice()

@@ -5,22 +5,22 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 
 type Props = {
-  /** The label in lower case, save in German, whose nouns have capitals. */
+  /** The label in lower case, except in German, where nouns are capitalised. */
   item: string
   /** The typed text in lower case. */
   input: string
   onPress: () => void
 }
 
-/** The label cut at the typed text, which stands at every second place as the label writes it. */
-const cut = (label: string, typed: string) =>
-  label.split(new RegExp(`(${typed.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')})`, 'i'))
+/** Splits the label at each match. The matches have the odd indices, and keep the label's spelling. */
+const splitAtMatch = (label: string, input: string) =>
+  label.split(new RegExp(`(${input.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')})`, 'i'))
 
-/** A keyword with the typed text standing out. */
+/** A keyword with the typed text highlighted. */
 export function KeywordSearchItem({ item, input, onPress }: Props) {
   const hasCapitals = item !== item.toLowerCase()
-  const raise = (piece: string) => (hasCapitals ? piece : capitalizeWords(piece))
-  const pieces = cut(item, input)
+  const capitalize = (piece: string) => (hasCapitals ? piece : capitalizeWords(piece))
+  const pieces = splitAtMatch(item, input)
   return (
     <TouchableOpacity
       role="button"
@@ -33,7 +33,7 @@ export function KeywordSearchItem({ item, input, onPress }: Props) {
           const isFirst = index === 0 || (index === 1 && !pieces[0])
           return (
             <Text key={index} style={index % 2 === 1 && styles.match}>
-              {isFirst ? raise(piece) : piece}
+              {isFirst ? capitalize(piece) : piece}
             </Text>
           )
         })}

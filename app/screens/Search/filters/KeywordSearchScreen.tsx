@@ -24,8 +24,8 @@ export function KeywordSearchScreen() {
   const ssoId = useAppSelector(ssoIdSelector)
   const chosen = useAppSelector(selectFilterKeywords) ?? []
   const { updateFilters } = useFilterChoice()
-  const [typed, setTyped] = useState('')
-  const rows = filterData(candidates, typed, chosen)
+  const [query, setQuery] = useState('')
+  const rows = filterData(candidates, query, chosen)
 
   const choose = ({ name, display_name }: FilterChoice) => {
     if (!hasExactMatch(chosen, name)) updateFilters('keywords', name, display_name)
@@ -38,8 +38,8 @@ export function KeywordSearchScreen() {
       <SectionContainer containerStyle={styles.section}>
         <Input
           autoFocus
-          value={typed}
-          onChange={setTyped}
+          value={query}
+          onChange={setQuery}
           placeholder={localized('filter.keywords.placeholder')}
           LeftIcon={SearchIcon}
           aria-label={localized('navigation.screen_title.filter_by_keyword')}
@@ -50,13 +50,13 @@ export function KeywordSearchScreen() {
           renderItem={({ item }) => (
             <KeywordSearchItem
               item={lowerCaseInSentence(item.display_name)}
-              input={typed.trim().toLowerCase()}
+              input={query.trim().toLowerCase()}
               onPress={() => choose(item)}
             />
           )}
           nestedScrollEnabled
           showsVerticalScrollIndicator={false}
-          // A row is chosen with the first tap, though the keyboard is up.
+          // Otherwise the first tap would only close the keyboard.
           keyboardShouldPersistTaps="handled"
           style={styles.list}
         />

@@ -7,7 +7,7 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 type Props = {
   /** "checked" or nothing. */
   type?: string
-  /** Reported in place of the title. */
+  /** Passed to `onPress` instead of the title. */
   value?: string
   /** The title. */
   children: string

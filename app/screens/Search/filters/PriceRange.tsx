@@ -17,17 +17,17 @@ import { useAppSelector } from 'app/session/useAppSelector'
 
 const STEP = 50
 
-/** Chooses the price of an hour. */
+/** Filters by hourly price. */
 export function PriceRange() {
   const dispatch = useDispatch()
   const priceLow = useAppSelector(selectFilterPriceLow)
   const priceHigh = useAppSelector(selectFilterPriceHigh)
   const language = useUserLocale()
-  /** The values while a thumb moves. */
+  /** The values while a thumb is dragged. */
   const [moving, setMoving] = useState<{ min: number; max: number }>()
   const { min, max } = moving ?? { min: priceLow, max: priceHigh }
   const currency = useAppSelector(selectFoundCurrency)
-  const write = (price: number) => localizedCurrencyNative(price, currency, language, true)
+  const formatPrice = (price: number) => localizedCurrencyNative(price, currency, language, true)
 
   return (
     <SectionContainer title={localized('screens.filter.title.price_range')}>
@@ -36,8 +36,8 @@ export function PriceRange() {
         max={NO_PRICE_LIMIT}
         step={STEP}
         values={[priceLow, priceHigh]}
-        minLabel={write(min)}
-        maxLabel={write(max)}
+        minLabel={formatPrice(min)}
+        maxLabel={formatPrice(max)}
         onValuesChange={(from, to) => setMoving({ min: from, max: to })}
         onValuesChangeFinish={([from, to]) => {
           setMoving(undefined)

@@ -38,7 +38,7 @@ import {
 } from './selectedPriceRange'
 
 export type PriceRangeHistogramHandle = {
-  /** Puts thumbs and fields back to the whole range. */
+  /** Resets the thumbs and the fields to the whole range. */
   clearFilters: () => void
 }
 
@@ -47,8 +47,8 @@ const SIDES = 2 * (MARKER_RADIUS + SECTION_CONTAINER_HORIZONTAL_PADDING)
 const FADE = { duration: 300, easing: Easing.out(Easing.ease) }
 const RESIZE = { duration: 700, easing: Easing.out(Easing.ease) }
 
-/** The part that needs prices fades away, and then gives up its room, when they can't be loaded. */
-function useShownArea(isShown: boolean) {
+/** If the prices fail to load, the part that needs them fades out and then collapses. */
+function useCollapseAnimation(isShown: boolean) {
   const opacity = useSharedValue(isShown ? 1 : 0)
   const height = useSharedValue(isShown ? ANIMATED_VIEW_DEFAULT_HEIGHT : 0)
   useEffect(() => {
@@ -59,7 +59,7 @@ function useShownArea(isShown: boolean) {
   return useAnimatedStyle(() => ({ opacity: opacity.get(), height: height.get() }))
 }
 
-/** Chooses the total price over a picture of what the spaces found cost. */
+/** Filters by total price, with a histogram of the prices of all matching spaces. */
 export function PriceRangeHistogram({ ref }: { ref?: Ref<PriceRangeHistogramHandle> }) {
   const dispatch = useDispatch()
   const language = useUserLocale()
@@ -71,7 +71,7 @@ export function PriceRangeHistogram({ ref }: { ref?: Ref<PriceRangeHistogramHand
     getInitialPriceRange(listingsPrices, low, high),
   )
   const [width, setWidth] = useState(windowWidth - SIDES)
-  const area = useShownArea(!error)
+  const area = useCollapseAnimation(!error)
   const { dataRangeMax, selectedPriceRange } = state
   const { min, max } = selectedPriceRange
 
@@ -99,18 +99,18 @@ export function PriceRangeHistogram({ ref }: { ref?: Ref<PriceRangeHistogramHand
   }
 
   const thresholdSize = getBinThresholdSize(listingsPrices)
-  const leaveMin = () => {
+  const handleMinBlur = () => {
     const adjustedValue = getUpdatedMinInputValue({ ...state, thresholdSize })
     send({ type: 'BLUR_INPUT_MIN', adjustedValue })
     searchWithPriceRange(adjustedValue, max)
   }
-  const leaveMax = () => {
+  const handleMaxBlur = () => {
     const adjustedValue = getUpdatedMaxInputValue({ ...state, thresholdSize })
     send({ type: 'BLUR_INPUT_MAX', adjustedValue })
     searchWithPriceRange(min, adjustedValue)
   }
 
-  const write = (value: number) => localizedNumberRounded(value, language)
+  const formatNumber = (value: number) => localizedNumberRounded(value, language)
   const isOpenEnd = state.maxPriceInputValue === dataRangeMax && !state.userIsUpdatingInputMax
   const symbol = localizedCurrencySymbol(currencyCode, language)
   const inputWidth = symbol.length > 1 ? styles.wideInput : styles.input
@@ -145,7 +145,7 @@ export function PriceRangeHistogram({ ref }: { ref?: Ref<PriceRangeHistogramHand
               min={0}
               max={dataRangeMax}
               values={[min, max]}
-              valueTexts={[`${symbol}${write(min)}`, `${symbol}${write(max)}`]}
+              valueTexts={[`${symbol}${formatNumber(min)}`, `${symbol}${formatNumber(max)}`]}
               length={width}
               disabled={isLoading || !!error}
               onValuesChange={([from, to]) =>
@@ -164,18 +164,18 @@ export function PriceRangeHistogram({ ref }: { ref?: Ref<PriceRangeHistogramHand
           <FilterInput
             {...field}
             label={localized('screens.filter.price_range.min_input_label')}
-            value={write(state.minPriceInputValue)}
+            value={formatNumber(state.minPriceInputValue)}
             onChangeText={(value) => send({ type: 'UPDATE_MIN_INPUT_VALUE', value })}
-            onBlur={leaveMin}
+            onBlur={handleMinBlur}
           />
         </View>
         <View style={inputWidth}>
           <FilterInput
             {...field}
             label={localized('screens.filter.price_range.max_input_label')}
-            value={write(state.maxPriceInputValue) + (isOpenEnd ? '+' : '')}
+            value={formatNumber(state.maxPriceInputValue) + (isOpenEnd ? '+' : '')}
             onChangeText={(value) => send({ type: 'UPDATE_MAX_INPUT_VALUE', value })}
-            onBlur={leaveMax}
+            onBlur={handleMaxBlur}
           />
         </View>
       </View>
@@ -187,7 +187,7 @@ export function PriceRangeHistogram({ ref }: { ref?: Ref<PriceRangeHistogramHand
 const styles = StyleSheet.create({
   gone: { pointerEvents: 'none' },
   prices: { marginTop: 24, marginHorizontal: MARKER_RADIUS },
-  // The track runs along the foot of the bars.
+  // The track runs along the bottom of the bars.
   slider: { marginTop: -23 },
   track: { height: 2, backgroundColor: colorTokens.gray400 },
   selected: { backgroundColor: colorTokens.purple600 },

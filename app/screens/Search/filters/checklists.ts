@@ -14,7 +14,7 @@ import {
 
 const ids = testIDs.screens.filter
 
-/** The filter sections whose options are ticked, by the filter's field that holds the choices. */
+/** The filter sections with checkboxes, keyed by the filter field that holds their choices. */
 export const checklists = {
   spaceTypes: {
     title: 'filter.title.space_type',

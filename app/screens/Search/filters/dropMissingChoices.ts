@@ -5,8 +5,8 @@ import type { RootState } from 'app/session/rootState'
 import { checklists } from './checklists'
 
 /**
- * The filter without what the activity's own lists lack: nobody could see that it is chosen, or take it
- * back. One that lacks nothing stays the same.
+ * Removes choices that the activity's filter lists don't contain: the guest could neither see nor remove
+ * them. Returns the same object if there are none.
  */
 export function dropMissingChoices(state: RootState): SearchFilter {
   const missing = Object.entries(checklists).flatMap(

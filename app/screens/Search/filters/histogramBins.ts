@@ -27,7 +27,7 @@ export function getHistogramBins(prices: number[]): HistogramBin[] {
     x1: ((index + 1) * highest) / HISTOGRAM_NUM_BARS,
   }))
   for (const price of prices.filter((one) => Number.isFinite(one) && one >= 0)) {
-    // The highest price ends the last bin.
+    // The highest price belongs to the last bin.
     const index = Math.min(
       Math.floor((price * HISTOGRAM_NUM_BARS) / highest),
       HISTOGRAM_NUM_BARS - 1,

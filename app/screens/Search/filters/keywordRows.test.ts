@@ -24,7 +24,7 @@ test.each([
   expect(rows.map(({ display_name }) => display_name)).toEqual(labels)
 })
 
-test('the guest’s own words keep their spelling as a name', () => {
+test('a keyword of the guest’s own keeps its spelling as a name', () => {
   expect(filterData(candidates, 'neon Signs ', [])).toEqual([option('neon Signs', 'Neon Signs')])
 })
 

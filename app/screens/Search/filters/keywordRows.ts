@@ -8,12 +8,12 @@ export function hasExactMatch(entries: FilterChoice[], text: string) {
   )
 }
 
-/** The keywords that contain the typed text, or else first the guest's own words. */
+/** The keywords that contain the typed text. Unless one equals it, the typed text itself comes first. */
 export function filterData(candidates: FilterChoice[], text: string, chosen: FilterChoice[]) {
-  // Keyboards add a blank behind each word that they complete.
-  const typed = text.trim()
-  if (!typed) return []
-  const wanted = typed.toLowerCase()
+  // Keyboards add a space after each word that they complete.
+  const query = text.trim()
+  if (!query) return []
+  const wanted = query.toLowerCase()
   const taken = new Set(chosen.map(({ name }) => name))
   const matches = candidates.filter(
     ({ name, display_name }) => display_name.toLowerCase().includes(wanted) && !taken.has(name),
@@ -24,7 +24,7 @@ export function filterData(candidates: FilterChoice[], text: string, chosen: Fil
     if (!rows.has(match.name)) rows.set(match.name, match)
   }
   const found = [...rows.values()]
-  return hasExactMatch(found, typed)
+  return hasExactMatch(found, query)
     ? found
-    : [{ name: typed, display_name: capitalizeWords(typed) }, ...found]
+    : [{ name: query, display_name: capitalizeWords(query) }, ...found]
 }

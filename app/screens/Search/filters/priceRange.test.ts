@@ -12,7 +12,7 @@ import {
   getUpdatedMaxInputValue,
   getUpdatedMinInputValue,
   selectedPriceRangeHistogramReducer as reduce,
-  type PriceRangeMessage,
+  type PriceRangeAction,
 } from './selectedPriceRange'
 
 const heights = (prices: number[]) => {
@@ -28,7 +28,7 @@ test('a price on an edge counts in the bar above it, the highest one in the last
   expect([getHistogramBins([]), getHistogramBins([0])]).toEqual([[], []])
 })
 
-test('a bar shows whether its prices are wanted, in part or not at all', () => {
+test('a bar’s colour shows whether its prices are in the range, partly or not at all', () => {
   const [below, cut, inside, top, above] = [90, 100, 110, 190, 200].map((x0) =>
     getFillColorForPositionInRange({ prices: [], x0, x1: x0 + 10 }, 105, 200),
   )
@@ -43,7 +43,7 @@ test('a bar shows whether its prices are wanted, in part or not at all', () => {
 })
 
 test.each(['en-US', 'fr-FR', 'de-DE', 'es-ES'])(
-  '%s amounts are read as they are written',
+  '%s amounts are parsed as they are formatted',
   (locale) => {
     for (const amount of [0, 999, 12500, 1234567]) {
       const written = `${localizedNumberRounded(amount, locale)}+`
@@ -53,7 +53,7 @@ test.each(['en-US', 'fr-FR', 'de-DE', 'es-ES'])(
 )
 
 const start = getInitialPriceRange([50, 1000], 100, 300)
-const after = (...messages: PriceRangeMessage[]) => messages.reduce(reduce, start)
+const after = (...actions: PriceRangeAction[]) => actions.reduce(reduce, start)
 
 test.each([
   ['150', 150],
@@ -62,7 +62,7 @@ test.each([
   ['12x', 100],
   ['400', 244],
   ['300', 100],
-])('a minimum of "%s" becomes %i when its field is left', (value, expected) => {
+])('a minimum of "%s" becomes %i on blur', (value, expected) => {
   const state = after({ type: 'UPDATE_MIN_INPUT_VALUE', value })
   expect(getUpdatedMinInputValue({ ...state, thresholdSize: 28 })).toBe(expected)
 })
@@ -72,7 +72,7 @@ test.each([
   ['5000', 1000],
   ['', 156],
   ['100', 300],
-])('a maximum of "%s" becomes %i when its field is left', (value, expected) => {
+])('a maximum of "%s" becomes %i on blur', (value, expected) => {
   const state = after({ type: 'UPDATE_MAX_INPUT_VALUE', value })
   expect(getUpdatedMaxInputValue({ ...state, thresholdSize: 28 })).toBe(expected)
 })
@@ -86,14 +86,14 @@ test('a corrected bound stays within the range of prices', () => {
 })
 
 test('new prices move a maximum that stood at the top, and no other', () => {
-  const prices: PriceRangeMessage = { type: 'UPDATE_ON_DATA_RECEIVED', max: 500 }
+  const prices: PriceRangeAction = { type: 'UPDATE_ON_DATA_RECEIVED', max: 500 }
   expect(after(prices)).toMatchObject({ dataRangeMax: 500, selectedPriceRange: { max: 300 } })
   const open = after({ type: 'UPDATE_SLIDER_VALUE', min: 0, max: 1000 }, prices)
   expect(open).toMatchObject({ selectedPriceRange: { max: 500 }, maxPriceInputValue: 500 })
 })
 
-test('without prices the limits stay, below a top of their own', () => {
-  const failure: PriceRangeMessage = { type: 'UPDATE_ON_ERROR' }
+test('without prices the limits stay, below a default top', () => {
+  const failure: PriceRangeAction = { type: 'UPDATE_ON_ERROR' }
   const limited = { selectedPriceRange: { min: 100, max: 300 }, maxPriceInputValue: 300 }
   expect(after(failure)).toMatchObject({ ...limited, dataRangeMax: 10000 })
   const open = after({ type: 'UPDATE_SLIDER_VALUE', min: 0, max: 1000 }, failure)

@@ -1,6 +1,6 @@
-/** What the section of total prices shows before it is applied to the search. */
+/** The state of the total price section, before it is applied to the search. */
 type SelectedPriceRange = {
-  /** The top of the slider, which stands for no maximum. */
+  /** The top of the slider, which means no maximum. */
   dataRangeMax: number
   selectedPriceRange: { min: number; max: number }
   minPriceInputValue: number
@@ -8,7 +8,7 @@ type SelectedPriceRange = {
   userIsUpdatingInputMax: boolean
 }
 
-export type PriceRangeMessage =
+export type PriceRangeAction =
   | { type: 'UPDATE_SLIDER_VALUE'; min: number; max: number }
   | { type: 'UPDATE_MIN_INPUT_VALUE' | 'UPDATE_MAX_INPUT_VALUE'; value: string }
   | { type: 'BLUR_INPUT_MIN' | 'BLUR_INPUT_MAX'; adjustedValue: number }
@@ -17,7 +17,7 @@ export type PriceRangeMessage =
 
 const DEFAULT_MAX = 10000
 
-const show = (min: number, max: number, dataRangeMax: number): SelectedPriceRange => ({
+const createPriceRange = (min: number, max: number, dataRangeMax: number): SelectedPriceRange => ({
   dataRangeMax,
   selectedPriceRange: { min, max },
   minPriceInputValue: min,
@@ -27,11 +27,11 @@ const show = (min: number, max: number, dataRangeMax: number): SelectedPriceRang
 
 export function getInitialPriceRange(prices: number[], low: number | null, high: number | null) {
   const top = prices.length ? Math.max(...prices) : DEFAULT_MAX
-  return show(low ?? 0, high ?? top, top)
+  return createPriceRange(low ?? 0, high ?? top, top)
 }
 
 /**
- * Reads an amount however the locale groups it; NaN when it is none. An empty field is 0.
+ * Parses an amount with the group separators of any locale. NaN if it is invalid, 0 for an empty field.
  * @internal
  */
 export const convertFormattedCurrencyStringToNumber = (text: string) =>
@@ -39,25 +39,25 @@ export const convertFormattedCurrencyStringToNumber = (text: string) =>
 
 export function selectedPriceRangeHistogramReducer(
   state: SelectedPriceRange,
-  message: PriceRangeMessage,
+  action: PriceRangeAction,
 ): SelectedPriceRange {
   const { selectedPriceRange: selected, dataRangeMax } = state
-  switch (message.type) {
+  switch (action.type) {
     case 'UPDATE_SLIDER_VALUE':
       return {
         ...state,
-        selectedPriceRange: { min: message.min, max: message.max },
-        minPriceInputValue: message.min,
-        maxPriceInputValue: message.max,
+        selectedPriceRange: { min: action.min, max: action.max },
+        minPriceInputValue: action.min,
+        maxPriceInputValue: action.max,
       }
     case 'UPDATE_MIN_INPUT_VALUE': {
-      const value = convertFormattedCurrencyStringToNumber(message.value)
+      const value = convertFormattedCurrencyStringToNumber(action.value)
       if (!Number.isFinite(value)) return state
       const min = value < selected.max ? value : selected.min
       return { ...state, minPriceInputValue: value, selectedPriceRange: { ...selected, min } }
     }
     case 'UPDATE_MAX_INPUT_VALUE': {
-      const value = convertFormattedCurrencyStringToNumber(message.value)
+      const value = convertFormattedCurrencyStringToNumber(action.value)
       if (!Number.isFinite(value)) return state
       const max = selected.min < value && value <= dataRangeMax ? value : selected.max
       return {
@@ -68,11 +68,11 @@ export function selectedPriceRangeHistogramReducer(
       }
     }
     case 'BLUR_INPUT_MIN': {
-      const min = message.adjustedValue
+      const min = action.adjustedValue
       return { ...state, minPriceInputValue: min, selectedPriceRange: { ...selected, min } }
     }
     case 'BLUR_INPUT_MAX': {
-      const max = message.adjustedValue
+      const max = action.adjustedValue
       return {
         ...state,
         maxPriceInputValue: max,
@@ -81,21 +81,21 @@ export function selectedPriceRangeHistogramReducer(
       }
     }
     case 'UPDATE_ON_DATA_RECEIVED': {
-      // A maximum at the old top means no maximum, and goes on meaning it.
+      // A maximum at the old top means no maximum, so it moves to the new top.
       const isAtTop = selected.max === dataRangeMax && state.maxPriceInputValue === dataRangeMax
-      const max = isAtTop ? message.max : selected.max
+      const max = isAtTop ? action.max : selected.max
       return {
         ...state,
-        dataRangeMax: message.max,
+        dataRangeMax: action.max,
         selectedPriceRange: { ...selected, max },
         maxPriceInputValue: max,
         userIsUpdatingInputMax: false,
       }
     }
     case 'UPDATE_ON_ERROR': {
-      // The limits are still in force.
+      // The limits still apply.
       const top = Math.max(dataRangeMax, DEFAULT_MAX)
-      return show(selected.min, selected.max === dataRangeMax ? top : selected.max, top)
+      return createPriceRange(selected.min, selected.max === dataRangeMax ? top : selected.max, top)
     }
   }
 }
@@ -105,22 +105,22 @@ type WithThreshold = SelectedPriceRange & {
   thresholdSize: number
 }
 
-const within = (value: number, top: number) => Math.max(0, Math.min(Math.round(value), top))
+const clamp = (value: number, top: number) => Math.max(0, Math.min(Math.round(value), top))
 
-/** The minimum that counts when its field is left. One above the maximum goes two bars below it. */
+/** The minimum to apply on blur. If it is above the maximum, it is set two bars below that. */
 export function getUpdatedMinInputValue(state: WithThreshold) {
-  const { minPriceInputValue: typed, selectedPriceRange, dataRangeMax, thresholdSize } = state
+  const { minPriceInputValue: input, selectedPriceRange, dataRangeMax, thresholdSize } = state
   const { min, max } = selectedPriceRange
-  if (typed < 0) return 0
-  if (typed === min) return typed
-  return typed > max ? within(max - 2 * thresholdSize, dataRangeMax) : min
+  if (input < 0) return 0
+  if (input === min) return input
+  return input > max ? clamp(max - 2 * thresholdSize, dataRangeMax) : min
 }
 
-/** The maximum that counts when its field is left. One below the minimum goes two bars above it. */
+/** The maximum to apply on blur. If it is below the minimum, it is set two bars above that. */
 export function getUpdatedMaxInputValue(state: WithThreshold) {
-  const { maxPriceInputValue: typed, selectedPriceRange, dataRangeMax, thresholdSize } = state
+  const { maxPriceInputValue: input, selectedPriceRange, dataRangeMax, thresholdSize } = state
   const { min, max } = selectedPriceRange
-  if (typed === max) return typed
-  if (typed > dataRangeMax) return dataRangeMax
-  return typed < min ? within(min + 2 * thresholdSize, dataRangeMax) : max
+  if (input === max) return input
+  if (input > dataRangeMax) return dataRangeMax
+  return input < min ? clamp(min + 2 * thresholdSize, dataRangeMax) : max
 }

@@ -25,7 +25,7 @@ export function ActivityInput() {
     dispatch(setActivitySelected(keyword))
   }, [keyword, dispatch])
 
-  const type = (text: string) => {
+  const handleChange = (text: string) => {
     dispatch(setActivityInput(text))
     dispatch(setActivitySelected(''))
   }
@@ -33,7 +33,7 @@ export function ActivityInput() {
   return (
     <Input
       value={activityInput}
-      onChange={type}
+      onChange={handleChange}
       placeholder={localized('type_location.field.enter_your_activity')}
       autoCorrect={false}
       selectTextOnFocus

@@ -20,7 +20,7 @@ import { FOCUSED_INPUTS } from './focusedInputs'
 export function LocationInput() {
   const dispatch = useDispatch()
   const locationInput = useAppSelector(selectLocationInput)
-  // The map service counts the lookups of one visit as one.
+  // One token for the lookups of one visit, as Google Places expects. `getPlacesWorker` doesn't send it.
   const [sessionToken] = useState(() => String(Date.now()))
 
   useEffect(() => {
@@ -31,7 +31,7 @@ export function LocationInput() {
     dispatch(getPlaces({ locationValue: locationInput, sessionToken }))
   }, [locationInput, sessionToken, dispatch])
 
-  const type = (text: string) => {
+  const handleChange = (text: string) => {
     dispatch(setLocationInput(text))
     dispatch(setLocationSelected({}))
   }
@@ -39,7 +39,7 @@ export function LocationInput() {
   return (
     <Input
       value={locationInput}
-      onChange={type}
+      onChange={handleChange}
       placeholder={localized('type_location.field.enter_your_location')}
       autoCorrect={false}
       selectTextOnFocus

@@ -11,7 +11,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 
 type Props = { navigateToSearchScreen: (keyword: string, place: SavedLocation) => void }
 
-/** Searches, or says which of the two choices is missing. */
+/** Searches, or shows an alert that says which of the two choices is missing. */
 export function SearchButton({ navigateToSearchScreen }: Props) {
   const activitySelected = useAppSelector(selectActivitySelected)
   const locationSelected = useAppSelector(selectLocationSelected)

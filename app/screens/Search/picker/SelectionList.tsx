@@ -24,7 +24,7 @@ import { FOCUSED_INPUTS } from './focusedInputs'
 
 type Props = { navigateToSearchScreen: (keyword: string, place: SavedLocation) => void }
 
-/** What the field that is typed in can hold. The second choice of the two starts the search. */
+/** Suggestions for the focused field. The second of the two choices starts the search. */
 export function SelectionList({ navigateToSearchScreen }: Props) {
   const dispatch = useDispatch()
   const focusedInput = useAppSelector(selectFocusedInput)
@@ -34,7 +34,7 @@ export function SelectionList({ navigateToSearchScreen }: Props) {
   const activitySelected = useAppSelector(selectActivitySelected)
   const locationSelected = useAppSelector(selectLocationSelected)
 
-  const leaveFields = () => {
+  const blurInputs = () => {
     Keyboard.dismiss()
     dispatch(setFocusedInput(''))
   }
@@ -43,7 +43,7 @@ export function SelectionList({ navigateToSearchScreen }: Props) {
     const title = typeof activity === 'string' ? activity : activity.title
     dispatch(setActivityInput(title))
     dispatch(setActivitySelected(title))
-    leaveFields()
+    blurInputs()
     if (locationSelected.title) navigateToSearchScreen(title, locationSelected)
   }
 
@@ -51,7 +51,7 @@ export function SelectionList({ navigateToSearchScreen }: Props) {
     const place = row.title === CURRENT_METRO && nearestMetro ? { ...nearestMetro } : row
     dispatch(setLocationInput(place.title ?? ''))
     dispatch(setLocationSelected(place))
-    leaveFields()
+    blurInputs()
     if (activitySelected) navigateToSearchScreen(activitySelected, place)
   }
 

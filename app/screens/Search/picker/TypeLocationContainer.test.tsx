@@ -77,7 +77,7 @@ test('an activity typed in full counts as chosen; a place typed over does not', 
   })
 })
 
-test('the next visit begins with the activities, though the place was left half typed', async () => {
+test('the next visit begins with the activities, even if the place was half typed', async () => {
   await openPicker()
   await type('yourLocationTxt', 'O')
   expect(screen.getByText('Oakland, CA')).toBeTruthy()

@@ -23,7 +23,7 @@ import { SelectionList } from './SelectionList'
 export function TypeLocationContainer() {
   const dispatch = useDispatch()
   const search = useSearch()
-  // The next visit begins with the usual activities, whichever field was left here.
+  // Reset on unmount: the next visit begins with the default activities, whichever field had the focus.
   useEffect(() => () => void dispatch(setFocusedInput('')), [dispatch])
 
   const navigateToSearchScreen = (keyword: string, place: SavedLocation) => {

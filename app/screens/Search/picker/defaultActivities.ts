@@ -40,7 +40,7 @@ export const DefaultActivity: Record<string, DefaultActivity> = {
   BabyShower: { type: 'baby-shower', order: 5, testID: ids.bodyShowerButton, Icon: BabyShowerIcon },
 }
 
-/** The activities that the server offers as well, under the names that it gives them. */
+/** The default activities that the server offers too, with the server's names. */
 export const getDefaultActivities = (
   searchActivities: SearchKeyword[] | null | undefined,
   defaultActivities: DefaultActivity[],

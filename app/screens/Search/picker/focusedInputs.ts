@@ -1,2 +1,2 @@
-/** The field whose list is shown. */
+/** The field whose suggestions are shown. */
 export const FOCUSED_INPUTS = { ACTIVITY: 'activity', LOCATION: 'location' } as const

@@ -12,7 +12,7 @@ type Props = {
   Icon: ComponentType<IconProperties>
   title: string
   onPress: () => void
-  /** The filter behind the button is in use. */
+  /** The button's filter is active. */
   highlighted?: boolean
   containerStyle?: StyleProp<ViewStyle>
   testID?: string

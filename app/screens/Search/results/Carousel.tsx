@@ -18,7 +18,7 @@ const ids = testIDs.screens.search
 
 type Chip = FilterOption & { isGhost?: boolean }
 
-/** Placeholders while a search loads. Their texts are never seen, but give them their widths. */
+/** Skeleton chips while a search loads. Their texts are invisible, and only set their widths. */
 const ghostIcons: Chip[] = [
   { name: 'ghost_1', display_name: 'Short 1', isGhost: true },
   { name: 'ghost_2', display_name: 'Longer 2', isGhost: true },
@@ -56,7 +56,7 @@ function FixedPills() {
   )
 }
 
-/** The filters that suit the search, to choose with one tap. */
+/** The suggested filters, each toggled with one tap. */
 export function Carousel() {
   const list = useRef<FlatList<Chip>>(null)
   const isLoading = useAppSelector(selectIsSearchLoading)
@@ -104,7 +104,7 @@ export function Carousel() {
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0 },
-  // The bubbles on the chips' corners would be cut at the list's edge.
+  // Room for the badges on the chips' corners, which the list would clip.
   content: { paddingTop: 12, paddingHorizontal: 12 },
   fixed: { flexDirection: 'row', gap: 12, marginRight: 12 },
   date: { maxWidth: 208 },

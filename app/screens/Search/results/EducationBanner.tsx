@@ -7,7 +7,7 @@ import { typography } from 'app/theme/typography'
 import { openFullServiceEducation } from './fullService'
 import { FullServiceSentence } from './FullServiceSentence'
 
-/** Stands above results that all include food and drink. */
+/** Shown above results that all include food and drink. */
 export const EducationBanner = () => (
   <TouchableOpacity
     role="button"

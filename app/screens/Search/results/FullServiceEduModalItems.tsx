@@ -24,7 +24,7 @@ const Connector = () => (
   </View>
 )
 
-/** From finding a venue to the booking. */
+/** The steps from finding a venue to booking it. */
 export const FullServiceEduModalItems = () => (
   <View>
     {steps.map(({ iconName, step }, index) => (

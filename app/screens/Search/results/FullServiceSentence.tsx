@@ -6,11 +6,11 @@ const KEY = 'search_screen.results.full_service_filter_applied_banner'
 
 type Props = {
   style: TextStyle
-  /** Left out where the link only belongs to something larger to press. */
+  /** Omitted if the link is part of a larger button. */
   onPressLink?: () => void
 }
 
-/** One sentence about venues with food and drink, with its weightier words and a link. */
+/** One sentence about venues with food and drink, with some words in medium weight and a link. */
 export function FullServiceSentence({ style, onPressLink }: Props) {
   const [before, after = ''] = localized(KEY).split('{0}')
   return (

@@ -21,10 +21,10 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** As "Konferenzraum", which the picture's edge would break. */
+/** Such as "Konferenzraum", which would be broken at the photo's edge. */
 const longWord = /\S{13}/
 
-/** A square picture with a title, to choose. */
+/** A selectable square photo with a title. */
 export const PhotoCell = ({
   title,
   isSelected = false,
@@ -46,7 +46,7 @@ export const PhotoCell = ({
     >
       <Text
         numberOfLines={2}
-        // Larger ones would break the words.
+        // Larger text would break the words.
         maxFontSizeMultiplier={1}
         style={[styles.title, longWord.test(title) && styles.small]}
         testID={resolveTestID(ids.photoCellTitle)}
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     ...corvantiaTypography.SmallBold,
     color: colorTokens.baseWhite,
     textAlign: 'center',
-    // The pictures below may be as light as the words.
+    // The photo may be as light as the text.
     textShadowColor: colorTokens.gray900,
     textShadowOffset: { width: 0, height: 0 },
     textShadowRadius: 6,

@@ -38,7 +38,7 @@ import { SearchListItem } from './SearchListItem'
 import { SpaceTypeFilter } from './SpaceTypeFilter'
 import { useAugmentedListingData } from './useAugmentedListingData'
 
-/** A finger may take the price above from here. */
+/** Ignores touches, so that the price above it receives those within its `hitSlop`. */
 const Gap = memo(function Gap() {
   return <View pointerEvents="none" style={styles.gap} />
 })
@@ -52,7 +52,7 @@ function NoListings() {
   return hasFailed ? <LoadFailure onRetry={retry} /> : <ErrorSearch />
 }
 
-/** A further page is on its way, or was lost. */
+/** The list's footer: a spinner while a further page loads, or a retry if it has failed. */
 const NextPage = memo(function NextPage() {
   const isLoading = useAppSelector(selectIsSearchLoading)
   const hasListings = useAppSelector((state) => selectFoundHits(state).length > 0)
@@ -62,7 +62,7 @@ const NextPage = memo(function NextPage() {
   return hasFailed ? <LoadFailure onRetry={retry} /> : null
 })
 
-/** The types of space that suit the activity. One of them starts a new search. */
+/** The types of space that suit the activity. Choosing one starts a new search. */
 function SpaceTypes({ onChoose }: { onChoose: () => void }) {
   const spaceTypes = useAppSelector(selectRankedSpaceTypeFilters)
   const selected = useAppSelector(selectFilterSpaceTypes)
@@ -80,7 +80,7 @@ function SpaceTypes({ onChoose }: { onChoose: () => void }) {
   )
 }
 
-/** Counts the searches whose answers were shown. A further page keeps the first listing's record. */
+/** Counts the new searches whose results were shown. A further page keeps the first listing, and doesn't count. */
 function useSearchCount() {
   const first = useAppSelector((state) => selectFoundHits(state).at(0))
   const [shown, setShown] = useState({ first, count: 0 })
@@ -88,33 +88,33 @@ function useSearchCount() {
   return shown.count
 }
 
-/** A module is read when it is first named: these while the home screen has the list drawn ahead. */
-const readCards = () => [SearchListItem, SearchListingCard, PhotoCell, FadeIn]
+/** Inline requires evaluate a module at its first use. This does it for the rows while the list is pre-rendered. */
+const preloadCards = () => [SearchListItem, SearchListingCard, PhotoCell, FadeIn]
 
 type Props = {
   ref: RefObject<SheetFlatListMethods | null>
   firstListingStyle: AnimatedStyle<ViewStyle>
 }
 
-/** The found listings. Further pages load while the guest scrolls. */
+/** The search results, with infinite scrolling. */
 export function ResultsList({ ref, firstListingStyle }: Props) {
   const { displayCarousel } = useContextualFiltersExperiment()
   const { performSearch } = useSearch()
   const { augmentedListingData: found } = useAugmentedListingData()
-  // The rows of a further page are drawn in small pieces, between the steps of the scrolling.
-  const drawn = useDeferredValue(found)
-  // The last listing can be scrolled clear of the map button and the tab bar.
+  // The rows of a further page render in an interruptible render, which doesn't block scrolling.
+  const deferredRows = useDeferredValue(found)
+  // Lets the last listing scroll clear of the map button and the tab bar.
   const { container } = getHoveringButtonContainerStyles(useSafeAreaInsets().bottom, true)
   const endRoom = getRoomForButton(container.bottom)
-  const rows = found.length && drawn.length ? drawn : found
+  const rows = found.length && deferredRows.length ? deferredRows : found
   const { getState } = useStore<RootState>()
-  useEffect(() => void readCards(), [])
+  useEffect(() => void preloadCards(), [])
   useRunWhileFocused(
     () => ref.current?.scrollToOffset({ offset: 0, animated: false }),
     [useSearchCount()],
   )
 
-  // A first page that is too short for the sheet must not load all the others at once.
+  // Further pages load only after scrolling: a first page that is too short for the sheet would load them all.
   const scrolledListings = useRef<SearchHit[]>(undefined)
   const scrollEvents = useScrollEvents(() => {
     scrolledListings.current = selectFoundHits(getState())
@@ -123,7 +123,7 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
   const loadNextPage = () => {
     const state = getState()
     const listings = selectFoundHits(state)
-    // A lost page is asked for again by the guest, or when the connection returns.
+    // A failed page is retried by the guest, or on reconnect.
     if (selectIsSearchLoading(state) || selectHasSearchFailed(state)) return
     if (scrolledListings.current !== listings) return
     if (maxResultsSelector(state) === listings.length) return
@@ -148,7 +148,7 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
       ListEmptyComponent={NoListings}
       ListFooterComponent={NextPage}
       ItemSeparatorComponent={Gap}
-      // A step later: the scrolling itself must not wait for it.
+      // Deferred, so that it doesn't block scrolling.
       onEndReached={() => void setTimeout(loadNextPage)}
       onEndReachedThreshold={1}
       {...scrollEvents}

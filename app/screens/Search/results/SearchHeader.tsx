@@ -34,7 +34,7 @@ function PhotoFilterButton() {
   )
 }
 
-/** What is searched, and the ways to narrow it down. */
+/** The activity and place that are searched, and the filters. */
 export function SearchHeader() {
   const { displayCarousel } = useContextualFiltersExperiment()
   return (

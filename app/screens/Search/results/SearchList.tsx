@@ -35,8 +35,8 @@ import { setShowSearchMap } from 'app/records/search/searchSlice'
 import { selectFoundHits } from 'app/screens/Search/derivedSearchSelectors'
 import { HoveringButtonContainer } from 'app/screens/Search/HoveringButtonContainer'
 import { SearchExperimentButton } from 'app/screens/Search/SearchExperimentButton'
-import { COLLAPSED, FULL } from 'app/screens/Search/searchListPlaces'
 import type { SearchParams } from 'app/screens/Search/searchParams'
+import { COLLAPSED, FULL } from 'app/screens/Search/searchSheetSnapPoints'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -47,13 +47,13 @@ import { useSearchListAnimations } from './useSearchListAnimations'
 
 const TAB_BAR_DELAY = 50
 
-// What changes with an answer or with the map stands apart: the sheet itself is costly to draw anew.
+// What changes with a response or with the map is a separate component: re-rendering the sheet is costly.
 
-/** How many spaces were found. While the map is shown, a press brings the list back. */
+/** How many spaces were found. While the map is shown, a tap opens the list again. */
 function ResultsCount({ showList }: { showList: () => void }) {
   const isMapShown = useAppSelector(selectShowSearchMap)
   const total = useAppSelector(maxResultsSelector)
-  // Until the first answer there is none, and a new search that was lost leaves the one before.
+  // There is no total before the first response, and after a failed new search it is still the previous one.
   const isCounted = useAppSelector(
     (state) =>
       selectFoundHits(state).length > 0 ||
@@ -89,8 +89,8 @@ function ResultsCount({ showList }: { showList: () => void }) {
   )
 }
 
-/** Only the list or the map is in reach. */
-const ListReach = (props: { isLoose?: boolean; children: ReactNode }) => (
+/** Only the list or the map is interactive; the other one is inert. */
+const InertWhileMapShown = (props: { isLoose?: boolean; children: ReactNode }) => (
   <InertWhenCovered {...props} isCovered={useAppSelector(selectShowSearchMap)} />
 )
 
@@ -114,8 +114,8 @@ export function SearchList() {
   useAnimatedReaction(
     () => animatedIndex.get(),
     (index, before) => {
-      // The package tells of no animation that leads a moving sheet back to where it last stood, nor of
-      // where one stands that was drawn in a covered screen.
+      // The package doesn't call `onAnimate` when a moving sheet returns to its last snap point, nor for a sheet
+      // that was rendered in a covered screen.
       const isAtRest = index === COLLAPSED || index === FULL
       if (isAtRest && index !== before) scheduleOnRN(setIsMapShown, index === COLLAPSED)
     },
@@ -130,7 +130,7 @@ export function SearchList() {
   )
   useEffect(() => {
     if (!isFocused) return
-    // On its way back from under a listing's card the sheet counts as closed for a moment.
+    // When a listing's card closes and the sheet returns, it counts as closed for a moment.
     const delay = isTabBarHidden ? 0 : TAB_BAR_DELAY
     const timer = setTimeout(() => dispatch(setTabBarVisibility(!isTabBarHidden)), delay)
     return () => clearTimeout(timer)
@@ -150,7 +150,7 @@ export function SearchList() {
     })
   }
 
-  // A board leads to its spaces, also where the results before were left at the map.
+  // From a board the list opens, even if the map was shown last.
   const { params } = useRoute<RouteProp<SearchParams, 'SearchScreen'>>()
   useEffect(() => {
     if (params?.from === ScreenKeys.BoardScreen) sheet.snapToIndex(FULL)
@@ -176,19 +176,19 @@ export function SearchList() {
         style={bottomSheetStyles.roundedTopCornersLarge}
       >
         <ResultsCount showList={() => sheet.snapToIndex(FULL)} />
-        <ListReach>
+        <InertWhileMapShown>
           <ResultsList ref={list} firstListingStyle={firstListingStyle} />
-        </ListReach>
+        </InertWhileMapShown>
       </Sheet>
       <Deferred>
-        <ListReach isLoose>
+        <InertWhileMapShown isLoose>
           <HoveringButtonContainer
             isAnimated
             style={mapButtonStyle}
             renderCenterItem={() => <SearchMapButton onToggle={showMap} />}
             renderRightItem={() => <SearchExperimentButton />}
           />
-        </ListReach>
+        </InertWhileMapShown>
       </Deferred>
     </>
   )

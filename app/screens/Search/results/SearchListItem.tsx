@@ -14,13 +14,13 @@ import { SuggestiveSearchCard } from './SuggestiveSearchCard'
 import { banner, suggestive } from './useAugmentedListingData'
 import { useOpenListing } from './useOpenListing'
 
-/** So many rows are in view when an answer comes. */
+/** The number of rows in view when a response arrives. The list renders later rows offscreen. */
 const FIRST_ROWS = 3
 
 type ListingProps = { hit: SearchHit; index: number; style?: ViewStyle }
 
 function Listing({ hit, index, style }: ListingProps) {
-  // Made here, because a long answer has more listings than anybody looks at.
+  // Memoised: the search worker has usually converted it already.
   const item = toListingCard(hit)
   const attendees = useAppSelector(selectFilterAttendees)
   const openListing = useOpenListing()
@@ -55,7 +55,7 @@ type Props = {
   firstListingStyle: AnimatedStyle<ViewStyle>
 }
 
-/** A row of the results. The list draws itself anew for each row that it adds, but not the others. */
+/** A row of the results. Memoised: the list re-renders for each row that it adds, the other rows don't. */
 export const SearchListItem = memo(function SearchListItem({
   item,
   index,

@@ -60,7 +60,7 @@ export const SpaceTypeFilter = ({
 
 const styles = StyleSheet.create({
   title: { ...legacyTheme.corvantiaHeadlines.H6, marginHorizontal: 16, marginBottom: 8 },
-  // Keeps its room until the types are known and drawn, so that the listings below don't jump.
+  // Prevents a layout shift: reserves the space until the types have loaded and rendered.
   strip: { minHeight: 104 },
   cells: { gap: 12, paddingHorizontal: 16 },
   picture: { width: '100%', height: '100%', borderRadius: 0 },

@@ -6,7 +6,7 @@ import {
 } from 'app/screens/Search/derivedSearchSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** Stand among the found listings for what explains or suggests venues with food and drink. */
+/** Placeholders in the list of hits, for the rows that explain or suggest venues with food and drink. */
 export const banner: SearchHit = { _id: 'banner' }
 export const suggestive: SearchHit = { _id: 'suggestive' }
 
@@ -19,7 +19,7 @@ export function useAugmentedListingData() {
   const isSelected = useAppSelector(selectIsFullServiceFilterSelected)
   const isOffered = useAppSelector(selectCarouselFiltersIncludesFullService)
 
-  // A new search has no listings at first. While a further page loads, no row may come or go.
+  // A new search has no listings at first. While a further page loads, no row may appear or disappear.
   if (!hits.length || (!isSelected && !isOffered)) return { augmentedListingData: hits }
   const rows = [...hits]
   if (isSelected) rows.unshift(banner)

@@ -12,7 +12,7 @@ import {
 } from 'app/records/search/searchSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** What the date filter's button says and does. */
+/** The props of the date filter's button. */
 export function useAvailabilityButton(isCarousel: boolean) {
   const preferredLocale = useUserLocale()
   const dates = useAppSelector(selectFilterDates)

@@ -11,7 +11,7 @@ export function useOpenFilters() {
   return () => {
     Navigate('FilterScreen')
     dispatch(searchListingsPricesRequest())
-    // The results have asked for the options, but that may have failed.
+    // The results screen has requested the options, but that may have failed.
     if (!selectHasActivityFilters(getState())) dispatch(getAllFiltersRequest())
   }
 }

@@ -11,7 +11,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 const CLOSED = -1
 const { CLAMP } = Extrapolation
 
-/** What follows the results sheet: its index between the snap points, and how far its top is down. */
+/** Animations that follow the results sheet: its index between the snap points, and the position of its top. */
 export function useSearchListAnimations(
   animatedIndex: SharedValue<number>,
   animatedPosition: SharedValue<number>,

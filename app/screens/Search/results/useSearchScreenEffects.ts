@@ -43,7 +43,7 @@ import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** Names the place on the screen where a booking or a message may start. */
+/** Sets the analytics origin of the bookings and messages that start here. */
 export function useSearchOrigin() {
   const dispatch = useDispatch()
   const isMapShown = useAppSelector(selectShowSearchMap)
@@ -52,54 +52,54 @@ export function useSearchOrigin() {
   }, [isMapShown, dispatch])
 }
 
-/** A board in another tab, or above the tabs, may have opened the results. */
-export function useWayBackToBoard({ from, externalId }: SearchParams['SearchScreen'] = {}) {
+/** Going back returns to the board that opened the results, also in another tab or above the tabs. */
+export function useReturnToBoard({ from, externalId }: SearchParams['SearchScreen'] = {}) {
   const isHost = useAppSelector(profilesMeIsHostSelector)
   useWayBack(() => {
     if (from === ScreenKeys.BoardScreen) openInBoardsTab(isHost, externalId)
   })
 }
 
-/** Some guests are asked for their dates at once, unless the search came with dates. */
-export function useDateQuestion(hasDates = false) {
+/** An experiment: opens the date screen immediately, unless the search already has dates. */
+export function useDatePrompt(hasDates = false) {
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
   const isInExperiment = useOpenDateTimeOnSearchExperiment(hasDates)
-  const isAsked = useRef(false)
+  const hasPrompted = useRef(false)
   useEffect(() => {
-    if (!isInExperiment || hasDates || !isFocused || isAsked.current) return
-    isAsked.current = true
+    if (!isInExperiment || hasDates || !isFocused || hasPrompted.current) return
+    hasPrompted.current = true
     dispatch(setSearchCalendarType(CalendarTypeEnum.FLEXIBLE))
     Navigate('SearchDateTimeScreen')
   }, [isInExperiment, hasDates, isFocused, dispatch])
 }
 
 /**
- * A board or the address of a space may open further results above these, whose search is forgotten when
- * they close. Then this one has its place and its filters back, for `useSearchOfLateChoice` to search.
+ * A board or a listing's address may open another results screen above this one, which clears the search when
+ * it closes. This restores the place and the filters, and `useSearchOnFilterChange` searches again.
  */
-export function useOwnSearch() {
+export function useRestoreSearch() {
   const { dispatch, getState } = useStore<RootState>()
   const isFocused = useIsFocused()
-  const left = useRef<RootState['search']>(undefined)
-  // Not at the navigator's focus event: that comes after the effects, and so after the new search.
+  const lastSearch = useRef<RootState['search']>(undefined)
+  // Not on the navigator's focus event, which comes after the effects, and so after the new search.
   useEffect(() => {
     if (!isFocused) return
-    if (left.current && selectIsSearchForgotten(getState())) {
-      dispatch(choosePlace(left.current.place))
-      dispatch(postFiltersRequest({ mapViewport: null, ...left.current.filter }))
+    if (lastSearch.current && selectIsSearchForgotten(getState())) {
+      dispatch(choosePlace(lastSearch.current.place))
+      dispatch(postFiltersRequest({ mapViewport: null, ...lastSearch.current.filter }))
     }
     return () => {
-      left.current = getState().search
+      lastSearch.current = getState().search
     }
   }, [isFocused, dispatch, getState])
 }
 
 /**
- * The filters search while they lie above the results. What is chosen as they close is left to the
- * results: a phone's price field is left only then.
+ * Searches when the filter has changed. Open filters search themselves (`useLiveSearch`), but not for a change
+ * that is made as they close: on phones a price field loses the focus only then.
  */
-export function useSearchOfLateChoice() {
+export function useSearchOnFilterChange() {
   const isSearched = useAppSelector(selectIsFilterSearched)
   const { performSearch } = useSearch()
   useRunWhileFocused(() => {
@@ -107,8 +107,8 @@ export function useSearchOfLateChoice() {
   }, [isSearched])
 }
 
-/** Takes days that are over out of the search at midnight; `useSearchOfLateChoice` then searches anew. */
-export function useDaysToCome() {
+/** Removes past days from the search at midnight; `useSearchOnFilterChange` then searches again. */
+export function useDropPastDays() {
   const { dispatch, getState } = useStore<RootState>()
   const today = useToday()
   useEffect(() => {
@@ -120,7 +120,7 @@ export function useDaysToCome() {
 
 const MAP_DELAY = 300
 
-/** The map is costly: it comes after the first listings, when nobody scrolls them or to whom asks for it. */
+/** The map is costly. It mounts once the first results have loaded and the user is idle, or when it is opened. */
 export function useIsMapMounted() {
   const isLoading = useAppSelector(selectIsSearchLoading)
   const isWanted = useAppSelector(selectShowSearchMap)
@@ -135,7 +135,7 @@ export function useIsMapMounted() {
   return isMounted || isWanted
 }
 
-/** What was lost with the connection is asked for again when it returns. */
+/** Retries a failed search and missing filter options on reconnect. */
 export function useRefetchOnReconnect() {
   const dispatch = useDispatch()
   const { hasFailed, retry } = useSearchRetry()
@@ -147,10 +147,10 @@ export function useRefetchOnReconnect() {
 const namesOf = (choices: FilterChoice[]) => choices.map(({ name }) => name).join()
 
 /**
- * Loads the filters that suit the activity. What only the former one had is no longer chosen, and its usual
- * types of space give way to those of this one.
+ * Loads the filter options of the activity. Removes choices that only the previous activity offered, and
+ * replaces its default space types with those of this one.
  */
-export function useFiltersOfActivity() {
+export function useActivityFilters() {
   const { dispatch, getState } = useStore<RootState>()
   const { performSearch } = useSearch()
   const activity = useAppSelector(selectEnteredActivity)
@@ -160,19 +160,22 @@ export function useFiltersOfActivity() {
     dispatch(getAllFiltersRequest())
   }, [activity, dispatch])
 
-  /** The types that were chosen here last, which the guest may have changed since. */
-  const usualTypes = useRef('')
-  const suitActivity = useEffectEvent(() => {
+  /** The default types that were set here last. The guest may have changed them since. */
+  const lastDefaultTypes = useRef('')
+  const applyActivityFilters = useEffectEvent(() => {
     const filter = filterSelector(getState())
-    const known = selectHasActivityFilters(getState()) ? dropMissingChoices(getState()) : filter
-    const defaultValue = getDefaultSpaceTypeFiltersForActivity(options, activity)
-    const isGuestsChoice = namesOf(filter.spaceTypes) !== usualTypes.current
-    usualTypes.current = namesOf(defaultValue)
-    const spaceTypes = isGuestsChoice && !defaultValue.length ? known.spaceTypes : defaultValue
-    if (known === filter && namesOf(spaceTypes) === namesOf(filter.spaceTypes)) return
-    dispatch(postFiltersRequest({ ...known, spaceTypes }))
-    // The search that opened the screen went without them.
+    const validFilter = selectHasActivityFilters(getState())
+      ? dropMissingChoices(getState())
+      : filter
+    const defaultTypes = getDefaultSpaceTypeFiltersForActivity(options, activity)
+    const isGuestsChoice = namesOf(filter.spaceTypes) !== lastDefaultTypes.current
+    lastDefaultTypes.current = namesOf(defaultTypes)
+    const spaceTypes =
+      isGuestsChoice && !defaultTypes.length ? validFilter.spaceTypes : defaultTypes
+    if (validFilter === filter && namesOf(spaceTypes) === namesOf(filter.spaceTypes)) return
+    dispatch(postFiltersRequest({ ...validFilter, spaceTypes }))
+    // The search that opened the screen didn't include them.
     performSearch({ resetMap: selectResetMap(getState()) })
   })
-  useEffect(() => suitActivity(), [options, activity])
+  useEffect(() => applyActivityFilters(), [options, activity])
 }

@@ -8,8 +8,8 @@ import { useSearch } from 'app/screens/Search/useSearch'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** While the screen is open every change of the filter searches, so that the guest sees its effect. */
-export function useSearchOfFilter() {
+/** Live search: while the screen is open, every change of the filter searches, so that the guest sees its effect. */
+export function useLiveSearch() {
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
   const filter = useAppSelector(filterSelector)
@@ -18,7 +18,7 @@ export function useSearchOfFilter() {
 
   const search = useEffectEvent(() => {
     const state = getState()
-    // Until something is chosen, what was found stays.
+    // Until the filter changes, the current results stay.
     if (selectIsFilterSearched(state)) return
     performSearch({ resetMap: false, filter: filterSelector(state) })
   })
@@ -32,7 +32,7 @@ export function useSearchOfFilter() {
 
   useEffect(() => {
     if (!isFocused) return
-    // The control that was touched is drawn first: a search also redraws the results below.
+    // Deferred, so that the changed control renders before the search starts.
     const timer = setTimeout(() => search(), 0)
     return () => clearTimeout(timer)
   }, [isFocused, filter])

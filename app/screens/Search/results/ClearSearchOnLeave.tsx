@@ -7,38 +7,38 @@ import type { RootState } from 'app/session/rootState'
 
 type Store = ReactReduxContextValue<RootState>['store']
 
-/** A store whose readers are left with what they have seen last while it is held. */
-function createFreezableStore(store: Store, isHeld: (state: RootState) => boolean): Store {
-  let seen = store.getState()
+/** While frozen, the store returns its last state. */
+function createFreezableStore(store: Store, isFrozen: (state: RootState) => boolean): Store {
+  let lastState = store.getState()
   const getState = () => {
     const state = store.getState()
-    if (!isHeld(state)) seen = state
-    return seen
+    if (!isFrozen(state)) lastState = state
+    return lastState
   }
   return { ...store, getState }
 }
 
 /**
- * Forgets the search when the screen leaves. That must happen at once, because the next search may
- * start while the screen still slides away; until it is gone it goes on showing the old one.
+ * Clears the search when the screen is closed. That must happen immediately, because the next search may
+ * start during the closing animation. The screen itself reads a frozen store, and still shows the old results.
  */
-export function SearchWhileShown({ children }: { children: ReactNode }) {
+export function ClearSearchOnLeave({ children }: { children: ReactNode }) {
   const navigation = useNavigation()
   const store = useStore<RootState>()
   const [view] = useState(() => {
     let isLeaving = false
-    const held = createFreezableStore(store, () => isLeaving)
-    const leave = () => {
-      held.getState()
+    const freezable = createFreezableStore(store, () => isLeaving)
+    const freeze = () => {
+      freezable.getState()
       isLeaving = true
     }
-    return { store: held, leave }
+    return { store: freezable, freeze }
   })
 
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
-        view.leave()
+        view.freeze()
         store.dispatch(clearSearch())
       }),
     [navigation, store, view],
@@ -47,8 +47,8 @@ export function SearchWhileShown({ children }: { children: ReactNode }) {
   return <Provider store={view.store}>{children}</Provider>
 }
 
-/** Each tick in the filters searches. The results below them are drawn anew once, when the filters close. */
-export function ResultsWhileSeen({ children }: { children: ReactNode }) {
+/** Each choice in the filters searches. The results below them re-render only once, when the filters close. */
+export function FreezeUnderFilters({ children }: { children: ReactNode }) {
   const store = useStore<RootState>()
   const [view] = useState(() => createFreezableStore(store, selectSearchFiltersOpen))
   return <Provider store={view}>{children}</Provider>
