@@ -23,7 +23,7 @@ const ids = testIDs.screens.manageBooking.components
 
 type Props = {
   booking: BookingBundle
-  /** The terms that wait for an answer, in the place of those that hold. */
+  /** Shows the terms of a pending change instead of the current ones. */
   showUpdateRequest?: boolean
   /** The terms of the offer that the host is writing. */
   draftedOffer?: DraftedOffer

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 
-/** Stands in for a screen that could not load what it shows of its booking. */
+/** The error state of a booking's screen whose data could not be loaded. */
 export const BookingFailure = ({ onRetry }: { onRetry: () => void }) => (
   <ScreenContainer edges={['bottom']} style={styles.center}>
     <LoadFailure onRetry={onRetry} />

@@ -6,7 +6,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 
 type Props = { hasFailed: boolean; onRetry: () => void }
 
-/** Stands in for a screen that draws its header itself, until its booking is there. */
+/** The loading and error state of a booking's screen that renders its own header. */
 export const BookingPlaceholder = ({ hasFailed, onRetry }: Props) => (
   <ScreenContainer>
     <AnimatedHeader />

@@ -88,14 +88,14 @@ const Section = ({ title, link, entries, testID }: SectionProps) => (
   </View>
 )
 
-/** A payment, and what has been paid back of it. */
+/** A payment and its refunds. */
 function EntryRows({ entry }: { entry: PaymentHistoryEntry }) {
   const language = useUserLocale()
   const { amount, amountRefunded, creditAmountRefunded, currency, date, method, status } = entry
   const row = { currency, date, method, language }
   const refunds = [
     { refunded: amountRefunded, method },
-    // Whatever was paid with.
+    // Refunded as credits, whatever the payment method was.
     { refunded: creditAmountRefunded, method: localized('booking.payment.corvantia_credits') },
   ]
   return (

@@ -17,7 +17,7 @@ type Props = {
   withdrawReasonVariants: ReasonOption[]
   withdrawReason: string
   onVariantChange: (value: string) => void
-  /** The user's own words, asked for with the reason "Other". */
+  /** The user's own text, for the reason "Other". */
   otherText: string
   onOtherTextChange: (text: string) => void
   withdrawSubtitle: string | null
@@ -27,7 +27,7 @@ type Props = {
   buttonTitle: string
 }
 
-/** Asks why something is taken back that the other side has not answered yet. */
+/** Asks why the user withdraws a pending request, change or offer. */
 export const WithdrawForm = ({
   withdrawDescription,
   withdrawReasonVariants,

@@ -38,17 +38,17 @@ const settlement = {
   settlingPayment: true,
 }
 
-test('a refund, a payout and a debt that have changed are shown, and nothing is sent', async () => {
+test('a changed refund, payout or balance is shown, and nothing is sent', async () => {
   const store = startTestStore([
     ...bookingsWatchers,
     ...manageBookingWatchers,
     ...updateBookingWatchers,
   ])
   const { dispatch, getState } = store
-  const told: unknown[] = []
-  const stopTelling = [
-    ToastSubject$.subscribe((toast) => told.push(toast?.content)),
-    BookingDetailsSubject$.subscribe(({ message }) => told.push(message)),
+  const messages: unknown[] = []
+  const unsubscribeAll = [
+    ToastSubject$.subscribe((toast) => messages.push(toast?.content)),
+    BookingDetailsSubject$.subscribe(({ message }) => messages.push(message)),
   ]
 
   async function open(userId: string, state: string) {
@@ -60,7 +60,7 @@ test('a refund, a payout and a debt that have changed are shown, and nothing is 
     return found
   }
   async function expectNothingSent(path: string) {
-    await waitFor(() => expect(told.pop()).toMatch(/amount has changed/))
+    await waitFor(() => expect(messages.pop()).toMatch(/amount has changed/))
     expect(server.control.requests.filter((request) => request.path === path)).toEqual([])
   }
 
@@ -72,7 +72,7 @@ test('a refund, a payout and a debt that have changed are shown, and nothing is 
   await waitFor(() => expect(refund()).toBeGreaterThan(0))
   // The last day for a refund passes while the guest writes.
   cancelled.start = new TZDate(Date.now() + 3_600_000, cancelled.start.timeZone)
-  // A message about another booking is read in between.
+  // Another booking is opened in between.
   const overdue = await open('guest-4', 'SETTLE_BALANCE_REQUIRED')
   dispatch(guestCancelBookingRequest({ bookingId: cancelled.id, message: '', reason: '' }))
   await expectNothingSent(`/v1/contracts/${cancelled.id}/guest/cancel`)
@@ -88,10 +88,10 @@ test('a refund, a payout and a debt that have changed are shown, and nothing is 
     updateErrorMessage: '',
   })
 
-  // Whoever goes back while it is paid, and pays again, pays once.
+  // A guest who goes back while the payment is pending, and pays again, pays only once.
   const agreedSums = [managed(overdue).outstandingBalance]
   for (const _press of [1, 2]) dispatch(requestBookingUpdate({ ...settled, agreedSums }))
-  await waitFor(() => expect(told.pop()).toMatch(/amount has changed/), { timeout: 10_000 })
+  await waitFor(() => expect(messages.pop()).toMatch(/amount has changed/), { timeout: 10_000 })
   const sent = server.control.received(`/v1/contracts/${overdue.id}/update/guest/settle_balance`)
   expect([overdue.state, sent.length]).toEqual(['ACTIVE', 1])
 
@@ -102,6 +102,6 @@ test('a refund, a payout and a debt that have changed are shown, and nothing is 
   await expectNothingSent(`/v1/contracts/${requested.id}/request/guest/accept`)
   expect(requested.state).toBe('REQUESTED')
 
-  for (const stop of stopTelling) stop()
+  for (const stop of unsubscribeAll) stop()
   store.stop()
 })

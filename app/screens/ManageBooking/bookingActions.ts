@@ -33,13 +33,13 @@ export type BookingAction = keyof typeof BookingActionTypes
 
 const Do = BookingActionTypes
 
-/** A state's actions: a function, because some depend on the time of day. */
+/** A state's actions: a function, because some depend on the current time. */
 type ListActions = () => BookingAction[]
 type ActionTable = Partial<Record<string, ListActions>>
 
 const when = (condition: boolean | undefined, action: BookingAction) => (condition ? [action] : [])
 
-/** The actions of both sides in each state, in the order in which they are offered. */
+/** The actions of guest and host in each state, in display order. */
 export function getBookingActions(
   booking: BookingBundle | null,
   transactProblem: string[] | null,

@@ -44,8 +44,8 @@ const locale = 'en-US'
 const store = startTestStore([])
 const state = createState()
 
-/** What people see of a price. Its last amounts are the totals, mostly one. */
-const table = (drawn: ReactElement, totals = 1) => ({ drawn, totals })
+/** A price breakdown to render. Its last amounts are the totals, usually one. */
+const table = (element: ReactElement, totals = 1) => ({ element, totals })
 type Table = ReturnType<typeof table>
 
 const summary = (lineItems: PriceSummaryLine[], total?: PriceSummaryLine) =>
@@ -53,7 +53,7 @@ const summary = (lineItems: PriceSummaryLine[], total?: PriceSummaryLine) =>
 const block = (prices: PriceRow[], totalPrice = 0) =>
   table(<PriceBlock currency="USD" prices={prices} totalLabel="Total" totalPrice={totalPrice} />)
 
-/** What the app knows of the space. */
+/** The fields of a listing that the breakdowns need. */
 const pageOf = ({ id, currency, metro, isFullService }: Listing) => ({
   _id: id,
   country: metro.country,
@@ -63,7 +63,7 @@ const pageOf = ({ id, currency, metro, isFullService }: Listing) => ({
   ownerLastName: '',
 })
 
-/** Before the booking nobody can know these. */
+/** Before the booking, overtime is unknown. */
 const asListed = ({ listing }: Booking): Listing => ({
   ...listing,
   charges: { ...listing.charges, overtime: 0 },
@@ -84,7 +84,7 @@ function quote(booking: Booking, isBeforeTaxes = false) {
   return contract
 }
 
-const readContracts = (booking: Booking) => {
+const getContracts = (booking: Booking) => {
   const [master, ...children]: BookingContract[] = contractsOf(booking)
   return { master, children }
 }
@@ -92,14 +92,14 @@ const readContracts = (booking: Booking) => {
 const money = (amount?: number) => localizedCurrencyNative(amount, 'USD', locale)
 const isAddOn = ({ type }: BookingContract) => type === ContractTypes.Item
 
-/** Nothing, half and everything comes back. */
+/** Cancellations that refund nothing, half and everything. */
 const cancel = (booking: Booking) =>
   [0, 10, 60].map((days) => {
     const cancelled = { ...booking, state: 'CANCELLED', start: addDays(booking.start, days - 9) }
     return contractSnapshot(snapshotAfter(cancelled, settle(cancelled, 'GUEST')))!
   })
 
-/** Where a price is broken down: the tables of a booking, by the file that wants a line for a new charge. */
+/** All price breakdowns of a booking, by the file in which a new charge needs a line. */
 const places: Record<string, (booking: Booking) => Table[]> = {
   'app/screens/Listing/priceLineItems.ts'(booking) {
     const listing = asListed(booking)
@@ -149,7 +149,7 @@ const places: Record<string, (booking: Booking) => Table[]> = {
   },
 
   'app/records/prices/receipt/extractContractInformation.ts'(booking) {
-    const { master, children } = readContracts(booking)
+    const { master, children } = getContracts(booking)
     const { guestId, listing } = booking
     return [guestId, listing.ownerId].flatMap((userId) => {
       const isGuest = userId === guestId
@@ -164,7 +164,7 @@ const places: Record<string, (booking: Booking) => Table[]> = {
   },
 
   'app/screens/UpdateBooking/priceCard/ChangeBreakdown.tsx'(booking) {
-    const contracts = readContracts(booking)
+    const contracts = getContracts(booking)
     const chosen = bookedAddOns(booking).map(({ addOn, count }) => ({ _id: addOn._id, count }))
     return [
       table(
@@ -181,7 +181,7 @@ const places: Record<string, (booking: Booking) => Table[]> = {
     const { subtotal, discount, cleaning, menu, gratuity } = priceOf(booking)
     const asked = { subtotal: subtotal - discount, cleaning, menu }
     const agreed = { ...asked, hours: booking.hours, gratuityPercent: gratuity ? 20 : 0 }
-    const { master, children } = readContracts({ ...booking, agreed })
+    const { master, children } = getContracts({ ...booking, agreed })
     const addOns = getAddOnLines(children.filter(isAddOn), master, true)
     const offer = getOfferPrices({
       quote: { master, children },
@@ -218,7 +218,7 @@ const places: Record<string, (booking: Booking) => Table[]> = {
     }),
 }
 
-/** Nothing but the rental costs anything there. */
+/** A listing that charges for nothing but the rental. */
 const findPlain = (country: string) =>
   listings.find(
     ({ metro, cleaning, dayDiscount, isFullService }) =>
@@ -255,7 +255,7 @@ const extras = {
   charges: Object.fromEntries(Object.keys(charges).map((name, index) => [name, 45.55 + index])),
 }
 
-/** Each by itself. */
+/** One component of the price at a time. */
 const kinds: Record<string, Terms> = {
   cleaning: { listing: { cleaning: 33.33 } },
   discount: { listing: { dayDiscount: 7 } },
@@ -272,7 +272,7 @@ const kinds: Record<string, Terms> = {
   ),
 }
 
-/** As many as can come together. */
+/** As many components as can be combined. */
 const together: Record<string, Terms> = {
   'an hourly price': { listing: extras, addOns, credits: 25 },
   'full service': { listing: { ...extras, isFullService: true }, addOns, secondPaymentOn },
@@ -291,9 +291,9 @@ const book = (country: string, { listing, ...terms }: Terms): Booking => ({
 const isAmount = (text: string) => /^(- ?)?[$£€][\d,.]+$/.test(text)
 const toCents = (text: string) => Math.round(Number(text.replace(/[^\d.-]/g, '')) * 100)
 
-/** How much the lines of a table lack to its total. */
-function missing({ drawn, totals }: Table) {
-  const { container, unmount } = render(<Provider store={store}>{drawn}</Provider>)
+/** The difference between a table's total and the sum of its lines. */
+function getDifference({ element, totals }: Table) {
+  const { container, unmount } = render(<Provider store={store}>{element}</Provider>)
   const texts = [...container.querySelectorAll(':not(:has(*))')].map(
     ({ textContent }) => textContent,
   )
@@ -305,14 +305,14 @@ function missing({ drawn, totals }: Table) {
   return (sum(amounts) - sum(lines)) / 100
 }
 
-// A failure tells how much each table of that file lacks.
-test.each(Object.entries(places))('%s has a line for each charge', (_place, draw) => {
-  const findLacking = (country: string, all: Record<string, Terms>) =>
+// A failure shows this difference for each table of the file.
+test.each(Object.entries(places))('%s has a line for each charge', (_place, getTables) => {
+  const findDifferences = (country: string, all: Record<string, Terms>) =>
     Object.fromEntries(
       Object.entries(all)
-        .map(([name, terms]) => [name, draw(book(country, terms)).map(missing)] as const)
+        .map(([name, terms]) => [name, getTables(book(country, terms)).map(getDifference)] as const)
         .filter(([, amounts]) => amounts.some(Boolean)),
     )
-  expect(findLacking('US', kinds)).toEqual({})
-  for (const country of ['US', 'GB', 'DE']) expect(findLacking(country, together)).toEqual({})
+  expect(findDifferences('US', kinds)).toEqual({})
+  for (const country of ['US', 'GB', 'DE']) expect(findDifferences(country, together)).toEqual({})
 })

@@ -43,8 +43,8 @@ export const hostCancelBookingWorker = bookingForm<ReturnType<typeof hostCancelB
 const findRental = (contracts: BookingContract[] | undefined) =>
   findContract(contracts, ContractTypes.SpaceRental)
 
-/** By which policy a booking is or was cancelled, and how much of it comes back. */
-export function readRefundPolicy(contracts: BookingContract[] | undefined) {
+/** The cancellation policy of a booking, and the percentage that it refunds. */
+export function getRefundPolicy(contracts: BookingContract[] | undefined) {
   const { refund_percentage, cancellation_policy } =
     findRental(contracts)?.meta?.cancel_details ?? {}
   return {
@@ -53,7 +53,7 @@ export function readRefundPolicy(contracts: BookingContract[] | undefined) {
   }
 }
 
-/** How a guest who cancels can be paid back, by the first quote. */
+/** The refund types that the first quote allows. */
 function getOfferedRefund({ contracts, payment_changes }: CancelQuoteResponse) {
   const { refund_amount: refund = 0, credit_payment_amount: paidInCredits = 0 } =
     payment_changes ?? {}
@@ -65,15 +65,15 @@ function getOfferedRefund({ contracts, payment_changes }: CancelQuoteResponse) {
     : RefundTypes.StandardRefund
 }
 
-const toRefundQuote = ({ contracts, ...answer }: CancelQuoteResponse) => ({
-  incentiveCreditEligible: answer.incentive_credit_eligible ?? false,
+const toRefundQuote = ({ contracts, ...response }: CancelQuoteResponse) => ({
+  incentiveCreditEligible: response.incentive_credit_eligible ?? false,
   refundMasterContract: findContract(contracts, ContractTypes.Master) ?? null,
   refundSpaceRentalContract: findRental(contracts) ?? null,
-  guestCancelPaymentChanges: answer.payment_changes ?? null,
-  ...readRefundPolicy(contracts),
+  guestCancelPaymentChanges: response.payment_changes ?? null,
+  ...getRefundPolicy(contracts),
 })
 
-/** Nothing where the quote doesn't tell. */
+/** Undefined if the quote doesn't contain it. */
 function getRefund(master?: BookingContract | null) {
   const difference = master?.calculations?.update_difference
   return difference && (difference.refundable?.total ?? 0)
@@ -104,7 +104,7 @@ export const guestCancelQuoteWorker = quietWorker(
       }
       yield* put(guestCancelQuoteSuccess({ bookingId, quote }))
     } catch (error) {
-      // The screens of the cancellation close by themselves.
+      // The cancellation's screens close automatically then, so a toast shows the error.
       if (error instanceof BookingChangedError) showErrorToast(error.message)
       throw error
     } finally {
@@ -121,13 +121,13 @@ export const guestCancelBookingWorker = bookingForm<ReturnType<typeof guestCance
     const quoted = yield* select(selectManagedBooking, bookingId)
     const credits_requested = quoted.guestCancelBookingType === RefundTypes.CreditRefund
     const noReason = { reason: '', private_reason: '', credits_requested }
-    // The day may have passed until which everything comes back.
+    // The deadline for a full refund may have passed.
     yield* assertTermsUnchanged({
       shown: [getRefund(quoted.refundMasterContract)],
       bookingId,
       ask: () => contractsApi.guestCancelQuoteApi(bookingId, noReason),
       read: ({ contracts }) => [getRefund(findContract(contracts, ContractTypes.Master))],
-      show: (answer) => guestCancelQuoteSuccess({ bookingId, quote: toRefundQuote(answer) }),
+      show: (response) => guestCancelQuoteSuccess({ bookingId, quote: toRefundQuote(response) }),
     })
     yield* sendCancellation(payload, BookingIdentifiers.GUEST, { credits_requested })
   },

@@ -1,6 +1,6 @@
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 
-/** One reason of a list: how it is told apart, what the user reads and what the server keeps. */
+/** An option in a list of reasons: `label` is for the user, `value` for the server. */
 export type ReasonOption = { key: string; label: string; value: string }
 
 export const DeclineReasonKeys = {
@@ -16,13 +16,13 @@ export const DeclineReasonKeys = {
   NewDates: 'new_dates',
   TooExpensive: 'too_expensive',
   AddonsExpensive: 'addons_expensive',
-  /** The user's own words are sent in the place of the value. */
+  /** The user's own text is sent instead of the value. */
   Other: 'other',
 } as const
 
 const Keys = DeclineReasonKeys
 
-/** The key of each reason's label, and the sentence that the server keeps in whatever language. */
+/** The text key of each reason's label, and its value for the server, which is English for all users. */
 const reasons = {
   [Keys.SpaceNotAvailable]: [
     'manage_booking.decline_booking.decline_reason.space_unavailable',
@@ -113,7 +113,7 @@ const declineCustomOfferModalOptions = () =>
 
 const texts = 'manage_booking.decline_update_request'
 
-/** What the form to decline a change shows; the other party's booking stays as it was. */
+/** The texts of the form that declines a change. The original booking stays confirmed. */
 export const declineGuestUpdateModalStrings = (firstName: string) => ({
   modalOptions: declineGuestUpdateModalOptions(),
   title: localized(`${texts}.title`),
@@ -121,7 +121,7 @@ export const declineGuestUpdateModalStrings = (firstName: string) => ({
   buttonSubtitle: localizedWithArgs(`${texts}.after_decline`, firstName),
 })
 
-/** What the form to decline a host's offer shows. Whoever is only invited to book has no booking yet. */
+/** The texts of the form that declines a host's offer. A guest who is only invited to book has no booking yet. */
 export const declineCustomOfferModalStrings = (firstName: string, isInvitationToBook = false) => ({
   modalOptions: declineCustomOfferModalOptions(),
   title: localized(`${texts}.title${isInvitationToBook ? '_variant' : ''}`),

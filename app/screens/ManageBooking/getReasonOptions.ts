@@ -4,7 +4,7 @@ import type { ReasonOption } from 'app/screens/ManageBooking/declineReasons'
 
 export type Reason = readonly [label: TextUnder<'bookings'>, value: string]
 
-/** A list of reasons to choose from. The keys tell them apart by their place. */
+/** A list of reasons to choose from. The keys are their positions, counted from 1. */
 export const getReasonOptions = (...rows: Reason[]): ReasonOption[] =>
   rows.map(([label, value], index) => ({
     key: String(index + 1),

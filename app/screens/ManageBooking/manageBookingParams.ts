@@ -4,11 +4,11 @@ type OfBooking = { bookingId: string }
 
 export type ManageBookingParams = {
   ManageBooking: OfBooking
-  /** The guest takes back a change of the booking, or else the request itself. */
+  /** The guest withdraws a change of the booking, or else the request itself. */
   WithdrawBooking: OfBooking & { isUpdate: boolean }
   GuestCancelBooking: OfBooking
   HostCancelBooking: OfBooking & { isInstantBooking: boolean }
-  /** Offers credits in the place of a refund. */
+  /** Offers a refund in credits instead of money. */
   CorvantiaCredit: OfBooking
   DeclineRequestForm: OfBooking & {
     isUpdateRequested: boolean

@@ -14,7 +14,7 @@ import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 
 const card = [defaults, modalSlide, overlay, closeBack]
 
-/** Each of these screens is about one booking, and can be open once for each. */
+/** Each of these screens belongs to one booking, and can be open once per booking. */
 const recordParam = 'bookingId'
 
 const guestCancel = [...card, header, title('bookings.navigation_title.guest_cancel_booking')]

@@ -37,7 +37,7 @@ const watchers = [
   ...cardsWatchers,
 ]
 
-async function drawFor(userId: string) {
+async function renderFor(userId: string) {
   const session = await server.signIn(userId)
   const store = await renderNavigator({ watchers })
   await act(async () => {
@@ -105,7 +105,7 @@ const actions: [state: string, guest: string, host: string, more?: object][] = [
 
 test('each state offers its actions to each side', async () => {
   for (const side of ['Guest', 'Host']) {
-    await drawFor(side === 'Guest' ? 'guest-4' : findBooking('ACTIVE').listing.ownerId)
+    await renderFor(side === 'Guest' ? 'guest-4' : findBooking('ACTIVE').listing.ownerId)
     for (const [state, guest, host, more] of actions) {
       await go('ManageBooking', { bookingId: findBooking(state, more).id })
       await waitFor(() => {
@@ -120,8 +120,8 @@ test('each state offers its actions to each side', async () => {
   }
 })
 
-test('a guest withdraws a request once, with words of their own', async () => {
-  await drawFor('guest-4')
+test('a guest withdraws a request once, with a reason of their own', async () => {
+  await renderFor('guest-4')
   const booking = findBooking('REQUESTED')
   await go('ManageBooking', { bookingId: booking.id })
   fireEvent.click(await screen.findByText('Withdraw Booking'))
@@ -133,7 +133,7 @@ test('a guest withdraws a request once, with words of their own', async () => {
   expect(bodies('withdraw')).toEqual([])
 
   fireEvent.change(field, { target: { value: 'Rain' } })
-  // Another booking is looked at in between.
+  // Another booking is opened in between.
   await go('ManageBooking', { bookingId: findBooking('ACTIVE').id })
   await screen.findByText('Your booking is confirmed')
   await act(async () => GoBack())
@@ -149,7 +149,7 @@ test('a host declines a request for a reason', async () => {
     ({ state }) => state === 'REQUESTED',
   )!
   const path = `/v1/contracts/${bookingId}/request/guest/decline`
-  await drawFor(listing.ownerId)
+  await renderFor(listing.ownerId)
   await go('ManageBooking', { bookingId })
   await screen.findByText('Review Booking Request')
   await go('DeclineRequestForm', {
@@ -162,7 +162,7 @@ test('a host declines a request for a reason', async () => {
     buttonSubtitle: null,
   })
   fireEvent.click(await screen.findByText('The price of the request is incorrect'))
-  // A refusal that fails can be sent again.
+  // After an error the host can try again.
   server.control.failNext(path, 400)
   fireEvent.click(screen.getByTestId('declineBookingBtn'))
   await waitFor(() => expect(screen.getByTestId('declineBookingBtn').textContent).toBe('Decline'))
@@ -176,9 +176,9 @@ test('a host declines a request for a reason', async () => {
   )
 })
 
-test('a change is declined for none of the reasons that were kept for the request', async () => {
+test('a stored reason for declining the request is not used to decline a change', async () => {
   const { id: bookingId, listing } = findBooking('GUEST_UPDATE_REQUESTED')
-  const { dispatch } = await drawFor(listing.ownerId)
+  const { dispatch } = await renderFor(listing.ownerId)
   await go('ManageBooking', { bookingId })
   await screen.findByText('Review Update Request')
   const values = { key: DeclineReasonKeys.IncorrectPrice }
@@ -193,8 +193,8 @@ test('a change is declined for none of the reasons that were kept for the reques
   expect(isDisabled()).toBe(false)
 })
 
-test('a guest who comes back to an open booking reads what is overdue by now', async () => {
-  await drawFor('guest-4')
+test('a guest who returns to an open booking sees that a payment has become overdue', async () => {
+  await renderFor('guest-4')
   const booking = findBooking('ACTIVE', { isInstant: true })
   await go('ManageBooking', { bookingId: booking.id })
   await screen.findByText('Your booking is confirmed')
@@ -203,8 +203,8 @@ test('a guest who comes back to an open booking reads what is overdue by now', a
   await screen.findByText(/^A payment of .+ is overdue/)
 })
 
-test('a guest whose app stayed open over the event is asked for a review', async () => {
-  const { dispatch } = await drawFor('guest-4')
+test('a guest whose app stayed open during the event is asked for a review', async () => {
+  const { dispatch } = await renderFor('guest-4')
   const booking = findBooking('ACTIVE')
   const before = { ...booking }
   await act(async () => void dispatch(getProfileTransactSuccess({ data: [], message: '' })))
@@ -216,39 +216,39 @@ test('a guest whose app stayed open over the event is asked for a review', async
   Object.assign(booking, before, { owedReviews: undefined })
 })
 
-test('a payment that was refused before is not told of again where it is tried anew', async () => {
-  const { dispatch } = await drawFor('guest-4')
+test('an earlier payment error is not shown again when the guest retries', async () => {
+  const { dispatch } = await renderFor('guest-4')
   const { id: bookingId } = findBooking('SETTLE_BALANCE_REQUIRED')
-  const told: unknown[] = []
-  const stop = ToastSubject$.subscribe((toast) => told.push(toast?.content))
-  const refusal = requestBookingUpdateFailure({ bookingId, message: 'Refused' })
-  await act(async () => void dispatch(refusal))
+  const messages: unknown[] = []
+  const stop = ToastSubject$.subscribe((toast) => messages.push(toast?.content))
+  const failure = requestBookingUpdateFailure({ bookingId, message: 'Refused' })
+  await act(async () => void dispatch(failure))
   await openScreen('SettlePayment', { bookingId })
   await screen.findByTestId('confirmAndPayBtn')
   stop()
-  expect(told).not.toContain('Refused')
+  expect(messages).not.toContain('Refused')
 })
 
-/** Empties one field wherever it stands, and puts an empty entry into every list. */
-const withOdd = (field: string) => {
-  const spoil = (value: unknown): unknown => {
-    if (Array.isArray(value)) return [...value.map(spoil), null]
+/** Sets one field to null wherever it occurs, and appends null to every list. */
+const withNulls = (field: string) => {
+  const addNulls = (value: unknown): unknown => {
+    if (Array.isArray(value)) return [...value.map(addNulls), null]
     if (typeof value !== 'object' || value === null) return value
     const entries = Object.entries(value).map(([key, part]) => [
       key,
-      key === field ? null : spoil(part),
+      key === field ? null : addNulls(part),
     ])
     return Object.fromEntries(entries)
   }
-  return spoil
+  return addNulls
 }
 
 test.each(['charge_str', 'meta', 'calculations', 'details'])(
-  'a receipt without %s stands, or says that it could not be loaded',
+  'a receipt without %s is rendered, or shows a load error',
   async (field) => {
-    await drawFor('guest-4')
+    await renderFor('guest-4')
     const bookingId = findBooking('ACTIVE').id
-    server.control.rewrite('/', withOdd(field))
+    server.control.rewrite('/', withNulls(field))
     await go('ManageBooking', { bookingId })
     if (field === 'details') {
       await screen.findByText('Try again')
@@ -257,7 +257,7 @@ test.each(['charge_str', 'meta', 'calculations', 'details'])(
     fireEvent.click(await screen.findByText('View Receipt'))
     if (field !== 'calculations') return void (await screen.findAllByText('Total'))
     await waitFor(() => expect(findRetry()).toBeDefined())
-    // Nobody agrees to an offer of which nothing tells what it costs.
+    // An offer without a price can't be accepted.
     const { id: offerId } = findBooking('OFFER_SUBMITTED')
     await openScreen('BookingDetails', { bookingId: offerId, showUpdateRequest: true })
     await waitFor(() => expect(findRetry()).toBeDefined())
@@ -265,23 +265,23 @@ test.each(['charge_str', 'meta', 'calculations', 'details'])(
   },
 )
 
-test('an offer begins with as many people as are booked', async () => {
+test('an offer starts with the number of people who are booked', async () => {
   const { id: bookingId, attendees, listing } = findBooking('ACTIVE')
-  await drawFor(listing.ownerId)
+  await renderFor(listing.ownerId)
   await openScreen('CustomOfferStack', { bookingId })
   const row = await screen.findByTestId('attendeeValueLbl')
   await waitFor(() => expect(row.textContent).toBe(String(attendees)))
 })
 
-test('a guest can agree to the rules of a space whose page does not load', async () => {
-  await drawFor('guest-4')
+test('a guest can accept the rules of a space whose page does not load', async () => {
+  await renderFor('guest-4')
   const { id: bookingId } = findBooking('OFFER_SUBMITTED')
   await openScreen('BookingDetails', { bookingId, showUpdateRequest: true })
   await screen.findByTestId('hostRulesAcceptanceCheckbox')
 })
 
-test('an offer that has changed is not shown with the amounts of before when its own do not load', async () => {
-  const { dispatch } = await drawFor('guest-4')
+test('a changed offer is not shown with its previous amounts if the new ones do not load', async () => {
+  const { dispatch } = await renderFor('guest-4')
   const offer = findBooking('OFFER_SUBMITTED')
   const { id: bookingId, attendees } = offer
   await openScreen('BookingDetails', { bookingId, showUpdateRequest: true })
@@ -296,9 +296,9 @@ test('an offer that has changed is not shown with the amounts of before when its
   offer.attendees = attendees
 })
 
-test('an add-on takes no tax any more once the server has refused one', async () => {
+test('no more taxes can be added to an add-on after the server has rejected one', async () => {
   const { id: bookingId, listing } = findBooking('ACTIVE')
-  const { dispatch, getState } = await drawFor(listing.ownerId)
+  const { dispatch, getState } = await renderFor(listing.ownerId)
   await openScreen('CustomOfferStack', { bookingId })
   await screen.findByTestId('attendeeValueLbl')
   const [item] = addOnsConverter([{ _id: 'piano' }])
@@ -312,13 +312,13 @@ test('an add-on takes no tax any more once the server has refused one', async ()
   await screen.findByText(getTaxError())
 })
 
-/** The screens below may offer the same. */
+/** The retry button of the top screen: those below it are inert, and may have one, too. */
 const findRetry = () =>
   screen.queryAllByText('Try again').find((button) => !button.closest('[inert]'))
 
-test('a host can load the categories of add-ons that were lost before', async () => {
+test('a host can retry after the categories of add-ons have failed to load', async () => {
   const { id: bookingId, listing } = findBooking('ACTIVE')
-  await drawFor(listing.ownerId)
+  await renderFor(listing.ownerId)
   await openScreen('CustomOfferStack', { bookingId })
   await screen.findByTestId('attendeeValueLbl')
   server.control.failNext('/v1/env/addons')
@@ -328,9 +328,9 @@ test('a host can load the categories of add-ons that were lost before', async ()
   await screen.findAllByText('Food and drinks')
 })
 
-test('an add-on that is opened again while it is saved goes on showing the new words', async () => {
+test('an add-on that is reopened while its save is pending still shows the new values', async () => {
   const { id: bookingId, listing } = findBooking('ACTIVE')
-  const { getState } = await drawFor(listing.ownerId)
+  const { getState } = await renderFor(listing.ownerId)
   await openScreen('CustomOfferStack', { bookingId })
   const listAddOns = () => Object.values(getState().spaceAddOns).flatMap((of) => of?.addOns ?? [])
   await waitFor(() => expect(listAddOns()).not.toEqual([]))
@@ -340,20 +340,20 @@ test('an add-on that is opened again while it is saved goes on showing the new w
   const findName = () => screen.findByTestId<HTMLInputElement>('itemNameTxt')
   fireEvent.change(await findName(), { target: { value: 'Grand piano' } })
   fireEvent.change(screen.getByTestId('priceTxt'), { target: { value: '80' } })
-  const answer = server.control.holdResponses('POST /v1/inventory/item/')
+  const sendResponses = server.control.holdResponses('POST /v1/inventory/item/')
   fireEvent.click(screen.getByTestId('saveItemBtn'))
   await act(async () => GoBack())
   await go('CreateAddon', { item })
   const name = await findName()
-  answer()
+  sendResponses()
   await waitFor(() => expect(selectForm(getState(), `addOn/${item._id}`).values).toEqual({}))
   expect(name.value).toBe('Grand piano')
 })
 
 test.each(['GuestUpdateBooking', 'SettlePayment', 'CustomOfferStack'])(
-  'whose booking could not be loaded, %s can be left',
+  '%s can be closed if its booking does not load',
   async (name) => {
-    await drawFor('guest-4')
+    await renderFor('guest-4')
     const before = CurrentRoute()
     server.control.failNext('/v1/bundles/bookings-inbox')
     await openScreen(name, { bookingId: findBooking('ACTIVE').id })
@@ -368,9 +368,9 @@ test.each([
   ['GuestUpdateBooking', 'listing', 'ACTIVE', '/v1/bundles'],
   ['CustomOfferStack', 'listing', 'ACTIVE', '/v1/bundles'],
   ['BookingDetails', 'contracts', 'CANCELLED', '/v1/contracts'],
-])('%s without its %s says that it could not be loaded', async (name, part, state, path) => {
-  await drawFor('guest-4')
-  server.control.rewrite(path, withOdd(part))
+])('%s without its %s shows a load error', async (name, part, state, path) => {
+  await renderFor('guest-4')
+  server.control.rewrite(path, withNulls(part))
   await openScreen(name, { bookingId: findBooking(state).id })
   await waitFor(() => expect(findRetry()).toBeDefined())
   server.control.reset()

@@ -1,7 +1,7 @@
 import type { RootState } from 'app/session/rootState'
 import { initialBooking } from './manageBookingSlice'
 
-/** What is being done with a booking, and what is known of its payments. */
+/** Returns the initial state if the store has none for the booking. */
 export const selectManagedBooking = (state: RootState, bookingId: string) =>
   state.manageBooking[bookingId] ?? initialBooking
 export const selectOutstandingBalance = (state: RootState, bookingId: string) =>

@@ -15,48 +15,50 @@ const guestCancellation = {
   onlyStandardRefundAllowed: null as boolean | null,
 }
 
-/** Figures are shown only as long as they hold. */
-const noQuote = {
+/** A new quote request clears the previous amounts, which may be outdated. */
+const initialQuote = {
   refundMasterContract: null,
   refundSpaceRentalContract: null,
   guestCancelPaymentChanges: null,
   incentiveCreditEligible: false,
 }
 
-const noPaymentUpdate = {
+const initialPaymentUpdate = {
   updatedSchedPaymentPending: false,
   updatedSchedPayment: false,
   updatedSchedPaymentFailed: false,
 }
 
-/** A booking with which nothing has been done yet. */
 export const initialBooking = {
   ...guestCancellation,
-  /** The guest gets more when it is paid back in credits. Who goes back to the offer reads it again. */
+  /**
+   * A refund in credits includes a bonus. Not reset with `guestCancellation`: a guest who goes back to the offer
+   * still sees the bonus.
+   */
   incentiveCreditEligible: false,
   /** A quote or the contracts are loading. */
   bookingActionLoading: false,
-  /** As the server writes it, such as "50%". */
+  /** As the server sends it, such as "50%". */
   refundPercentage: '',
   cancellationPolicyName: '',
   contractSnapshot: {} as ContractSnapshot,
   contractSnapshotError: null as string | null,
-  /** The cancellation was paid back in credits alone. */
+  /** The whole refund was paid in credits. */
   creditOnlyRefund: false,
   paymentHistory: [] as PaymentRecord[],
   paymentHistoryError: null as string | null,
   outstandingBalance: 0,
   /** The add-on whose details are open. */
   chosenAddOn: {} as BookingContract,
-  ...noPaymentUpdate,
+  ...initialPaymentUpdate,
 }
 
-/** What is being done with one booking, and what the server has said of its payments. */
+/** The state of one booking: its cancellation quote, contracts, payments and pending requests. */
 export type ManagedBooking = typeof initialBooking
 
 type OfBooking = { bookingId: string }
 
-/** The reducer of an action that changes these parts of its booking. */
+/** Creates a reducer that merges what `edit` returns into the booking's state. */
 const change =
   <Payload = object>(
     edit: (booking: ManagedBooking, payload: Payload) => Partial<ManagedBooking>,
@@ -65,19 +67,19 @@ const change =
     void Object.assign(booking, edit(booking, payload))
 
 type Reason = { reason: string }
-/** What the other side reads of a cancellation, and why it really comes. */
+/** The other party reads the `message`. The `reason` is private. */
 type Cancellation = OfBooking & { message: string; reason: string }
 type Failure = { message: string }
 
 type Acceptance = OfBooking & {
-  /** What the host has seen to earn by it, and for what. */
+  /** The payout and the terms that were shown to the host. */
   payout: number
   terms: string
   requireSocialEventPolicyAgreement: boolean
   policyAccepted: boolean
 }
 
-type SnapshotAnswer = Pick<
+type SnapshotResponse = Pick<
   ManagedBooking,
   'refundPercentage' | 'cancellationPolicyName' | 'creditOnlyRefund'
 > & { data: ContractSnapshot }
@@ -92,7 +94,7 @@ type CancelQuote = Pick<
   | 'cancellationPolicyName'
 >
 
-/** Each action names the booking that it is about. */
+/** An action changes the state of the booking whose `bookingId` is in its payload (`keptById`). */
 const manageBookingSlice = createSlice({
   name: 'manageBooking',
   initialState: initialBooking,
@@ -108,7 +110,7 @@ const manageBookingSlice = createSlice({
       bookingActionLoading: isLoading,
     })),
 
-    guestCancelQuoteRequest: change(() => noQuote),
+    guestCancelQuoteRequest: change(() => initialQuote),
     guestCancelQuoteSuccess: change<{ quote: CancelQuote }>((_, { quote }) => quote),
     setGuestCancelBookingType: change<{ type: RefundType | null }>((_, { type }) => ({
       guestCancelBookingType: type,
@@ -120,11 +122,11 @@ const manageBookingSlice = createSlice({
     guestCancelBookingRequest: startWorker<Cancellation>(),
 
     getContractSnapshot: change(() => ({ contractSnapshotError: null })),
-    getContractSnapshotSuccess: change<SnapshotAnswer>((_, { data, ...answer }) => ({
+    getContractSnapshotSuccess: change<SnapshotResponse>((_, { data, ...policy }) => ({
       contractSnapshot: data,
-      refundPercentage: answer.refundPercentage,
-      cancellationPolicyName: answer.cancellationPolicyName,
-      creditOnlyRefund: answer.creditOnlyRefund,
+      refundPercentage: policy.refundPercentage,
+      cancellationPolicyName: policy.cancellationPolicyName,
+      creditOnlyRefund: policy.creditOnlyRefund,
     })),
     getContractSnapshotFailure: change<Failure>((_, { message }) => ({
       contractSnapshotError: message,
@@ -145,18 +147,18 @@ const manageBookingSlice = createSlice({
     setChosenAddOn: change<{ addOn: BookingContract }>((_, { addOn }) => ({ chosenAddOn: addOn })),
 
     updateScheduledPayment: change(() => ({
-      ...noPaymentUpdate,
+      ...initialPaymentUpdate,
       updatedSchedPaymentPending: true,
     })),
     updateScheduledPaymentSuccess: change(() => ({
-      ...noPaymentUpdate,
+      ...initialPaymentUpdate,
       updatedSchedPayment: true,
     })),
     updateScheduledPaymentFailure: change(() => ({
-      ...noPaymentUpdate,
+      ...initialPaymentUpdate,
       updatedSchedPaymentFailed: true,
     })),
-    resetSchedulePaymentUpdate: change(() => noPaymentUpdate),
+    resetSchedulePaymentUpdate: change(() => initialPaymentUpdate),
   },
 })
 

@@ -14,7 +14,7 @@ const find = (state: ReturnType<typeof manageBookingReducer>, bookingId: string)
 const reduce = (...actions: Parameters<typeof manageBookingReducer>[1][]) =>
   actions.reduce(manageBookingReducer, manageBookingReducer(undefined, { type: '' }))
 
-test("the end of a guest's cancellation keeps only what the last quote says of the refund", () => {
+test("closing a guest's cancellation keeps only the refund policy and the bonus of the last quote", () => {
   const quote = {
     incentiveCreditEligible: true,
     refundMasterContract: { type: 'MASTER' },

@@ -1,8 +1,8 @@
 import { createSubject } from 'app/basics/createSubject'
 
 /**
- * An acceptance has reached the server, and the guest's payment the bank. When either refuses it, that is told
- * as no success, with the reason if one is known.
+ * The outcome of accepting a request, a change or an offer, including the guest's payment. `message` is the reason of
+ * a failure, if it is known.
  */
 export const BookingDetailsSubject$ = createSubject<{
   success: boolean

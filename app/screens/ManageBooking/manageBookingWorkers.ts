@@ -33,7 +33,7 @@ import { whileOpen } from 'app/services/state/whileOpen'
 import { quietWorker, worker } from 'app/services/state/worker'
 import { addReviewableBookingIds } from 'app/session/appRatingSlice'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { readRefundPolicy } from './cancellationWorkers'
+import { getRefundPolicy } from './cancellationWorkers'
 import {
   type acceptBookingRequest,
   type acceptBookingUpdateRequest,
@@ -59,7 +59,7 @@ import {
 import { BookingDetailsSubject$ } from './manageBookingSubjects'
 import { closeBookingReview } from './reviewActions'
 
-/** From this length on, in hours, an accepted request makes the host a candidate for rating the app. */
+/** In hours. A host who accepts a request of at least this length is a candidate for rating the app. */
 const LONG_BOOKING = 5
 
 type Withdrawal = ReturnType<typeof withdrawBookingRequest | typeof withdrawUpdateRequest>
@@ -67,7 +67,7 @@ type Withdrawal = ReturnType<typeof withdrawBookingRequest | typeof withdrawUpda
 const withdrawal = (
   name: string,
   form: FormName,
-  prove: (booking: BookingBundle | null) => BookingPredicate,
+  getPredicate: (booking: BookingBundle | null) => BookingPredicate,
   send: typeof contractsApi.withdrawBookingContractApi,
   failure: TextKey,
 ) =>
@@ -75,7 +75,7 @@ const withdrawal = (
     name,
     form,
     function* ({ payload: { bookingId, reason } }) {
-      const isDone = prove(yield* select(selectBooking, bookingId))
+      const isDone = getPredicate(yield* select(selectBooking, bookingId))
       yield* sendDecision(bookingId, isDone, () => send(bookingId, { reason }))
     },
     failure,
@@ -89,7 +89,7 @@ export const withdrawBookingWorker = withdrawal(
   'bookings.withdraw_update_booking.error.withdraw_booking',
 )
 
-/** The guest takes back a change that the host has not answered. */
+/** The guest withdraws a pending change. */
 export const withdrawUpdateWorker = withdrawal(
   'withdrawUpdateWorker',
   'updateWithdrawal',
@@ -103,11 +103,11 @@ type Acceptance = ReturnType<typeof acceptBookingRequest>['payload']
 const getAcceptance = ({ requireSocialEventPolicyAgreement, policyAccepted }: Acceptance) =>
   requireSocialEventPolicyAgreement ? { host_social_events_policy_accepted: policyAccepted } : {}
 
-/** The contracts of a request stand among the pending ones until there are others. */
+/** A request that hasn't been accepted yet may have only pending contracts. */
 const findTerms = ({ contracts, pending_contracts }: BookingBundle, isUpdate: boolean) =>
   findContract(isUpdate || !contracts?.length ? pending_contracts : contracts, ContractTypes.Master)
 
-/** Tells whether it was taken; why it was not, the user has heard by then. */
+/** Returns whether the server has accepted it. If not, the user has already seen the reason. */
 function* sendAcceptance(
   location: string,
   { bookingId, payout, terms }: Acceptance,
@@ -118,13 +118,13 @@ function* sendAcceptance(
   const isDone = isUpdate ? hasAccepted(booking) : isIn(BookingStatus.Active)
   return yield* whileOpen(ofBooking(closeBookingReview, bookingId), function* (isOpen) {
     try {
-      // The guest may have taken the request back, and sent another one.
+      // The guest may have withdrawn the request, and sent another one.
       yield* assertTermsUnchanged({
         shown: [payout, terms],
         ask: () => bookingsApi.getBookingApi(bookingId),
         read(booking) {
           const now = findTerms(booking, isUpdate)?.calculations?.host?.payout
-          // Where nothing waits for an answer any more, the server says so.
+          // Without a payout nothing is pending any more: the server will reject the acceptance, and say why.
           return now === undefined ? [payout, terms] : [now, describeTerms(booking)]
         },
       })
@@ -199,9 +199,9 @@ export const getContractSnapshotWorker = quietWorker(
       const { data } = yield* call(contractsApi.getContractSnapshot, bookingId)
       const { credit_amount = 0, refund_amount } = data.payment_changes ?? {}
       const creditOnlyRefund = credit_amount > 0 && !refund_amount
-      const policy = readRefundPolicy(data.contracts)
+      const policy = getRefundPolicy(data.contracts)
       yield* put(getContractSnapshotSuccess({ bookingId, data, ...policy, creditOnlyRefund }))
-      // Only some screens can do without them.
+      // The snapshot is stored before this check, because some screens can do without the amounts.
       const master = findContract(data.contracts, ContractTypes.Master)
       if (!master?.calculations) throw new Error('The answer lacks the sums')
     } finally {
@@ -211,7 +211,7 @@ export const getContractSnapshotWorker = quietWorker(
   (message, { payload: { bookingId } }) => getContractSnapshotFailure({ bookingId, message }),
 )
 
-/** Has the host's offer priced anew for the guest's new address. */
+/** Recalculates the price of the host's offer for the guest's new billing address. */
 export const updateGuestBillingForOfferReviewWorker = worker(
   'updateGuestBillingForOfferReviewWorker',
   function* ({ payload: { bookingId } }: ReturnType<typeof updateGuestBillingForOfferReview>) {
@@ -219,7 +219,7 @@ export const updateGuestBillingForOfferReviewWorker = worker(
     try {
       yield* call(contractsApi.updateGuestBillingForOfferReview, bookingId)
       yield* put(getContractSnapshot({ bookingId }))
-      // The snapshot tells what a change costs more, the booking what all of it costs then.
+      // The snapshot contains the price difference of a change, the booking its new total.
       yield* reloadBooking(bookingId)
     } catch (error) {
       yield* put(setBookingActionLoading({ bookingId, isLoading: false }))
@@ -247,18 +247,18 @@ export const getOutstandingBalanceWorker = quietWorker(
   (message) => getOutstandingBalanceFailure(message),
 )
 
-/** Lets another card pay the second part of a booking. */
+/** Changes the card for the second payment of a booking. */
 export const updateScheduledPaymentWorker = quietWorker(
   'updateScheduledPaymentWorker',
   function* ({ payload: { bookingId } }: ReturnType<typeof updateScheduledPayment>) {
     const card = yield* select(selectBookingCard, bookingId)
-    // Without one the payment would lose the card that it has.
+    // A request without a card would remove the current one from the payment.
     if (!card?.id) return yield* put(updateScheduledPaymentFailure({ bookingId }))
     const body = {
       guest_payment_card_id: card.id,
       guest_payment_customer_id: card.customer ?? null,
     }
-    // An outcome that comes after its screen has closed is nothing to the next one.
+    // After the screen has closed, the outcome must not reach the next one.
     yield* whileOpen(ofBooking(resetSchedulePaymentUpdate, bookingId), function* (isOpen) {
       try {
         yield* call(contractsApi.updateScheduledPaymentMethod, bookingId, body)

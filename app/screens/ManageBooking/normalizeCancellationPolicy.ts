@@ -2,7 +2,7 @@ import { addDays, type DateInput, getZoneOffset, toDate } from 'app/i18n/dates'
 import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
 import { CancellationPolicyIds } from './refunds'
 
-/** Until how many days before the start a policy gives back everything, half, and from then on nothing. */
+/** In days before the start: all is refunded until `full`, half until `half`, nothing from `none` on. */
 const policyDays: Partial<Record<string, { full: number; half?: number; none: number }>> = {
   [CancellationPolicyIds.VeryFlexible]: { full: 1, none: 1 },
   [CancellationPolicyIds.Flexible]: { full: 7, half: 1, none: 1 },
@@ -13,7 +13,7 @@ const policyDays: Partial<Record<string, { full: number; half?: number; none: nu
 const MINUTE = 60_000
 const DAY = 1440 * MINUTE
 
-/** Keeps the time of day, though the clocks of the space may have changed in between. */
+/** Keeps the local time of day, even if daylight saving time begins or ends in between. */
 function subtractDays(start: Date, days: number, timezone?: string) {
   if (!timezone) return addDays(start, -days)
   const date = new Date(+start - days * DAY)
@@ -21,7 +21,7 @@ function subtractDays(start: Date, days: number, timezone?: string) {
   return new Date(+date + shift * MINUTE)
 }
 
-const readOptional = (date?: string | null) => (date ? toDate(date) : undefined)
+const toOptionalDate = (date?: string | null) => (date ? toDate(date) : undefined)
 
 /** The periods of a booking's cancellation policy, to be shown in the space's time zone. */
 export function normalizeCancellationPolicy(
@@ -33,10 +33,10 @@ export function normalizeCancellationPolicy(
   if (!policy || !days) return null
   const { full, half, none } = days
   return {
-    fullRefund: { date: readOptional(policy.dts_full_refund), daysTo: full },
+    fullRefund: { date: toOptionalDate(policy.dts_full_refund), daysTo: full },
     ...(half !== undefined && {
       halfRefund: {
-        date: readOptional(policy.dts_half_refund),
+        date: toOptionalDate(policy.dts_half_refund),
         daysFrom: full,
         daysTo: half,
       },

@@ -28,7 +28,7 @@ const paymentStatusesText: Partial<
   [Held]: 'held',
 }
 
-/** The text of a payment's state; none for a state that the app doesn't know. */
+/** The text of a payment's state; empty for an unknown state. */
 export const getPaymentStatusText = (status?: string | null) => {
   const key = paymentStatusesText[status ?? '']
   return key ? localized(`manage_booking.booking_details.payment_statuses.${key}`) : ''
@@ -41,7 +41,7 @@ export const isPaymentStruckThrough = (status?: string | null) => neverPaid.incl
 export const hasBeenPaid = ({ obj_state }: PaymentRecord = {}) =>
   ![Scheduled, ...neverPaid].includes(obj_state ?? Scheduled)
 
-/** What a change was paid with, beside the two parts of a booking. */
+/** The label of a payment for a change, made in addition to the two payments of the booking. */
 export const getChangePaymentText = ({ method }: PaymentRecord) =>
   method === PaymentMethodTypes.CVCredit
     ? localized('booking.payment.corvantia_credits')
@@ -49,7 +49,7 @@ export const getChangePaymentText = ({ method }: PaymentRecord) =>
         localized('manage_booking.host_status.update_booking_additional_payment'),
       )
 
-/** What changes and a cancellation have given back. */
+/** The label of a refund after a change or a cancellation. */
 export const getRefundText = () =>
   capitalizeFirstLetterText(localized('bookings.cancel_booking.refund'))
 
@@ -83,8 +83,8 @@ function formatRecord(record: PaymentRecord, index: number) {
   }
 }
 
-const readTime = ({ date }: PaymentHistoryEntry) => +toDate(date, CLASSIC_PAYMENT_FORMATTING)
+const toTimestamp = ({ date }: PaymentHistoryEntry) => +toDate(date, CLASSIC_PAYMENT_FORMATTING)
 
 /** The payments as they are shown, the earliest day first. */
 export const formatAndSortHistory = (records: PaymentRecord[]) =>
-  records.map(formatRecord).sort((a, b) => readTime(a) - readTime(b) || 0)
+  records.map(formatRecord).sort((a, b) => toTimestamp(a) - toTimestamp(b) || 0)

@@ -1,4 +1,4 @@
-// The server keeps these sentences as they are, whatever language the user reads.
+// These are values for the server: they are English for all users.
 
 /** Why a guest withdraws a request or a change, or a host an offer or a change. */
 export const WithdrawReasons = {
@@ -7,7 +7,7 @@ export const WithdrawReasons = {
   DatesChanging: 'My dates are changing',
   ExpensiveSpace: 'This space is too expensive',
   AnotherUpdate: 'I need to make another update',
-  /** Stands for the user's own words, which are sent in its place. */
+  /** The user's own text is sent instead. */
   Other: 'Other',
   NeedsRevision: 'I need to revise this update',
   NotAFit: 'My space is no longer fit for this activity',
@@ -30,5 +30,5 @@ export const GuestCancelReasons = {
   Other: 'Other',
 } as const
 
-/** Blanks around a text say nothing. */
-export const isWritten = (text: string, fewest: number) => text.trim().length >= fewest
+/** Whitespace around the text doesn't count. */
+export const hasMinLength = (text: string, minLength: number) => text.trim().length >= minLength

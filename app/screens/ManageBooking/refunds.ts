@@ -1,8 +1,8 @@
-/** How a guest who cancels is paid back. */
+/** How a guest who cancels gets the refund. */
 export const RefundTypes = {
   StandardRefund: 'STANDARD_REFUND',
   CreditRefund: 'CREDIT_REFUND',
-  /** The guest is offered the choice. */
+  /** The guest can choose between the two. */
   RefundOptions: 'REFUND_OPTIONS',
 } as const
 

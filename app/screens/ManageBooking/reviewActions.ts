@@ -1,11 +1,11 @@
 import { createAction } from '@reduxjs/toolkit'
 
-/** The screen in which a booking is accepted was left, perhaps while the answer is on its way. */
+/** The user has left the screen on which a booking is accepted, perhaps while the request is pending. */
 export const closeBookingReview = createAction<{ bookingId: string }>(
   'manageBooking/closeBookingReview',
 )
 
-/** The guest declines a host's change, or an invitation to book. The feature of the offers does that. */
+/** The guest declines a host's change, or an invitation to book. Handled by the CustomOffer feature. */
 export const declineOfferRequest = createAction<{ bookingId: string; reason: string }>(
   'customOffer/declineOfferRequest',
 )

@@ -26,8 +26,8 @@ export type DraftedOffer = {
 }
 
 /**
- * A booking as its card tells it; on request with the terms that wait for an answer, or with those of
- * the offer that the host is writing.
+ * The contents of a booking's card. With `showUpdateRequest` it has the terms of a pending change, with `draft` those
+ * of the offer that the host is writing.
  */
 export function useBookingInfoCard(
   booking: BookingBundle,

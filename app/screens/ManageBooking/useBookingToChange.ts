@@ -1,12 +1,12 @@
 import { useBooking } from 'app/records/bookings/useBooking'
 
-/** The booking for a form that changes it: without its listing nothing has a price, and its load has failed. */
+/** The booking for a form that changes it. Without its listing there is no price, so that counts as a failed load. */
 export function useBookingToChange(bookingId: string) {
   const { booking, isLoading, hasFailed, load } = useBooking(bookingId)
-  const isWhole = Boolean(booking?.details?.listing?.listing_id)
+  const isComplete = Boolean(booking?.details?.listing?.listing_id)
   return {
-    booking: isWhole ? booking : null,
-    hasFailed: hasFailed || (booking !== null && !isWhole && !isLoading),
+    booking: isComplete ? booking : null,
+    hasFailed: hasFailed || (booking !== null && !isComplete && !isLoading),
     load,
   }
 }

@@ -9,10 +9,10 @@ const { Requested, Cancelled, GuestUpdateRequested, HostUpdateRequested } = Book
 const { HOST, GUEST } = BookingIdentifiers
 const MINUTE = 60_000
 
-/** What a booking allows. */
+/** The status of a booking, and the actions and notices that go with it. */
 export function useManageBookingState(booking: BookingBundle) {
   const transactProblem = useAppSelector(selectTransactProblem)
-  // The time to change a booking can end while it is open.
+  // The actions depend on the time, which passes while the screen is open.
   const now = useClock(() => Math.floor(Date.now() / MINUTE) * MINUTE)
   const { view_as, cancelled_by, obj_state: status = '' } = booking.details ?? {}
   const isGuest = view_as === GUEST

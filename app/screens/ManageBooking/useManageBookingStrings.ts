@@ -11,10 +11,10 @@ import { selectTransactProblem } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectOutstandingBalance } from './manageBookingSelectors'
 
-/** Hours, as the server writes the unit of the time that is left. */
+/** The server's unit for hours in `expires_in`. */
 const HOUR_UNIT = 'h'
 
-/** What the state of a booking means to the user. */
+/** The texts that explain a booking's state to the user. */
 export function useManageBookingStrings({ details = {} }: BookingBundle) {
   const { booking_id: bookingId = '', expires_in } = details
   const facts = readFacts({ details })

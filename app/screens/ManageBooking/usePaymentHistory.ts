@@ -7,7 +7,7 @@ import { getPaymentHistory } from './manageBookingSlice'
 import { formatAndSortHistory } from './paymentHistoryEntries'
 import { useManagedBooking } from './useManagedBooking'
 
-/** What the guest of a booking has paid and is yet to pay, in the order of the days. */
+/** The past and the upcoming payments of a booking, sorted by date. */
 export function usePaymentHistory(bookingId: string) {
   const dispatch = useDispatch()
   const { paymentHistory, paymentHistoryError } = useManagedBooking(bookingId)

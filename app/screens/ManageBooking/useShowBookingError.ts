@@ -7,9 +7,9 @@ import { selectBooking, selectBookingLoadStatus } from 'app/records/bookings/boo
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /**
- * Gives what tells that a request of the screen was refused. The booking is read anew then; if it is no
- * longer in the state in which the screen has found it, nothing is left to do there, and the screen makes
- * way for the booking. The other side may have been quicker, or only an answer was lost.
+ * Returns a function that shows the error of a failed request. By then the booking is being refetched. If its status
+ * is no longer the one that the screen was opened with, nothing is left to do there, and the user goes back to the
+ * booking (`leave`). The other party may have been faster, or only the response was lost.
  */
 export function useShowBookingError(
   bookingId: string,
@@ -18,15 +18,15 @@ export function useShowBookingError(
   const status = useAppSelector((state) => selectBooking(state, bookingId)?.details?.obj_state)
   const isLoading = useAppSelector((state) => selectBookingLoadStatus(state, bookingId)) === LOADING
   const [previous] = useState(status)
-  const [isRefused, setIsRefused] = useState(false)
+  const [hasShownError, setHasShownError] = useState(false)
   const showFailure = useFailureDialog()
 
-  const hasMovedOn = isRefused && !isLoading && status !== previous
+  const hasStatusChanged = hasShownError && !isLoading && status !== previous
   useRunWhileFocused(() => {
-    if (hasMovedOn) leave()
-  }, [hasMovedOn])
+    if (hasStatusChanged) leave()
+  }, [hasStatusChanged])
   return async (...dialog: Parameters<typeof showFailure>) => {
     await showFailure(...dialog)
-    setIsRefused(true)
+    setHasShownError(true)
   }
 }

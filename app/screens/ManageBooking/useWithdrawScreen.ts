@@ -14,17 +14,17 @@ type Options = {
 }
 
 /**
- * What is written into the screen, and what becomes of it: it closes after a withdrawal, and stays open after
- * a failure.
+ * The form of a screen that withdraws something. The screen closes after a successful withdrawal, and stays open
+ * after an error.
  */
 export function useWithdrawScreen({ form, bookingId, strings }: Options) {
   const { withdrawHeaderTitle: title, withdrawReasons: reasons } = strings
   const navigation = useNavigation()
   const showError = useShowBookingError(bookingId, GoBack)
-  const unwritten = { reason: reasons[0].value, otherText: '' }
+  const initialValues = { reason: reasons[0].value, otherText: '' }
   const { values, updateValues, isSubmitting, isSaved } = useForm(
     `${form}/${bookingId}`,
-    unwritten,
+    initialValues,
     {
       onSubmitError: showError,
     },
@@ -35,7 +35,7 @@ export function useWithdrawScreen({ form, bookingId, strings }: Options) {
     if (isSaved) GoBack()
   }, [isSaved])
 
-  // What was kept may be a reason to take back an offer, and none to take back a later change.
+  // The stored reason may be one for withdrawing an offer, which is no option for a later change.
   const { value: reason } = reasons.find(({ value }) => value === values.reason) ?? reasons[0]
   const { otherText } = values
   const isOther = reason === WithdrawReasons.Other
@@ -43,7 +43,7 @@ export function useWithdrawScreen({ form, bookingId, strings }: Options) {
     isOther,
     otherText,
     sent: isOther ? otherText : reason,
-    /** For the `WithdrawForm`. */
+    /** Props of the `WithdrawForm`. */
     fields: {
       withdrawDescription: strings.withdrawDescription,
       withdrawReasonVariants: reasons,

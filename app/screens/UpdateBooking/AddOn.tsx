@@ -18,13 +18,13 @@ import type { UpdateAddOn } from './updateBookingSlice'
 
 const ids = testIDs.components.addOnsItem
 const IMAGE_HEIGHT = 224
-/** Cards keep this from both sides of the screen. */
+/** The space between a card and both sides of the screen. */
 const MARGIN = 16
 const whole = { ...defaultCloudinaryOptions, crop: 'fit', gravity: undefined }
 
 type Props = {
   item: UpdateAddOn
-  /** The add-on's place in the selection, which the operations are told. */
+  /** The add-on's index in the selection, passed to the callbacks. */
   addOnIndex: number
   onIncrement: (value: number, addOnIndex: number) => void
   onDecrement: (value: number, addOnIndex: number) => void
@@ -80,7 +80,7 @@ export function AddOn({ item, addOnIndex, onIncrement, onDecrement, onEdit }: Pr
           {getAddOnPriceLabel(item)}
         </Text>
         <Text
-          // What has no button to read more must fit, also on narrow screens.
+          // Without a "read more" button the whole text must be visible, also on narrow screens.
           numberOfLines={item.lengthMore && !isTextShown ? 1 : undefined}
           style={styles.gray}
           testID={resolveTestID(ids.addOnsItemDescriptionLabel)}

@@ -13,8 +13,8 @@ import { TooltipIcon } from 'app/icons/namedIcons'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-/** Milliseconds without typing after which a number counts. */
-const STORE_DELAY = 400
+/** The number is stored after this time without typing. */
+const DEBOUNCE_MS = 400
 
 type Props = {
   numberOfAttendees: number
@@ -25,7 +25,7 @@ type Props = {
   maximumValue?: number
   /** Explains what more attendees cost. */
   showHelp?: boolean
-  /** Only tells the number. */
+  /** Shows the number as plain text. */
   disabled?: boolean
 }
 
@@ -58,7 +58,7 @@ function AttendeesField({
   const [text, setText] = useState(String(numberOfAttendees))
   const [shownNumber, setShownNumber] = useState(numberOfAttendees)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  // After its form has closed a number would wait for the next visit.
+  // A number that is stored after the form has closed would appear at the next visit.
   useEffect(() => () => clearTimeout(timer.current), [])
   const { openBottomSheet } = useBottomSheet()
   const title = getRequiredFieldLabel(
@@ -70,9 +70,9 @@ function AttendeesField({
     if (parseNumberInput(text, 0) !== numberOfAttendees) setText(String(numberOfAttendees))
   }
 
-  function change(typed: string) {
-    const count = parseNumberInput(typed, 0)
-    // There is no half attendee: the field stays as it was.
+  function change(input: string) {
+    const count = parseNumberInput(input, 0)
+    // Not a whole number: the field stays as it was.
     if (count === undefined) return
     clearTimeout(timer.current)
     if (!count) {
@@ -81,8 +81,8 @@ function AttendeesField({
         localized('manage_booking.update_booking.attendees.empty_error_message'),
       )
     }
-    // Without its "." the "1." on the way to "1.5" would become 15.
-    setText(/\d[.,]$/.test(typed) ? typed : String(count))
+    // A separator at the end stays: without it "1." would become "1", and typing "1.5" would give 15.
+    setText(/\d[.,]$/.test(input) ? input : String(count))
     setErrorMessage(
       maximumValue && count > maximumValue
         ? localizedWithArgs(
@@ -91,7 +91,7 @@ function AttendeesField({
           )
         : '',
     )
-    timer.current = setTimeout(() => setNumberOfAttendees(count), STORE_DELAY)
+    timer.current = setTimeout(() => setNumberOfAttendees(count), DEBOUNCE_MS)
   }
 
   return (

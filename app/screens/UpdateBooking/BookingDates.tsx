@@ -17,7 +17,7 @@ type Props = {
   reviewDates: ReviewDates[]
   /** The days that overlap another one. */
   overlappingReviewDates?: ReviewDates[]
-  /** Without it the days can only be read. */
+  /** Without it the days are read-only. */
   onPressEditADay?: (index: number) => void
   onPressRemoveADay?: (index: number) => void
   onPressAddNew?: () => void
@@ -25,13 +25,13 @@ type Props = {
   extendDayAvailable?: boolean
   isRequired?: boolean
   hasDateInPast?: boolean
-  /** A guest who only asks may be flexible. */
+  /** The dates of an inquiry may be flexible. */
   isInquiry?: boolean
   isFlex?: boolean
   onToggleFlex?: () => void
 }
 
-/** The days of a booking that is being prepared, or the way to the first one. */
+/** The days of a booking that is being edited, or a button to add the first one. */
 export function BookingDates({
   reviewDates,
   overlappingReviewDates = [],

@@ -7,7 +7,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 type Props<Data> = {
   value: number
   maxCount?: number
-  /** Handed back with each step. */
+  /** Passed to the callbacks. */
   extraData: Data
   /** What is counted, for screen readers. */
   name?: string

@@ -13,7 +13,7 @@ import { useReviewPricing } from './ReviewPricingContext'
 import { useBookingChange } from './useBookingChange'
 import { useChangeForm } from './useChangeForm'
 
-/** The second step of a change: what is ordered with the space, and how much of it. */
+/** The second step of a change: the add-ons and their quantities. */
 export function GuestUpdateAddons() {
   const { bookingId } = useReviewPricing()
   const { selectedAddons, addOnsMerged } = useBookingChange(bookingId)

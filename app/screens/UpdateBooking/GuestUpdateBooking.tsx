@@ -27,7 +27,7 @@ import { useSeedUpdate } from './useSeedUpdate'
 const ids = testIDs.screens.manageBooking.guestUpdateBooking
 const text = textsUnder('manage_booking.update_booking.booking_details')
 
-/** The first step of a change: when, for how many, and whether with alcohol. */
+/** The first step of a change: the dates, the attendees and whether there is alcohol. */
 export function GuestUpdateBooking() {
   const { bookingId, booking, listing } = useReviewPricing()
   const attendees = useBookingAttendees(booking)

@@ -16,7 +16,7 @@ import { useBookingRequestDates } from './useBookingRequestDates'
 
 type Params = { GuestUpdateCalendar: GuestUpdateCalendarParams }
 
-/** Picks a day with its times, in the place of a booked one or beside the others. */
+/** Picks a day and its times, which replace a booked day or are added to the others. */
 export function GuestUpdateCalendar() {
   const { bookingId, editIndex } = useRoute<RouteProp<Params>>().params
   const booking = useBooking(bookingId).booking ?? {}
@@ -32,7 +32,7 @@ export function GuestUpdateCalendar() {
   const dates = useBookingRequestDates(booking, listing)
   const { isFSV, fsvMinimumHours, pickersLoading } = dates
   useTimesFailure(dates.pickersFailed)
-  // The booking's own times are free to it, also where they fill a day.
+  // The booking's own times count as free, even if they fill a whole day.
   const ownDays = getReviewsDatesAddOnsFromActiveBooking(booking).dates.map(({ date }) => date)
   const takenDays = Object.entries(disabledMonthDays).filter(([day]) => !ownDays.includes(day))
   const startTimes = localizeTimes(dates.pickerStartTimes, locale)
@@ -40,7 +40,7 @@ export function GuestUpdateCalendar() {
   function selectDay(day: string) {
     setSelectedDay(day)
     openBottomSheet(BottomSheetNames.SelectBookingTime, true)
-    // Another day keeps the hours of the one that it replaces.
+    // The new day starts with the times of the one that it replaces.
     const replaced = editIndex === undefined ? undefined : dates.reviewDates[editIndex]
     dates.getNewDayTimes(day, null, replaced)
   }

@@ -28,7 +28,7 @@ import { useBookingChange } from './useBookingChange'
 import { useGuestRequestsUpdate } from './useGuestRequestsUpdate'
 import { useUpdateCheckoutDetails } from './useUpdateCheckoutDetails'
 
-/** The last step of a change: everything once more, the card that pays, and the button that sends. */
+/** The last step of a change: a summary, the payment method and the submit button. */
 export function GuestUpdateCheckoutScreen() {
   const details = useUpdateCheckoutDetails()
   const { bookingId, booking, isLoading, error } = useReviewPricing()
@@ -42,10 +42,13 @@ export function GuestUpdateCheckoutScreen() {
   const { listing, localizedCancellationPolicy } = details
   const submit = localized('manage_booking.guest_update.checkout.submit')
   const imageId = listing.images[0]?.external_id
-  // Above the button they would leave no room for what is paid.
-  const hasLargeLetters = useHasLargeFontScale()
+  // With a large font, terms above the button would leave no room for the prices.
+  const hasLargeFontScale = useHasLargeFontScale()
   const terms = (
-    <Terms buttonTitle={submit} containerStyle={hasLargeLetters ? styles.section : styles.terms} />
+    <Terms
+      buttonTitle={submit}
+      containerStyle={hasLargeFontScale ? styles.section : styles.terms}
+    />
   )
   return (
     <ScreenContainer edges={['bottom']}>
@@ -105,12 +108,12 @@ export function GuestUpdateCheckoutScreen() {
             />
           </>
         )}
-        {hasLargeLetters && terms}
+        {hasLargeFontScale && terms}
       </ScrollView>
       <ScreenFooter>
-        {!hasLargeLetters && terms}
+        {!hasLargeFontScale && terms}
         <PrimaryButton
-          // What is agreed to is the price that is shown.
+          // The guest must see the current price before accepting it.
           disabled={isLoading || !!error}
           loading={isUpdateProcessing}
           onPress={() => requestToUpdateBooking()}

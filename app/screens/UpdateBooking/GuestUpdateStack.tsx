@@ -12,7 +12,7 @@ import {
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { BookingPlaceholder } from 'app/screens/ManageBooking/BookingPlaceholder'
 import { useBookingToChange } from 'app/screens/ManageBooking/useBookingToChange'
-import { useLeaveOnceOver } from 'app/screens/ManageBooking/useLeaveOnceOver'
+import { useLeaveWhenInactive } from 'app/screens/ManageBooking/useLeaveWhenInactive'
 import { ProcessBookingModal } from 'app/screens/NewBooking/ProcessBookingModal'
 import { GuestUpdateAddons } from './GuestUpdateAddons'
 import { GuestUpdateBooking } from './GuestUpdateBooking'
@@ -27,7 +27,7 @@ const step = [defaults, header, flatHeader]
 const card = [...step, modalSlide, overlay, title('bookings.navigation_title.booking_update')]
 
 export const guestUpdateStepRoutes = {
-  // The stack itself is the route GuestUpdateBooking, and none may hold another of its own name.
+  // The stack itself is the route GuestUpdateBooking, and a nested route can't have the same name.
   GuestUpdateBookingForm: { getComponent: () => GuestUpdateBooking, options: card },
   GuestUpdateCalendar: { getComponent: () => GuestUpdateCalendar, options: [...card, closeBack] },
   GuestUpdateAddons: {
@@ -53,7 +53,7 @@ function Steps({ booking }: { booking: BookingBundle }) {
   const { isUpdateProcessing } = useBookingChange(bookingId)
   // The guest may go back a step while the change is being sent.
   useUpdateOutcome(bookingId)
-  useLeaveOnceOver(bookingId, isUpdateProcessing)
+  useLeaveWhenInactive(bookingId, isUpdateProcessing)
   return (
     <ReviewPricingContextProvider booking={booking}>
       <RouteStack routes={guestUpdateStepRoutes} />

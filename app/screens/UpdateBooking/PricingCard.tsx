@@ -18,7 +18,7 @@ import { useUpdateCheckoutDetails } from './useUpdateCheckoutDetails'
 const ids = testIDs.screens.manageBooking.components.updatePriceCard
 const text = textsUnder('manage_booking')
 
-/** What a change costs: the old price and the new one, and what is paid now or given back. */
+/** The price of a change: the old and the new total, and what is due now or refunded. */
 export function PricingCard({ hideListing = false }: { hideListing?: boolean }) {
   const { isLoading, isQuoted, error, retry } = useReviewPricing()
   return (

@@ -13,8 +13,8 @@ import { getAddOnsToSend } from './updateBookingSelectors'
 import { getUpdateBookingPricing } from './updateBookingSlice'
 import { useBookingChange } from './useBookingChange'
 
-/** Asks for the price of a change anew with each edit. The result asks once more. */
-function useUpdateQuote(bookingId: string, isListingHeld: boolean) {
+/** Refetches the price of a change after each edit. Returns a function that retries. */
+function useUpdateQuote(bookingId: string, isListingLoaded: boolean) {
   const dispatch = useDispatch()
   const change = useBookingChange(bookingId)
   const request = {
@@ -26,32 +26,32 @@ function useUpdateQuote(bookingId: string, isListingHeld: boolean) {
     ...(change.applyCredits && { cvCreditAmount: change.creditsToApply }),
   }
 
-  function ask() {
+  function fetchQuote() {
     if (change.reviewDates.length > 0) dispatch(getUpdateBookingPricing(request))
   }
-  const askForChange = useEffectEvent(ask)
-  // Compared by value: some parts of the request are new records at each drawing.
+  const onRequestChange = useEffectEvent(fetchQuote)
+  // Compared by value: some parts of the request are new objects on each render.
   const content = JSON.stringify(request)
   useEffect(() => {
-    if (isListingHeld) askForChange()
-  }, [isListingHeld, content])
-  return ask
+    if (isListingLoaded) onRequestChange()
+  }, [isListingLoaded, content])
+  return fetchQuote
 }
 
-/** A guest's change of a booking, what it costs, and why that isn't known when it isn't. */
+/** A guest's change of a booking with its price, or the error of loading it. */
 function useUpdatePricing(booking: BookingBundle) {
   const { booking_id: bookingId = '', calculations } = booking.details ?? {}
   const listingId = booking.details?.listing?.listing_id ?? ''
   const { listing, isLoaded, load } = useListing(listingId)
   const listingError = useAppSelector((state) => selectListingFailure(state, listingId))
-  const ask = useUpdateQuote(bookingId, isLoaded)
+  const fetchQuote = useUpdateQuote(bookingId, isLoaded)
   const change = useBookingChange(bookingId)
   const { pendingUpdateQuote: quote, isLoadingQuote: isQuoting } = change
   const { history, upcomingHistory } = usePaymentHistory(bookingId)
   const isQuoted = Boolean(quote.master)
   const error = isLoaded ? change.updateQuoteFailureMessage : listingError
   const hasFailed = !isQuoting && !!error
-  useRetryOnReconnect(isLoaded && hasFailed, ask)
+  useRetryOnReconnect(isLoaded && hasFailed, fetchQuote)
 
   const { totalAmountPaid, totalAmountScheduled, ...prices } = getUpdatePrices(
     quote,
@@ -65,7 +65,7 @@ function useUpdatePricing(booking: BookingBundle) {
     booking,
     quote,
     listing,
-    isListingHeld: isLoaded,
+    isListingLoaded: isLoaded,
     currency: getCurrencyFromListing(listing),
     addOns: getQuotedAddOns(change.selectedAddons, quote),
     amountHistorySummary: {
@@ -77,10 +77,10 @@ function useUpdatePricing(booking: BookingBundle) {
       },
     },
     isLoading: isQuoting || (!(isLoaded && isQuoted) && !hasFailed),
-    /** Empty while the price is that of what the guest has chosen, or the attendees' field says more. */
+    /** Empty while the price is up to date, and if the attendees field shows an error of its own. */
     error: hasFailed && !change.attendeeErrorMessage ? error : '',
     isQuoted,
-    retry: isLoaded ? ask : load,
+    retry: isLoaded ? fetchQuote : load,
   }
 }
 
@@ -88,7 +88,7 @@ const ReviewPricingContext = createContext<ReturnType<typeof useUpdatePricing> |
 
 type Props = { booking: BookingBundle; children: ReactNode }
 
-/** Tells all steps of a guest's change which booking is changed, and keeps its price up to date. */
+/** Provides the booking to all steps of a guest's change, and keeps its price up to date. */
 export const ReviewPricingContextProvider = ({ booking, children }: Props) => (
   <ReviewPricingContext value={useUpdatePricing(booking)}>{children}</ReviewPricingContext>
 )

@@ -27,7 +27,7 @@ import {
 import { useBookingChange } from './useBookingChange'
 import { useGuestRequestsUpdate } from './useGuestRequestsUpdate'
 
-/** Lets a guest pay what an earlier payment has left open. */
+/** Lets a guest pay the outstanding balance of a booking. */
 export function SettlePayment() {
   const dispatch = useDispatch()
   const { bookingId } = useRoute<RouteProp<UpdateBookingParams, 'SettlePayment'>>().params
@@ -41,7 +41,7 @@ export function SettlePayment() {
     getBookingChannelId(booking ?? {}) ?? undefined,
   )
 
-  // The booking is sent again as it stands, whatever change of it was refused before.
+  // The request repeats the current terms of the booking. A change that has failed before must not be part of it.
   useEffect(() => {
     if (!booking) return
     dispatch(formDiscarded({ key: getChangeKey(bookingId) }))

@@ -9,12 +9,12 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 type Props = {
   /** The quote that the button accepts. */
   bookingInformation?: Pick<BookingInformation, 'children'>
-  /** The button's title, where it isn't that of a checkout. */
+  /** The button's title, by default that of the checkout. */
   buttonTitle?: string
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** What whoever presses the button agrees to. */
+/** The terms that the user accepts by tapping the button. */
 export function Terms({ bookingInformation, buttonTitle, containerStyle }: Props) {
   const links = useLinking()
   const text = textsUnder('booking.request_to_book.confirmation')

@@ -7,7 +7,7 @@ import type { UpdateAddOn } from './updateBookingSlice'
 
 type DatedPayment = { date: string; method?: string }
 
-/** The later of two payments; the first one of a day. */
+/** The later of two payments, or the first one if both have the same date. */
 const getMoreRecentDate = <Payment extends DatedPayment>(
   first: Payment | undefined,
   second: Payment,
@@ -28,17 +28,17 @@ export const getQuotedAddOns = (addOns: UpdateAddOn[], { children = [] }: Pendin
       return { name, count, price: (custom_price ?? meta?.unit_cost ?? unitCost) * count }
     })
 
-/** Whether a quote tells what the booking will cost. */
+/** Whether a quote contains the price of the booking. */
 export const isPriced = (quote?: PendingContracts | null) =>
   quote?.master?.calculations?.guest?.payment !== undefined
 
-/** What a change costs, and what is paid for it now: with these the guest agrees to it. */
+/** The amounts that the guest accepts with a change: the new total, and what is due now. */
 export function getUpdateSums(quote: PendingContracts = {}) {
   const { newTotal, dueNow } = getUpdatePrices(quote, 0)
   return [newTotal, dueNow]
 }
 
-/** The amounts of a quote for a change, beside what the booking has cost so far. */
+/** The amounts of a quote for a change. `originalTotal` is what the booking has cost so far. */
 export function getUpdatePrices({ master }: PendingContracts, originalTotal: number) {
   const sums = master?.calculations ?? {}
   const { guest, update_difference: difference = {} } = sums
@@ -46,7 +46,7 @@ export function getUpdatePrices({ master }: PendingContracts, originalTotal: num
   const refund = hasSecondPayment
     ? difference.refund_accounting_for_scheduled_payment
     : difference.refund
-  // Some totals come as texts.
+  // The server sends some totals as strings.
   const newTotal = Number(guest?.payment) || 0
   return {
     originalTotal,
@@ -63,7 +63,7 @@ export function getUpdatePrices({ master }: PendingContracts, originalTotal: num
     addOnsTaxesAndFees: sums.add_ons?.taxes_and_fees ?? 0,
     totalAmountPaid: sums.amount_paid ?? 0,
     totalAmountScheduled: hasSecondPayment ? (guest?.split_payment?.parts?.[1] ?? 0) : 0,
-    /** What is given back counts as less than nothing. */
+    /** Negative for a refund. */
     dueNow: difference.due_now || -(refund ?? 0),
   }
 }

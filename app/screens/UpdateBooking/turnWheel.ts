@@ -1,18 +1,18 @@
 import type { TimeSide } from 'app/components/calendar/TimeWheels'
 import { getEndIndex } from 'app/records/bookings/reviewDates'
 
-/** The slots on which the two wheels stand. */
+/** The selected slots of the two wheels of a time picker. */
 type Wheels = { startIndex: number; endIndex: number }
 
 type Rules = {
-  /** The booking comes with full service, and always takes the minimum. */
+  /** The booking comes with full service, and always has the minimum length. */
   isFSV: boolean
   fsvMinimumHours: number
   /** Only the host may make a booking with full service longer. */
   isGuest: boolean
 }
 
-/** Where the wheels stand once one of them was turned: the end always comes after the start. */
+/** The selection after one of the wheels has been turned. The end always stays after the start. */
 export function turnWheel(
   side: TimeSide,
   index: number,

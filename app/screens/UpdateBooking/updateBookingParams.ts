@@ -1,6 +1,6 @@
 export type GuestUpdateCalendarParams = {
   bookingId: string
-  /** The day that is replaced; without one the new day comes after the others. */
+  /** The index of the day to replace. Without it the new day is appended. */
   editIndex?: number
 }
 
@@ -12,11 +12,11 @@ export type UpdateBookingParams = {
   SettlePayment: { bookingId: string }
   CreateReviewScreen:
     | {
-        /** Which of the owed reviews is written, 0 by default. */
+        /** The index of the review among those that the user owes, 0 by default. */
         activeReviewIndex?: number
-        /** The user came because a review keeps them from booking. */
+        /** The user can't book before writing the review. */
         transactabilityBlocker?: boolean
-        /** The screen from which the user came, and there the state of the open booking. */
+        /** The previous screen, and the state of the booking that was open there. */
         from?: string
         bookingState?: string
       }

@@ -5,7 +5,7 @@ import { initialChange } from './updateBookingSlice'
 
 type Change = typeof initialChange
 
-/** What is typed for a change, in all of its steps. */
+/** The form values of a change, from all of its steps. */
 export type ChangeValues = Partial<
   Pick<Change, 'reviewDates' | 'numOfGuests' | 'attendeeIndex' | 'alcoholConsumed'>
 > & {
@@ -16,29 +16,29 @@ export type ChangeValues = Partial<
 
 export const getChangeKey = (bookingId: string) => `bookingChange/${bookingId}` as const
 
-/** What is being changed of a booking. */
+/** The change of a booking: the state in the store, with the unsaved values of the form merged into it. */
 export const selectBookingChange = createSelector(
   [
     (state: RootState, bookingId: string) => state.updateBooking[bookingId] ?? initialChange,
     (state: RootState, bookingId: string) => selectForm(state, getChangeKey(bookingId)),
   ],
   (change, { saved, values, pendingSaves }): Change & { applyCredits: boolean } => {
-    const { counts = {}, wantsCredits = false, ...typed }: ChangeValues = { ...saved, ...values }
+    const { counts = {}, wantsCredits = false, ...edits }: ChangeValues = { ...saved, ...values }
     return {
       ...change,
-      ...typed,
+      ...edits,
       selectedAddons: change.selectedAddons.map((addOn) => ({
         ...addOn,
         count: counts[addOn._id ?? ''] ?? addOn.count,
       })),
-      // The steps before the last one tell the price without credits.
+      // The steps before the last one show the price without credits.
       applyCredits: wantsCredits && change.isAtCheckout,
       isUpdateProcessing: change.isUpdateProcessing || pendingSaves > 0,
     }
   },
 )
 
-/** The chosen add-ons as they are sent. One that the booking had and that is no longer wanted counts 0. */
+/** The selected add-ons for a request. Those that the guest has removed from the booking have the count 0. */
 export const getAddOnsToSend = ({ selectedAddons, initialQuoteAddOnsIds }: Change) =>
   selectedAddons
     .filter(({ _id = '', count }) => count > 0 || initialQuoteAddOnsIds.includes(_id))

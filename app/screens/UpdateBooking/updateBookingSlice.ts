@@ -24,12 +24,12 @@ export type ChangeQuoteQuery = OfBooking & {
   cvCreditAmount?: number
 }
 
-type QuoteAnswer = Pick<BookingInformation, 'guest_payment_method_details'> & {
+type QuoteResponse = Pick<BookingInformation, 'guest_payment_method_details'> & {
   pending?: PendingContracts
   remaining_sp_payment_required?: boolean
 }
 
-/** What the guest sends to change a booking, or to settle what an earlier change left open. */
+/** What the guest sends to change a booking, or to pay its outstanding balance. */
 export type UpdateSubmission = OfBooking & {
   controlId: string
   guest_id: string
@@ -44,7 +44,7 @@ export type UpdateSubmission = OfBooking & {
   fc_token: string
   remaining_sp_payment_required: boolean
   settlingPayment: boolean
-  /** The sums that the guest has seen: those of the change, or what is left to settle. */
+  /** The amounts that the guest has seen: those of the change, or the outstanding balance. */
   agreedSums: number[]
 }
 
@@ -57,7 +57,7 @@ type DayTimesRequest = OfBooking & {
   listingId: string
   isFSV?: boolean
   fsvMinimumHours?: number
-  /** The times that stay chosen where they are free. */
+  /** The times to preselect if they are free. */
   wanted?: Partial<Pick<ReviewDates, 'startTime' | 'endTime'>>
 }
 
@@ -68,17 +68,16 @@ type DayTimes = Pick<DayTimesRequest, 'bookingId' | 'isFSV' | 'fsvMinimumHours'>
   wantedEnd?: string
 }
 
-/** A booking of which nothing is being changed. */
 export const initialChange = {
   pendingUpdateQuote: {} as PendingContracts,
   isLoadingQuote: false,
   updateQuoteFailureMessage: '',
-  /** The second part of a split payment has to be paid with the change. */
+  /** The second part of a split payment must be paid with the change. */
   remainingSPPaymentRequired: false,
   reviewDates: [] as ReviewDates[],
   overlappingReviewDates: [] as ReviewDates[],
   numOfGuests: 1,
-  /** The price tier of the number of attendees. */
+  /** The index of the price tier for this number of attendees. */
   attendeeIndex: 0,
   attendeeErrorMessage: '',
   pickerStartTimes: [] as PickerTime[],
@@ -100,8 +99,8 @@ export const initialChange = {
 }
 
 /**
- * What a change of a booking starts from, and what it costs; each action names the booking. A host's offer
- * takes its days, attendees and add-ons from here, too. What is typed lies over it: `selectBookingChange`.
+ * The initial values of a booking's change, and its price. `selectBookingChange` merges the values of the form into
+ * it. A host's offer uses the days, attendees and add-ons, too. The payload of each action contains the `bookingId`.
  * @internal
  */
 export const updateBookingSlice = createSlice({
@@ -158,7 +157,7 @@ export const updateBookingSlice = createSlice({
     getUpdateBookingPricingIdle(state, _action: PayloadAction<OfBooking>) {
       state.isLoadingQuote = true
     },
-    getUpdateBookingPricingSuccess(state, { payload }: PayloadAction<OfBooking & QuoteAnswer>) {
+    getUpdateBookingPricingSuccess(state, { payload }: PayloadAction<OfBooking & QuoteResponse>) {
       const { guest_payment_method_details: details } = payload
       state.isLoadingQuote = false
       state.updateQuoteFailureMessage = ''
@@ -189,7 +188,7 @@ export const updateBookingSlice = createSlice({
         bookingId: string
         listingAddOns: AddOnModel[]
         isCustomOffer?: boolean
-        /** An offer takes the menus that its price includes as well: see customOfferSlice. */
+        /** Also merges the included menus into an offer: see customOfferSlice. */
         mergePrepaidAddOns?: boolean
       }>,
     ) {
@@ -205,7 +204,7 @@ export const updateBookingSlice = createSlice({
           const isAgreed = !isCustomOffer && isBooked(addOn) && costDisplay
           return { ...addOn, count, ...(isAgreed && { costDisplay, unitCost }) }
         })
-      // What the booking has stays, though the listing no longer knows it.
+      // Booked add-ons stay, even if the listing no longer has them.
       const others = state.selectedAddons.filter(
         (addOn) => isBooked(addOn) && !listed.has(addOn._id),
       )
@@ -214,7 +213,7 @@ export const updateBookingSlice = createSlice({
     },
 
     requestBookingUpdate(state, { payload }: PayloadAction<UpdateSubmission>) {
-      // What is typed for a change knows by itself that it is on its way.
+      // For a change the form itself tracks the pending save: see `selectBookingChange`.
       state.isUpdateProcessing = payload.settlingPayment
       state.updateErrorMessage = ''
     },

@@ -42,7 +42,7 @@ const { reducer } = updateBookingSlice
 const reduce = (...actions: Parameters<typeof reducer>[1][]) =>
   actions.reduce(reducer, initialChange)
 
-test("the booking's add-ons take on what the listing says of them", () => {
+test("the booking's add-ons are merged with those of the listing", () => {
   const listingAddOns = addOnsConverter([
     { _id: 'dj', visible_on_listing: true, count: 3 },
     { _id: 'van' },
@@ -69,7 +69,7 @@ test("the booking's add-ons take on what the listing says of them", () => {
   ])
 })
 
-test('a guest orders no more than there is, and no less than nothing', () => {
+test('the count of an add-on stays between 0 and its maximum', () => {
   const store = createStore()
   const addOns = [
     { _id: 'dj', count: 2, maxCount: 3 },
@@ -100,12 +100,23 @@ const slot = (time_index: number): PickerTime => ({ time: '', time_index })
 test.each([
   ['the first end', {}, [slot(23)], 23],
   ['the shortest booking with full service', { isFSV: true, fsvMinimumHours: 4 }, [slot(21)], 28],
-  ['the first end without a shortest', { isFSV: true, fsvMinimumHours: 0 }, [slot(21)], 21],
+  [
+    'the first end if full service has no minimum',
+    { isFSV: true, fsvMinimumHours: 0 },
+    [slot(21)],
+    21,
+  ],
   ['the first that is free', {}, [{ ...slot(21), available: false }, slot(22)], 22],
   ['an hour later when no end is known', {}, [], 22],
 ])('a day ends with %s', (_name, rules, endTimesData, end) => {
-  const answer = { bookingId, startTimesData: [], endTimesData, firstAvailableIndex: 20, ...rules }
-  expect(reduce(getAvailableTimesForDayRequestSuccess(answer)).selectedEndIndex).toBe(end)
+  const dayTimes = {
+    bookingId,
+    startTimesData: [],
+    endTimesData,
+    firstAvailableIndex: 20,
+    ...rules,
+  }
+  expect(reduce(getAvailableTimesForDayRequestSuccess(dayTimes)).selectedEndIndex).toBe(end)
 })
 
 test('a failed quote keeps the last one', () => {
@@ -126,7 +137,7 @@ test('a failed quote keeps the last one', () => {
   expect(reduce(quoted, resetGuestUpdate({ bookingId }))).toEqual(reduce())
 })
 
-test('credits wait for a guest who looks at the steps before, or comes back after a refusal', () => {
+test('credits stay selected while the guest is on an earlier step, and after an error', () => {
   const { dispatch, getState } = createStore()
   const key = getChangeKey(bookingId)
   const isApplied = () => selectBookingChange(getState() as RootState, bookingId).applyCredits
@@ -179,7 +190,7 @@ test('the attendees start from the booking and know their price tier', () => {
   rerender({ booking: attended(20), skip: true })
   expect(result.current.numOfGuests).toBe(99)
   rerender({ booking: attended(undefined, 'DEACTIVATED'), skip: false })
-  // What was typed stays.
+  // The guest's input stays.
   expect(result.current).toMatchObject({
     numOfGuests: 99,
     maxAttendeePricing: 1000,
@@ -198,7 +209,7 @@ test('the attendees are a whole number, typed or pasted', () => {
   expect(['1.500', '1,500', '012', '0'].map(type)).toEqual(['1.', '1500', '12', ''])
 })
 
-test('attendees that were typed right before the form closed are given up with it', () => {
+test('a number of attendees that is typed right before the form closes is discarded', () => {
   jest.useFakeTimers()
   const choose = jest.fn()
   const { unmount } = render(<AttendeesInput numberOfAttendees={8} setNumberOfAttendees={choose} />)

@@ -41,7 +41,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   const active = selectBooking(getState(), bookingId)!
   const { dates } = getReviewsDatesAddOnsFromActiveBooking(active)
 
-  // The booking's own hours are free for itself.
+  // The booking's own times count as free.
   const [year, month, day] = dates[0].date.split('-')
   const place = { spaceId: `space-${listing.id}`, listingId: listing.id, bookingId }
   dispatch(getAvailableTimesForDayRequest({ year, month, day, ...place }))
@@ -49,7 +49,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   const own = update().pickerStartTimes.find(({ time }) => time === dates[0].startTime)
   expect(own?.available).toBe(true)
 
-  // Another day begins with the hours of the one that it replaces.
+  // The new day starts with the times of the one that it replaces.
   dispatch(getAvailableTimesForDayRequest({ year, month, day, ...place, wanted: dates[0] }))
   await waitFor(() => expect(update().pickersLoading).toBe(false))
   const { pickerStartTimes, pickerEndTimes, selectedStartIndex, selectedEndIndex } = update()
@@ -106,7 +106,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
       }),
     )
   }
-  // The host raises a price while the guest reads the one before: the new one is shown, nothing is sent.
+  // The host raises a price after the guest has seen it: the new one is shown, and nothing is sent.
   booking.listing = { ...listing, hourly: listing.hourly + 10 }
   send('method-4242')
   await waitFor(() => expect(form().save.error).toMatch(/amount has changed/))
@@ -129,7 +129,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   )
   await waitFor(() => expect(form()).toMatchObject({ pendingSaves: 0, save: { error: '' } }))
 
-  // A change that is stored has not failed because its answer was lost.
+  // A stored change has not failed if only the response was lost.
   booking.state = 'ACTIVE'
   server.control.rewrite(path, (body) => {
     if (booking.state === 'ACTIVE') return body
@@ -139,7 +139,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   await waitFor(() => expect(form()).toMatchObject({ pendingSaves: 0, save: { error: '' } }))
   expect(booking.state).toBe('GUEST_UPDATE_REQUESTED')
 
-  // The menu that a host has put into the price is no add-on.
+  // A menu that the host has included in the price is no add-on.
   const { hours } = booking
   const usualSums = agreedSums
   booking.agreed = { hours, subtotal: 900, cleaning: 0, gratuityPercent: 0, menu: 240 }
@@ -155,7 +155,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   booking.agreed = undefined
   agreedSums = usualSums
 
-  // The bank's question also reaches a guest who has left meanwhile.
+  // The bank's authentication request also reaches a guest who has left the screen.
   booking.state = 'ACTIVE'
   server.control.reset()
   send('method-3155')

@@ -50,7 +50,7 @@ import {
   type UpdateSubmission,
 } from './updateBookingSlice'
 
-/** The free times of a day. Those that the booking itself takes count as free. */
+/** The free times of a day. The booking's own times count as free. */
 export const getAvailableTimesForDayRequestWorker = quietWorker(
   'getAvailableTimesForDayRequestWorker',
   function* ({ payload }: ReturnType<typeof getAvailableTimesForDayRequest>) {
@@ -75,7 +75,7 @@ export const getAvailableTimesForDayRequestWorker = quietWorker(
         startTimesData,
         endTimesData: ends.end_availability ?? [],
         firstAvailableIndex,
-        // Without its start the booking has another length anyway.
+        // If the wanted start isn't free, the booking gets another length anyway.
         wantedEnd: wantedStart || selectedTimeIndex != null ? wanted?.endTime : undefined,
         bookingId,
         isFSV,
@@ -111,13 +111,16 @@ function* createQuoteBody(request: ChangeQuoteQuery) {
   }
 }
 
-type Quoting = ReturnType<typeof getUpdateBookingPricing>
+type QuoteRequest = ReturnType<typeof getUpdateBookingPricing>
 
-/** What the booking costs after the change. The price of one that was given up belongs to no other. */
-export const getUpdateBookingPricingWorker = (action: Quoting) =>
+/**
+ * Fetches the price of the booking after the change. Cancelled when the guest leaves, so that a stale price can't
+ * appear in the next change.
+ */
+export const getUpdateBookingPricingWorker = (action: QuoteRequest) =>
   cancelOn(ofBooking(resetGuestUpdate, action.payload.bookingId), quoteChange)(action)
 
-function* quoteChange({ payload }: Quoting) {
+function* quoteChange({ payload }: QuoteRequest) {
   const { bookingId } = payload
   yield* put(getUpdateBookingPricingIdle({ bookingId }))
   const body = yield* createQuoteBody(payload)
@@ -151,7 +154,7 @@ const createUpdateBody = (submission: UpdateSubmission) => ({
   fc_token: submission.fc_token,
 })
 
-/** Lets a change through, or a payment that was left open, that still costs what the guest has seen. */
+/** Throws unless the change, or the outstanding balance, still costs what the guest has seen. */
 function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
   const { bookingId, agreedSums: shown, settlingPayment } = submission
   if (settlingPayment) {
@@ -159,7 +162,7 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
       shown,
       ask: () => contractsApi.getOutstandingBalance(bookingId),
       read: ({ outstanding_balance }) => [outstanding_balance],
-      show: (answer) => getOutstandingBalanceSuccess({ bookingId, ...answer }),
+      show: (response) => getOutstandingBalanceSuccess({ bookingId, ...response }),
       isOpen,
     })
   }
@@ -176,14 +179,14 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
     bookingId,
     ask: () => contractsApi.getUpdateBookingPricingApi(bookingId, body),
     read: ({ pending }) => (isPriced(pending) ? getUpdateSums(pending) : [undefined]),
-    show: (answer) => getUpdateBookingPricingSuccess({ bookingId, ...answer }),
+    show: (response) => getUpdateBookingPricingSuccess({ bookingId, ...response }),
     isOpen,
   })
 }
 
-const leftBy = (bookingId: string) => ofBooking(resetGuestUpdate, bookingId)
+const isResetOf = (bookingId: string) => ofBooking(resetGuestUpdate, bookingId)
 
-/** Sends a change, or settles what an earlier one left open, and waits until the server is done. */
+/** Sends a change, or pays the outstanding balance, and waits until the server or the bank has processed it. */
 function* sendUpdate(payload: UpdateSubmission, isOpen: () => boolean) {
   const { bookingId, controlId, settlingPayment, remaining_sp_payment_required } = payload
   const operation = settlingPayment ? 'updateFailedPaymentMethod' : 'guestUpdateBookingApi'
@@ -196,32 +199,32 @@ function* sendUpdate(payload: UpdateSubmission, isOpen: () => boolean) {
     yield* checkPrice(payload, isOpen)
     isSent = true
     const body = createUpdateBody(payload)
-    const answer = yield* sendDecision(bookingId, isDone, () =>
+    const response = yield* sendDecision(bookingId, isDone, () =>
       contractsApi[operation](controlId, body),
     )
-    if (answer === true) return {}
-    const dueNow = answer.data.pending?.master?.calculations?.update_difference?.due_now ?? 0
+    if (response === true) return {}
+    const dueNow = response.data.pending?.master?.calculations?.update_difference?.due_now ?? 0
     const isCharged = dueNow > 0 || remaining_sp_payment_required || settlingPayment
-    // Also for a guest who has left: the bank may still ask about the payment.
-    const follow = isCharged ? checkCCStateInterval : checkRequestUpdateStatusInterval
+    // Continues after the guest has left the screen: the bank may still require authentication.
+    const pollOutcome = isCharged ? checkCCStateInterval : checkRequestUpdateStatusInterval
     const change = { name: 'requestBookingUpdateWorker', isDone, country }
-    const reason = yield* follow(bookingId, change)
-    return { isRefused: Boolean(reason), reason }
+    const reason = yield* pollOutcome(bookingId, change)
+    return { isRejected: Boolean(reason), reason }
   } catch (error) {
     const reason = reportBookingError(`${operation}Worker`, error)
-    const saysNothing = error instanceof InvalidResponseError
-    const notSent = localized('checkout_screen.errors.failed_to_book_request')
-    const isRefused = isSent && classifyError(error) !== 'outcomeUnknown'
-    return { isRefused, reason: saysNothing ? notSent : reason }
+    const isInvalidResponse = error instanceof InvalidResponseError
+    const notSentMessage = localized('checkout_screen.errors.failed_to_book_request')
+    const isRejected = isSent && classifyError(error) !== 'outcomeUnknown'
+    return { isRejected, reason: isInvalidResponse ? notSentMessage : reason }
   } finally {
     yield* reloadBooking(bookingId)
   }
 }
 
-/** Asks for the booking as it is by now, changed as its guest has changed it. */
-function* readTerms(submission: UpdateSubmission, rebase: Rebase) {
+/** Refetches the booking, and merges the guest's changes into it (three-way merge). */
+function* rebaseSubmission(submission: UpdateSubmission, rebase: Rebase) {
   const { data: booking } = yield* call(bookingsApi.getBookingApi, submission.bookingId)
-  // The menu that comes with full service is no add-on, and no price was asked for it.
+  // The menu that comes with full service is no add-on, and wasn't part of the quote's request.
   const contracts = booking.contracts?.filter(({ meta }) => meta?.type !== 'included')
   const { dates, addOns } = getReviewsDatesAddOnsFromActiveBooking({ ...booking, contracts })
   const { attendees = 1, alcohol_consumed = false } = booking.details ?? {}
@@ -248,27 +251,28 @@ const changeBooking = formWorker<Update>(
   'requestBookingUpdateWorker',
   ({ payload }) => getChangeKey(payload.bookingId),
   function* ({ payload }, rebase) {
-    const { reason } = yield* whileOpen(leftBy(payload.bookingId), function* (isOpen) {
-      return yield* sendUpdate(yield* readTerms(payload, rebase), isOpen)
+    const { reason } = yield* whileOpen(isResetOf(payload.bookingId), function* (isOpen) {
+      return yield* sendUpdate(yield* rebaseSubmission(payload, rebase), isOpen)
     })
     return reason
   },
 )
 
-/** The outcome belongs to the screen that sent the payment, and to none that took its place. */
+/** Only the screen that has sent the payment gets its outcome, not one that was opened later. */
 const settlePayment = worker<Update>('settlePayment', function* ({ payload }) {
   const { bookingId } = payload
   yield* put(setActiveBookingLoading({ bookingId }))
-  yield* whileOpen(leftBy(bookingId), function* (isOpen) {
-    // Whoever goes back and pays again finds it paid.
-    const { isRefused, reason } = yield* inQueueAcrossTabs(`settlement/${bookingId}`, () =>
+  yield* whileOpen(isResetOf(bookingId), function* (isOpen) {
+    // In a queue: a guest who goes back and pays again finds the balance paid.
+    const { isRejected, reason } = yield* inQueueAcrossTabs(`settlement/${bookingId}`, () =>
       sendUpdate(payload, isOpen),
     )
     if (reason) showErrorToast(reason)
     if (!isOpen()) return
     if (!reason) return yield* put(requestBookingUpdateSuccess({ bookingId }))
-    // A refused payment leads to the host. What was not sent, or met no answer, can be tried again where it is.
-    if (isRefused) yield* put(requestBookingUpdateFailure({ bookingId, message: reason }))
+    // After a rejected payment the screen opens the conversation with the host. If the request wasn't sent, or got no
+    // response, the guest can retry it there.
+    if (isRejected) yield* put(requestBookingUpdateFailure({ bookingId, message: reason }))
     else yield* put(resetUpdateError({ bookingId }))
   })
 })

@@ -7,11 +7,11 @@ const restaurant = { isFSV: true, fsvMinimumHours: 3, isGuest: true }
 
 test.each([
   ['an earlier start keeps the end', 'start', 10, house, [10, 18]],
-  ['a start behind the end takes an hour', 'start', 20, house, [20, 22]],
+  ['a start after the end gives one hour', 'start', 20, house, [20, 22]],
   ['full service takes its minimum', 'start', 13, restaurant, [13, 19]],
   ['a guest keeps the end of full service', 'end', 30, restaurant, [12, 18]],
   ['a host may move it', 'end', 30, { ...restaurant, isGuest: false }, [12, 30]],
-  ['an end before the start takes it along', 'end', 12, house, [11, 12]],
+  ['an end before the start moves the start', 'end', 12, house, [11, 12]],
 ] as const)('%s', (_name, side, index, rules, [startIndex, endIndex]) => {
   const wheels = { startIndex: 12, endIndex: 18 }
   expect(turnWheel(side, index, wheels, rules)).toEqual({ startIndex, endIndex })
@@ -31,7 +31,7 @@ const charged = (...charges: [type: string, amount: number, is_concierge?: boole
   },
 })
 
-test('add-ons are priced by what they were ordered for, with the charges that one may see', () => {
+test('add-ons have the prices that they were ordered for, and the charges that the user may see', () => {
   const items = [
     addOn('DJ', 200, { units: 2 }),
     addOn('Cake', 30, { custom_price: 0 }),

@@ -26,19 +26,19 @@ import { getAddOnLines, sumAddOnLines } from './addOnLines'
 const { Requested, GuestUpdateRequested, HostUpdateRequested } = BookingStatus
 const updates: string[] = [GuestUpdateRequested, HostUpdateRequested]
 
-/** What an add-on's price is counted by, as in "∕hour" or " flat fee". */
+/** The unit of an add-on's price, as in "∕hour" or " flat fee". */
 const getOptionalLabel = (costBasis: string) =>
   (costBasis === CostBasis.FlatFee ? SpecialCharacters.Space : SpecialCharacters.Slash) +
   (getAddOnCountLabel(1, costBasis) ?? '')
 
 type Options = {
-  /** Takes those of a change that waits for an answer. */
+  /** Uses the add-ons of a pending change. */
   useUpdateContracts?: boolean
-  /** Takes those of the offer that the host is writing. */
+  /** Uses the add-ons of the offer that the host is writing. */
   quote?: PendingContracts
 }
 
-/** The add-ons of a booking as price lines, and the texts about the one that was last pressed. */
+/** The add-ons of a booking as price lines, and the texts about the one whose details are open. */
 export function useAddOnStrings(
   booking: BookingBundle | null,
   { useUpdateContracts = false, quote }: Options = {},

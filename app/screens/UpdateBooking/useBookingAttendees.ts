@@ -15,8 +15,8 @@ type Tiers = Parameters<typeof getTierIndex>[0]
 const noTiers: Tiers = []
 
 /**
- * The attendees of the change under way. They start from those of the booking, unless the screen only
- * shows what has been chosen before.
+ * The attendees of the change that is being edited. They are initialised from the booking, except on screens that
+ * only show the selection (`skipSeeding`).
  */
 export function useBookingAttendees(booking: BookingBundle, skipSeeding = false) {
   const dispatch = useDispatch()

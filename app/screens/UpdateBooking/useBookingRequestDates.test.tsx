@@ -12,11 +12,11 @@ import { useBookingRequestDates } from './useBookingRequestDates'
 const bookingId = 'b1'
 const slot = (time: string, time_index: number) => ({ time, time_index, available: true })
 
-test('an end that is turned before the times of a new start have come is the one that stays', () => {
-  const asked: unknown[] = []
+test('an end that is selected while the times for a new start are loading is kept', () => {
+  const requests: unknown[] = []
   const store = startTestStore([
     takeEvery(getAvailableTimesForDayRequest, ({ payload }) => {
-      asked.push([payload.selectedTimeIndex, payload.wanted])
+      requests.push([payload.selectedTimeIndex, payload.wanted])
     }),
   ])
   const times = getAvailableTimesForDayRequestSuccess({
@@ -33,7 +33,7 @@ test('an end that is turned before the times of a new start have come is the one
   })
   act(() => result.current.onTimePickerChange(6, 'start', '2030-03-09'))
   act(() => result.current.onTimePickerChange(16, 'end', '2030-03-09'))
-  expect(asked).toEqual([
+  expect(requests).toEqual([
     [6, { endTime: '3:00 pm' }],
     [null, { startTime: '9:00 am', endTime: '2:00 pm' }],
   ])

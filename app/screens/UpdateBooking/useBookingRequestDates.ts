@@ -20,7 +20,7 @@ import {
 import { useBookingChange } from './useBookingChange'
 import { useChangeForm } from './useChangeForm'
 
-/** The times of each day, as the calendar writes booked ones. */
+/** The times of each day, in the calendar's format for booked times. */
 function getDayTimes(days: ReviewDates[]) {
   const times: Record<string, TimePair[]> = {}
   for (const { date, startTime, endTime } of days) {
@@ -32,7 +32,7 @@ function getDayTimes(days: ReviewDates[]) {
 const findFree = (slots: PickerTime[], index: number) =>
   slots.find(({ available, time_index }) => available && time_index === index)
 
-/** The days of a booking that its guest or its host is changing, and the times of the one in work. */
+/** The days of a booking that its guest or host is changing, and the times of the day that is being edited. */
 export function useBookingRequestDates(booking: BookingBundle, listing: ListingDetails) {
   const dispatch = useDispatch()
   const { booking_id: bookingId = '', view_as, space, timezone } = booking.details ?? {}
@@ -60,9 +60,9 @@ export function useBookingRequestDates(booking: BookingBundle, listing: ListingD
   ) {
     const [year = '', month = '', day = ''] = date.split('-')
     const listingId = booking.details?.listing?.listing_id ?? ''
-    const of = { day, month, year, spaceId: space?.space_id ?? '', bookingId, listingId }
+    const request = { day, month, year, spaceId: space?.space_id ?? '', bookingId, listingId }
     const rules = { isFSV, fsvMinimumHours }
-    dispatch(getAvailableTimesForDayRequest({ ...of, selectedTimeIndex, ...rules, wanted }))
+    dispatch(getAvailableTimesForDayRequest({ ...request, selectedTimeIndex, ...rules, wanted }))
   }
 
   const setDates = (dates: ReviewDates[]) => updateValues({ reviewDates: dates })
@@ -76,9 +76,9 @@ export function useBookingRequestDates(booking: BookingBundle, listing: ListingD
     pickersFailed: change.pickersFailed,
     selectedStartTimeIndex: startIndex,
     selectedEndTimeIndex: endIndex,
-    /** Both wheels stand on times that are free. */
+    /** Both selected times are free. */
     areSelectedTimesFree: !!start && !!end,
-    /** Until the change is accepted the space stays booked for the times before it. */
+    /** The current times of the booking: the calendar has them as booked, but the change may use them. */
     dayTimesAllowList: getDayTimes(getReviewsDatesAddOnsFromActiveBooking(booking).dates),
     hasDateInPast,
     isFSV,
@@ -96,9 +96,9 @@ export function useBookingRequestDates(booking: BookingBundle, listing: ListingD
       if (!isFixed && !turned) return
       const rules = { isFSV, fsvMinimumHours, isGuest }
       const wheels = turnWheel(side, index, { startIndex, endIndex }, rules)
-      // What can end the booking depends on its start.
+      // The possible end times depend on the start.
       if (side === 'start') getNewDayTimes(date, index, { endTime: end?.time })
-      // The times on their way, maybe of another day, would bring the former end along.
+      // The response of a pending request, maybe for another day, would restore the previous end: replace it.
       else if (change.pickersLoading) {
         const startTime = findFree(pickerStartTimes, wheels.startIndex)?.time
         getNewDayTimes(date, null, { startTime, endTime: turned?.time })

@@ -2,7 +2,7 @@ import { useFormValues } from 'app/services/forms/useForm'
 import { getChangeKey, type ChangeValues } from './updateBookingSelectors'
 import { useBookingChange } from './useBookingChange'
 
-/** What is typed for the change of a booking, and how a step types into it. */
+/** Updates the form of a booking's change, which all steps share. */
 export function useChangeForm(bookingId: string) {
   const { selectedAddons } = useBookingChange(bookingId)
   const { values, updateValues } = useFormValues<ChangeValues>(getChangeKey(bookingId), {})
@@ -14,7 +14,7 @@ export function useChangeForm(bookingId: string) {
   }
   return {
     updateValues,
-    /** One more of an add-on, by its place in the list. */
+    /** Adds one of an add-on, by its index in the list. */
     addOne: (index: number) => count(index, 1),
     removeOne: (index: number) => count(index, -1),
   }

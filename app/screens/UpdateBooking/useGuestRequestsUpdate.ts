@@ -15,8 +15,8 @@ import { requestBookingUpdate, type UpdateSubmission } from './updateBookingSlic
 import { useBookingChange } from './useBookingChange'
 
 /**
- * Sends what the guest has changed, paid with the card that was selected last. The outcome comes into
- * the state of the update. Hand the functions to a button, which is then locked until they are done.
+ * Sends the guest's change, paid with the card that was selected last. The outcome is in the state of the update.
+ * Pass the functions to a button, which then stays disabled until they are done.
  */
 export function useGuestRequestsUpdate({ details = {}, contracts }: BookingBundle) {
   const dispatch = useDispatch()
@@ -30,7 +30,7 @@ export function useGuestRequestsUpdate({ details = {}, contracts }: BookingBundl
     bookingId,
     controlId: contracts?.[0]?.control_id ?? bookingId,
     guest_id: useAppSelector(ssoIdSelector) ?? '',
-    // The listing may still be on its way.
+    // The listing may still be loading.
     host_id: ownerId || (findContract(contracts, ContractTypes.Master)?.host_sso_id ?? ''),
     schedule: change.reviewDates,
     number_of_guests: change.numOfGuests,

@@ -14,10 +14,10 @@ import {
   updateAlcoholConsumption,
 } from './updateBookingSlice'
 
-/** A change starts from the booking as it is by now, and is forgotten with its first screen. */
+/** Initialises a change with the current booking, and resets it when its first screen unmounts. */
 export function useSeedUpdate(booking: BookingBundle) {
   const dispatch = useDispatch()
-  const { bookingId, listing, isListingHeld } = useReviewPricing()
+  const { bookingId, listing, isListingLoaded } = useReviewPricing()
   const listingAddOns = useAppSelector((state) => selectListingAddOns(state, listing._id))
   useEffect(() => {
     const { dates } = getReviewsDatesAddOnsFromActiveBooking(booking)
@@ -25,8 +25,8 @@ export function useSeedUpdate(booking: BookingBundle) {
     dispatch(setInitialQuoteItems({ bookingId, dates, addOns }))
     const isConsumed = booking.details?.alcohol_consumed ?? false
     dispatch(updateAlcoholConsumption({ bookingId, isConsumed }))
-    if (isListingHeld) dispatch(mergeListingAddons({ bookingId, listingAddOns }))
-  }, [dispatch, bookingId, booking, isListingHeld, listingAddOns])
+    if (isListingLoaded) dispatch(mergeListingAddons({ bookingId, listingAddOns }))
+  }, [dispatch, bookingId, booking, isListingLoaded, listingAddOns])
 
   useDispatchOnUnmount(resetGuestUpdate({ bookingId }))
 }

@@ -8,7 +8,7 @@ import { useReviewPricing } from './ReviewPricingContext'
 import { useBookingChange } from './useBookingChange'
 import { useChangeForm } from './useChangeForm'
 
-/** What the last step of a change tells of the listing, the policy and the credits. */
+/** The listing, the cancellation policy and the credits for the last step of a change. */
 export function useUpdateCheckoutDetails() {
   const { bookingId, listing } = useReviewPricing()
   const change = useBookingChange(bookingId)
@@ -18,7 +18,7 @@ export function useUpdateCheckoutDetails() {
   const quoted = bookingInformation.children?.findLast(
     ({ type }) => type === SpaceTypeVariant.Rental,
   )?.meta?.booking?.cancellation_policy
-  // A quote without the space leaves the policy as it was.
+  // A quote without the rental keeps the previous policy.
   const [policy, setPolicy] = useState(quoted)
   if (quoted && quoted.id !== policy?.id) setPolicy(quoted)
   const { localizedCancellationPolicy } = useCancellationPolicy(

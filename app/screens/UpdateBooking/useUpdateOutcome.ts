@@ -6,8 +6,8 @@ import { useForm } from 'app/services/forms/useForm'
 import { getChangeKey } from './updateBookingSelectors'
 
 /**
- * Keeps what the steps of a change type. It leads back to the booking once that is changed, or says why it
- * could not be.
+ * Opens the form that the steps of a change share. After a save it goes back to the booking, after an error it shows
+ * the reason.
  */
 export function useUpdateOutcome(bookingId: string) {
   const showError = useShowBookingError(bookingId)

@@ -20,7 +20,7 @@ const text = textsUnder('bookings.cancel_booking')
 
 type Props = { bookingId: string; quote: ReturnType<typeof useCancellationQuote> }
 
-/** What the guest has paid, and how much of it comes back. */
+/** What the guest has paid, and how much of it is refunded. */
 export function BookingSummary({ bookingId, quote }: Props) {
   const policyLink = {
     text: `${lowerCaseInSentence(localized('screens.checkout.cancellation_policy.title'))}.`,

@@ -7,7 +7,7 @@ import { typography } from 'app/theme/typography'
 
 const text = textsUnder('bookings.cancel_booking')
 
-/** What somebody agrees to who cancels. */
+/** The terms that the user accepts by cancelling. */
 export function CancelAgreement({
   isForCredit = false,
   linkID,

@@ -16,7 +16,7 @@ type Props = {
   onClosed: () => void
 }
 
-/** The host's last chance to keep a booking. */
+/** Asks the host to confirm the cancellation. */
 export function CancelBookingBottomSheet({ onDecide, onClosed }: Props) {
   const [isDecided, setIsDecided] = useState(false)
 

@@ -18,7 +18,7 @@ import {
   guestCancelBookingRequest,
   setGuestCancelBookingType,
 } from 'app/screens/ManageBooking/manageBookingSlice'
-import { GuestCancelReasons, isWritten } from 'app/screens/ManageBooking/reasons'
+import { GuestCancelReasons, hasMinLength } from 'app/screens/ManageBooking/reasons'
 import { RefundTypes } from 'app/screens/ManageBooking/refunds'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -36,7 +36,7 @@ const text = textsUnder('bookings.cancel_booking')
 
 export type GuestReasons = {
   reason: string
-  /** Asked for with the reason "Other". */
+  /** The guest's own text, for the reason "Other". */
   ownReason: string
   /** For the host. */
   message: string
@@ -46,13 +46,13 @@ type Props = {
   bookingId: string
   booking: BookingBundle
   quote: ReturnType<typeof useCancellationQuote>
-  askForQuote: () => void
+  refetchQuote: () => void
   values: GuestReasons
   updateValues: (values: Partial<GuestReasons>) => void
   scrollTo: (y: number) => void
 }
 
-/** Why the guest cancels, what that gives back, and the button that does it. */
+/** The guest's reason for cancelling, the refund, and the button that cancels. */
 export function CancelBookingSection({
   bookingId,
   booking,
@@ -60,7 +60,7 @@ export function CancelBookingSection({
   updateValues,
   ...props
 }: Props) {
-  const { quote, askForQuote, scrollTo } = props
+  const { quote, refetchQuote, scrollTo } = props
   const dispatch = useDispatch()
   const { reason, ownReason, message } = values
   const {
@@ -77,8 +77,8 @@ export function CancelBookingSection({
   const isOther = reason === GuestCancelReasons.Other
   const isForCredit = refundType === RefundTypes.CreditRefund
 
-  const isMessageValid = isWritten(message, MIN_TEXT)
-  const isReasonValid = !isOther || isWritten(ownReason, MIN_TEXT)
+  const isMessageValid = hasMinLength(message, MIN_TEXT)
+  const isReasonValid = !isOther || hasMinLength(ownReason, MIN_TEXT)
 
   function onCancelPress() {
     if (isMessageValid && isReasonValid) {
@@ -146,8 +146,8 @@ export function CancelBookingSection({
           </PrimaryButton>
         </>
       ) : (
-        // Nobody cancels without having seen what comes back.
-        <LoadFailure onRetry={askForQuote} />
+        // The guest can't cancel without having seen the refund.
+        <LoadFailure onRetry={refetchQuote} />
       )}
       <LinkButton
         onPress={GoBack}

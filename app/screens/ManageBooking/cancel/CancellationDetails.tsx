@@ -24,22 +24,22 @@ import { RefundPolicyBox } from './RefundPolicyBox'
 const AVATAR_SIZE = 90
 const text = textsUnder('manage_booking.cancellation_details')
 
-/** What the store already holds may be older than the cancellation. */
-function useLoadedSinceOpening<Value>(value: Value) {
-  const [old] = useState(value)
-  return value === old ? null : value
+/** Null until the value is refetched: the one in the store may be older than the cancellation. */
+function useLoadedSinceMount<Value>(value: Value) {
+  const [initial] = useState(value)
+  return value === initial ? null : value
 }
 
-/** Why a guest cancelled a booking, and what became of the money. */
+/** Why a guest cancelled a booking, and the refund or the payout that is left. */
 export function CancellationDetails() {
   const dispatch = useDispatch()
   const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'CancellationDetails'>>().params
   const { booking, hasFailed, load: loadBooking } = useBooking(bookingId)
   const { pid = '', view_as } = booking?.details ?? {}
   const invitation = useInvitation(pid)
-  const event = useLoadedSinceOpening(invitation.event)
+  const event = useLoadedSinceMount(invitation.event)
   const { contractSnapshot, contractSnapshotError } = useManagedBooking(bookingId)
-  const snapshot = useLoadedSinceOpening(contractSnapshot)
+  const snapshot = useLoadedSinceMount(contractSnapshot)
   const isGuest = view_as === BookingIdentifiers.GUEST
 
   useEffect(() => {
@@ -59,7 +59,7 @@ export function CancellationDetails() {
     return <BookingFailure onRetry={load} />
   }
 
-  // The event, which anybody with its link may read, has only the initial of a last name.
+  // The event is public to anyone with its link, so it has only the initial of a last name.
   const other = isGuest ? booking.details?.host : booking.details?.guest
   return (
     <ScreenContainer edges={['bottom']}>

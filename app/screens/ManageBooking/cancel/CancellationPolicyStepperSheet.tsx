@@ -9,7 +9,7 @@ import { getRefundPercentage } from './getRefundPercentage'
 import { PolicyStep } from './PolicyStep'
 import { Stepper } from './Stepper'
 
-/** Until when a booking can be cancelled for which refund, and where that stands today. */
+/** The deadlines of the cancellation policy with their refunds, and the refund that applies now. */
 export function CancellationPolicyStepperSheet({ bookingId }: { bookingId: string }) {
   const { refundMasterContract, refundSpaceRentalContract } = useManagedBooking(bookingId)
   const booking = refundSpaceRentalContract?.meta?.booking

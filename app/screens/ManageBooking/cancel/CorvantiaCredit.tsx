@@ -22,7 +22,7 @@ import {
   setGuestCancelBookingType,
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { RefundTypes, type RefundType } from 'app/screens/ManageBooking/refunds'
-import { useLeaveOnceOver } from 'app/screens/ManageBooking/useLeaveOnceOver'
+import { useLeaveWhenInactive } from 'app/screens/ManageBooking/useLeaveWhenInactive'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -31,7 +31,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 const ids = testIDs.screens.manageBooking.corvantiaCredit
 const text = textsUnder('bookings.cancel_booking')
 
-/** Offers a guest who cancels credits in the place of money. Who has no choice is led on at once. */
+/** Offers a refund in credits instead of money. Without that choice the guest goes straight to the next screen. */
 export function CorvantiaCredit() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -43,18 +43,21 @@ export function CorvantiaCredit() {
     onlyStandardRefundAllowed: isStandardOnly,
   } = useManagedBooking(bookingId)
   const { openCorvantiaCredit } = useLinking()
-  useLeaveOnceOver(bookingId)
+  useLeaveWhenInactive(bookingId)
 
   const isDecided =
     refundType === RefundTypes.CreditRefund || refundType === RefundTypes.StandardRefund
   const isFocused = useIsFocused()
-  /** What was decided holds until the next screen has slid away, above which nobody is led on again. */
-  const hasLedOn = useRef(false)
+  /**
+   * The refund type stays in the store until the next screen has unmounted, after its closing animation. The guest
+   * must not be sent there again meanwhile.
+   */
+  const hasNavigated = useRef(false)
   useEffect(() => {
-    // A phone draws a closed screen until it has slid away, too: its quote may come by then.
-    const isDue = isDecided && isFocused && !hasLedOn.current
-    hasLedOn.current = isDecided && (isDue || hasLedOn.current)
-    if (!isDue) return
+    // On phones this screen, too, stays mounted until its closing animation ends. The quote may arrive meanwhile.
+    const shouldNavigate = isDecided && isFocused && !hasNavigated.current
+    hasNavigated.current = isDecided && (shouldNavigate || hasNavigated.current)
+    if (!shouldNavigate) return
     if (isStandardOnly) Replace('GuestCancelBooking', { bookingId })
     else Navigate('GuestCancelBooking', { bookingId })
   }, [isDecided, isFocused, isStandardOnly, bookingId])
@@ -62,7 +65,7 @@ export function CorvantiaCredit() {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data }) => {
-        // The next screen goes on with what was decided here.
+        // The screen that replaces this one needs the chosen refund type.
         if (data.action.type !== 'REPLACE') dispatch(clearGuestCancelReason({ bookingId }))
       }),
     [dispatch, navigation, bookingId],
@@ -143,7 +146,7 @@ const styles = StyleSheet.create({
   content: { padding: 16, paddingTop: 24 },
   title: { ...corvantiaHeadlines.H4, marginBottom: 12, textAlign: 'center' },
   text: { ...corvantiaTypography.Regular, textAlign: 'center' },
-  // Phones take the margin off a width that is not set.
+  // Without an explicit width, phones subtract the margin from it.
   frame: { width: '100%', aspectRatio: 3 / 2, marginTop: 24 },
   picture: { width: '100%', height: '100%' },
   benefits: { gap: 24 },

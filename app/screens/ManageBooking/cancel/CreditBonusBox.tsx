@@ -10,7 +10,7 @@ import { typography } from 'app/theme/typography'
 
 const text = textsUnder('bookings.cancel_booking')
 
-/** Offers more for a refund in credits. */
+/** Offers a bonus for a refund in credits. */
 export const CreditBonusBox = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.box}>
     <View style={styles.frame}>

@@ -21,7 +21,7 @@ import {
   guestCancelQuoteRequest,
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { GuestCancelReasons } from 'app/screens/ManageBooking/reasons'
-import { useLeaveOnceOver } from 'app/screens/ManageBooking/useLeaveOnceOver'
+import { useLeaveWhenInactive } from 'app/screens/ManageBooking/useLeaveWhenInactive'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { useForm } from 'app/services/forms/useForm'
 import { useDispatchOnUnmount } from 'app/services/state/useDispatchOnUnmount'
@@ -30,13 +30,13 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { CancelBookingSection, type GuestReasons } from './CancelBookingSection'
 import { useCancellationQuote } from './useCancellationQuote'
 
-const unwritten: GuestReasons = {
+const initialValues: GuestReasons = {
   reason: GuestCancelReasons.AnotherSpace,
   ownReason: '',
   message: '',
 }
 
-/** A guest cancels a booking, and sees before what it gives back. */
+/** Lets a guest cancel a booking, after showing the refund. */
 export function GuestCancelBooking() {
   const dispatch = useDispatch()
   const scrollRef = useRef<ScrollView>(null)
@@ -45,21 +45,21 @@ export function GuestCancelBooking() {
   const { bookingActionLoading: isQuoteLoading } = useManagedBooking(bookingId)
   const quote = useCancellationQuote(bookingId, booking)
 
-  const askForQuote = () => void dispatch(guestCancelQuoteRequest({ bookingId }))
+  const refetchQuote = () => void dispatch(guestCancelQuoteRequest({ bookingId }))
   const showFailure = useFailureDialog()
   const { values, updateValues, isSubmitting, isSaved } = useForm(
     `guestCancellation/${bookingId}`,
-    unwritten,
+    initialValues,
     {
       onSubmitError(reason) {
         void showFailure('', reason)
-        // The booking may have changed in the meantime, or its second part been paid.
-        askForQuote()
+        // The booking may have changed in the meantime, or its second payment may have been made.
+        refetchQuote()
         dispatch(getPaymentHistory({ bookingId }))
       },
     },
   )
-  useLeaveOnceOver(bookingId, isSubmitting)
+  useLeaveWhenInactive(bookingId, isSubmitting)
   useRunWhileFocused(() => {
     if (isSaved) Navigate('ManageBooking', { bookingId })
   }, [isSaved])
@@ -86,7 +86,7 @@ export function GuestCancelBooking() {
           bookingId={bookingId}
           booking={booking}
           quote={quote}
-          askForQuote={askForQuote}
+          refetchQuote={refetchQuote}
           values={values}
           updateValues={updateValues}
           scrollTo={(y) => scrollRef.current?.scrollTo({ y, animated: true })}

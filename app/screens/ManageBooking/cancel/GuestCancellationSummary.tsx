@@ -9,7 +9,7 @@ import { SummaryRow } from './SummaryRow'
 
 const text = textsUnder('bookings.cancel_booking')
 
-/** What the guest got back, line by line. */
+/** The guest's refund, line by line. */
 export function GuestCancellationSummary({ snapshot }: { snapshot: ContractSnapshot }) {
   const figures = getGuestFigures(snapshot)
   const { refundPercent, creditIncentive, creditRefundAmount, cashRefundAmount } = figures
@@ -25,7 +25,7 @@ export function GuestCancellationSummary({ snapshot }: { snapshot: ContractSnaps
       caption={percent === '' ? '' : getRefundLabel({ amount, refundPercent: percent, refundType })}
     />
   )
-  /** A line that came back whole, or says nothing of its share. */
+  /** A line without a known percentage: if only a part was refunded, it has no caption. */
   const wholeRow = (label: string, amount: number, booked: number) =>
     row(label, amount, amount > 0 && amount < booked ? '' : undefined)
   return (

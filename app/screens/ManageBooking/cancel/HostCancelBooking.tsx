@@ -16,7 +16,7 @@ import { GoBack } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { hostCancelBookingRequest } from 'app/screens/ManageBooking/manageBookingSlice'
-import { HostCancelReasons, isWritten } from 'app/screens/ManageBooking/reasons'
+import { HostCancelReasons, hasMinLength } from 'app/screens/ManageBooking/reasons'
 import { useForm } from 'app/services/forms/useForm'
 import { useLinking } from 'app/services/links/useLinking'
 import { typography } from 'app/theme/typography'
@@ -26,10 +26,10 @@ import { getCancelReasons } from './cancelReasons'
 
 const ids = testIDs.screens.manageBooking.hostCancelBooking
 const MIN_MESSAGE = 5
-const unwritten = { reason: HostCancelReasons.IncorrectListingType as string, message: '' }
+const initialValues = { reason: HostCancelReasons.IncorrectListingType as string, message: '' }
 const text = textsUnder('bookings.cancel_booking')
 
-/** A host cancels a confirmed booking. */
+/** Lets a host cancel a confirmed booking. */
 export function HostCancelBooking() {
   const dispatch = useDispatch()
   const { bookingId, isInstantBooking } =
@@ -37,12 +37,12 @@ export function HostCancelBooking() {
   const [isAttempted, setIsAttempted] = useState(false)
   const [isDecided, setIsDecided] = useState(false)
   const [isSheetClosed, setIsSheetClosed] = useState(false)
-  const { values, updateValues } = useForm(`hostCancellation/${bookingId}`, unwritten, {
+  const { values, updateValues } = useForm(`hostCancellation/${bookingId}`, initialValues, {
     isOpen: !isDecided,
-    // Only who keeps the booking gives them up.
+    // Unsaved values are discarded only if the host decides to keep the booking.
     isKeptUnsaved: !isDecided,
   })
-  const isValid = isWritten(values.message, MIN_MESSAGE)
+  const isValid = hasMinLength(values.message, MIN_MESSAGE)
   const { openHostCancelsSupport } = useLinking()
   const linkID = resolveTestID(ids.linkButton)
 

@@ -8,7 +8,7 @@ import { SummaryRow } from './SummaryRow'
 const text = textsUnder('bookings.cancel_booking')
 const breakdown = textsUnder('manage_booking.cancellation_details.breakdown')
 
-/** What the host still earns, line by line. */
+/** The host's remaining payout, line by line. */
 export function HostCancellationSummary({ snapshot }: { snapshot: ContractSnapshot }) {
   const figures = getHostFigures(snapshot)
   const money = useMoney(figures.currencyType)

@@ -3,7 +3,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import type { PolicyStepTexts } from './createPolicySteps'
 
-/** What a period of a cancellation policy gives back, and until when. */
+/** A period of a cancellation policy: its refund and its deadline. */
 export const PolicyStep = ({
   label,
   daysTo,

@@ -18,17 +18,17 @@ const DURATION_MS = 300
 
 type Props = {
   title: string
-  /** Takes the place of the title while the lines are shown. */
+  /** Replaces the title while the accordion is open. */
   openTitle?: (string | SentencePart)[]
   priceLabel: string
   children: ReactNode
 }
 
-/** A sum that unfolds the lines it is made of. */
+/** A total that expands to show its lines. */
 export function PriceAccordion({ title, openTitle = [title], priceLabel, children }: Props) {
   const [isOpen, setIsOpen] = useState(false)
-  // The lines stay until they have folded up.
-  const [isDrawn, setIsDrawn] = useState(false)
+  // The lines stay mounted until the closing animation ends.
+  const [isRendered, setIsRendered] = useState(false)
   const open = useSharedValue(0)
   const height = useSharedValue(0)
   const contentStyle = useAnimatedStyle(() => ({ height: open.get() * height.get() }))
@@ -38,17 +38,17 @@ export function PriceAccordion({ title, openTitle = [title], priceLabel, childre
     const next = !isOpen
     const timing = { duration: DURATION_MS, easing: Easing.out(Easing.cubic) }
     setIsOpen(next)
-    if (next) setIsDrawn(true)
+    if (next) setIsRendered(true)
     open.set(
       withTiming(next ? 1 : 0, timing, (isFinished) => {
-        if (isFinished && !next) scheduleOnRN(setIsDrawn, false)
+        if (isFinished && !next) scheduleOnRN(setIsRendered, false)
       }),
     )
   }
 
   return (
     <View>
-      {/* The title may hold a link, which can't stand inside a button. */}
+      {/* The title may contain a link, which can't be inside a button. */}
       <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.header}>
         <LinkedText parts={isOpen ? openTitle : [title]} style={styles.title} />
         <TouchableOpacity
@@ -66,7 +66,7 @@ export function PriceAccordion({ title, openTitle = [title], priceLabel, childre
           </Animated.View>
         </TouchableOpacity>
       </Pressable>
-      {isDrawn && (
+      {isRendered && (
         <Animated.View style={[styles.clip, contentStyle]}>
           <View
             onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}

@@ -11,7 +11,7 @@ const text = textsUnder('bookings.cancel_booking.refund_caption')
 
 type Props = {
   bookingId: string
-  /** What goes back to the card, and what becomes credits. */
+  /** Refunded to the original payment method. `credits` is refunded as credits. */
   amount: number
   amountLabel: string
   credits: number

@@ -14,7 +14,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { getRefundPolicyText } from './getRefundPolicyText'
 
-/** The policy by which a booking was cancelled. */
+/** The policy that applied to a cancelled booking. */
 export function RefundPolicyBox({ bookingId, isHost }: { bookingId: string; isHost: boolean }) {
   const managed = useManagedBooking(bookingId)
   const { contracts } = managed.contractSnapshot

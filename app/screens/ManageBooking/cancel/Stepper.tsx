@@ -8,7 +8,7 @@ type Props = {
   steps: { content: ReactNode }[]
 }
 
-/** A timeline that is read from the bottom up: the first step stands last. */
+/** A timeline that is read from the bottom up: the first step comes last. */
 export const Stepper = ({ activeStep, steps }: Props) => (
   <View role="list">
     {steps

@@ -6,12 +6,12 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 type Props = {
   label: string
   price: string
-  /** How much of it was given back. */
+  /** The refunded percentage, as text. */
   caption?: string
   isGreen?: boolean
 }
 
-/** One line of what became of the money. */
+/** A line of a cancellation's breakdown. */
 export const SummaryRow = ({ label, price, caption, isGreen }: Props) => (
   <View>
     <SpaceRentalItem

@@ -19,6 +19,9 @@ const hostReasons = [
   ['cancel_booking.variants.unfavorable_reviews', HostCancelReasons.UnfavorableReviews],
 ] as const
 
-/** Why a host cancels. Only guests who book at once do so before the host has read their reviews. */
+/**
+ * Why a host cancels. Unfavorable reviews are a reason for instant bookings only: any other booking was accepted by
+ * the host, who could read the guest's reviews before.
+ */
 export const getCancelReasons = (isInstantBooking: boolean) =>
   getReasonOptions(...(isInstantBooking ? hostReasons : hostReasons.slice(0, -1)))

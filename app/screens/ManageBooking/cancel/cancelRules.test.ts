@@ -23,13 +23,13 @@ test.each([
   expect(steps.map(({ isInactive }) => isInactive)).toEqual(steps.map((_, i) => i >= step))
 })
 
-test('a deadline is told by the last moment before it, on the clocks of the space', () => {
+test('a deadline is shown as the last minute before it, in the time zone of the space', () => {
   const policy = normalizeCancellationPolicy({ id: 'std_30_d', ...deadlines }, start, zone)
   const { steps } = createPolicySteps(policy, 100)
   expect(steps.map(({ date, time }) => [date, time])).toEqual([
     ['Nov 13', '10:00 AM GMT-8'],
     ['Nov 13', '9:59 AM GMT-8'],
-    // At midnight it is the day before that still counts.
+    // A deadline at midnight is shown as the day before.
     ['Oct 20', '11:59 PM GMT-7'],
   ])
   const nowhere = createPolicySteps(
@@ -39,7 +39,7 @@ test('a deadline is told by the last moment before it, on the clocks of the spac
   expect(nowhere.steps.map(({ date }) => date)).toEqual([null, null, null])
 })
 
-test('each discount of a cancelled booking tells its own amount', () => {
+test('each discount of a cancelled booking shows its own amount', () => {
   const rental = (discounts: object[]) => [
     { type: 'SPACE_RENTAL', meta: { booking: { discounts } } },
   ]
@@ -57,7 +57,7 @@ test('each discount of a cancelled booking tells its own amount', () => {
   ])
 })
 
-test('a discount takes off the refund what it has saved of that', () => {
+test('a partial refund is reduced by a part of each discount', () => {
   const discounts = [{ discount_amount: 30 }, { discount_amount: 10 }]
   const update_difference = { refundable: { discount: -20 } }
   const figures = getGuestFigures({
@@ -69,7 +69,7 @@ test('a discount takes off the refund what it has saved of that', () => {
 
 test.each([
   ['was kept', { refundable: { split_payment_fee: 0 } }, 0],
-  ['is not told of', undefined, 20],
+  ['is missing from the response', undefined, 20],
 ])('the fee for a second payment that %s', (_name, update_difference, fee) => {
   const calculations = { guest: { split_payment_fee_amount: 20 } }
   const { splitPaymentFee } = getGuestFigures({

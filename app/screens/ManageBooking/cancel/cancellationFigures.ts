@@ -10,14 +10,14 @@ import type { ContractSnapshot } from 'app/records/bookings/contractSnapshot'
 type Discount = NonNullable<SpaceRentalBooking['discounts']>[number]
 
 /** A booking's terms before and after it was cancelled. */
-function readTerms({ previous, contracts }: ContractSnapshot) {
+function getTerms({ previous, contracts }: ContractSnapshot) {
   const booked = findContract(previous, ContractTypes.SpaceRental)?.meta?.booking
   const bookedSums = findContract(previous, ContractTypes.Master)
   return {
     booked,
     bookedSums,
-    left: findContract(contracts, ContractTypes.SpaceRental)?.meta,
-    leftSums: findContract(contracts, ContractTypes.Master)?.calculations,
+    remaining: findContract(contracts, ContractTypes.SpaceRental)?.meta,
+    remainingSums: findContract(contracts, ContractTypes.Master)?.calculations,
     currencyType: getCurrencyFromListing(booked?.listing),
     showOvertime: (bookedSums?.calculations?.overtime?.amount ?? 0) > 0,
     showAddons: (bookedSums?.calculations?.add_ons?.amount ?? 0) > 0,
@@ -25,8 +25,8 @@ function readTerms({ previous, contracts }: ContractSnapshot) {
   }
 }
 
-/** What the booking's discounts have taken off the refund: less than off the price, when only a part came back. */
-function shareDiscounts(discounts: Discount[], refunded?: number) {
+/** Prorates the discounts: a partial refund is reduced by only a part of what they have taken off the price. */
+function prorateDiscounts(discounts: Discount[], refunded?: number) {
   const whole = discounts.reduce((sum, { discount_amount = 0 }) => sum + discount_amount, 0)
   if (refunded === undefined || !whole) return discounts
   return discounts.map((discount) => ({
@@ -35,22 +35,22 @@ function shareDiscounts(discounts: Discount[], refunded?: number) {
   }))
 }
 
-/** What a cancelled booking gave back to its guest. */
+/** The guest's refund for a cancelled booking. */
 export function getGuestFigures(snapshot: ContractSnapshot) {
   const { delta = {}, payment_changes = {} } = snapshot
-  const { booked, bookedSums, left, leftSums, ...common } = readTerms(snapshot)
+  const { booked, bookedSums, remaining, remainingSums, ...common } = getTerms(snapshot)
   const { refund_amount = 0, credit_amount = 0, credit_incentive_amount = 0 } = payment_changes
-  const refundable = leftSums?.update_difference?.refundable
+  const refundable = remainingSums?.update_difference?.refundable
   const bookedFigures = bookedSums?.calculations
   const bookedSplitFee = bookedFigures?.guest?.split_payment_fee_amount ?? 0
   return {
     ...common,
     isCreditRefund: credit_amount > 0 && !refund_amount,
-    refundPercent: left?.cancel_details?.refund_percentage,
+    refundPercent: remaining?.cancel_details?.refund_percentage,
     spaceRentalRefund: delta.space_rentals?.guest_subtotal_payment_amount ?? 0,
     overtimeRefund: delta.overtime?.amount ?? 0,
     addOnsRefund: delta.add_ons?.amount ?? 0,
-    discounts: shareDiscounts(booked?.discounts ?? [], refundable?.discount),
+    discounts: prorateDiscounts(booked?.discounts ?? [], refundable?.discount),
     cleaningFeeRefund: delta.cleaning_fee ?? 0,
     includedItems: delta.included_items_guest ?? 0,
     gratuity: delta.gratuity_amount ?? 0,
@@ -59,7 +59,7 @@ export function getGuestFigures(snapshot: ContractSnapshot) {
     splitPaymentFee: bookedSums?.split_payment_checkout
       ? (refundable?.split_payment_fee ?? bookedSplitFee)
       : 0,
-    /** What each of these had cost. */
+    /** The original price of each of these. */
     price: {
       cleaning: getCleaningFeeFromSpaceRentalBooking(booked),
       includedItems: bookedFigures?.included_items_guest ?? 0,
@@ -74,26 +74,26 @@ export function getGuestFigures(snapshot: ContractSnapshot) {
   }
 }
 
-/** What a cancelled booking still brings its host. */
+/** The host's remaining payout for a cancelled booking. */
 export function getHostFigures(snapshot: ContractSnapshot) {
-  const { booked, left, leftSums, ...common } = readTerms(snapshot)
-  const discountsLeft = left?.booking?.discounts ?? []
+  const { booked, remaining, remainingSums, ...common } = getTerms(snapshot)
+  const remainingDiscounts = remaining?.booking?.discounts ?? []
   return {
     ...common,
-    spaceRentalPayout: left?.booking?.subtotal_amount ?? 0,
-    overtimePayout: leftSums?.overtime?.amount ?? 0,
-    addOnsPayout: leftSums?.add_ons?.amount ?? 0,
-    includedItemsPayout: leftSums?.included_items_guest ?? 0,
-    gratuityPayout: leftSums?.gratuity_amount ?? 0,
-    cleaningFeePayout: getCleaningFeeFromSpaceRentalBooking(left?.booking),
-    /** The discounts that still count, each with what it takes off now. */
+    spaceRentalPayout: remaining?.booking?.subtotal_amount ?? 0,
+    overtimePayout: remainingSums?.overtime?.amount ?? 0,
+    addOnsPayout: remainingSums?.add_ons?.amount ?? 0,
+    includedItemsPayout: remainingSums?.included_items_guest ?? 0,
+    gratuityPayout: remainingSums?.gratuity_amount ?? 0,
+    cleaningFeePayout: getCleaningFeeFromSpaceRentalBooking(remaining?.booking),
+    /** The discounts that still apply, each with its new amount. */
     discounts: (booked?.discounts ?? []).flatMap(({ type, title = '' }) => {
-      const now = discountsLeft.find(
+      const now = remainingDiscounts.find(
         (other) => other.type === type && (other.title ?? '') === title,
       )
       return now ? [{ title, amount: now.discount_amount ?? 0 }] : []
     }),
-    serviceFee: leftSums?.host?.fee ?? 0,
-    newPayout: leftSums?.host?.payout ?? 0,
+    serviceFee: remainingSums?.host?.fee ?? 0,
+    newPayout: remainingSums?.host?.payout ?? 0,
   }
 }

@@ -5,14 +5,14 @@ import type { normalizeCancellationPolicy } from 'app/screens/ManageBooking/norm
 
 type Policy = ReturnType<typeof normalizeCancellationPolicy>
 
-/** One period of a cancellation policy as its timeline tells it. */
+/** The texts of one period in a cancellation policy's timeline. */
 export type PolicyStepTexts = {
   label: string
   daysTo: string
   /** Null where the period has no deadline. */
   date: string | null
   time: string
-  /** Another period holds now. */
+  /** This refund is no longer available. */
   isInactive: boolean
   isPastDate: boolean
 }
@@ -22,8 +22,8 @@ const text = textsUnder('bookings.cancel_booking')
 const daysTo = (days: string | number) =>
   localizedWithArgs(`bookings.cancel_booking.${days === 1 ? 'day' : 'days'}_to_event`, days)
 
-/** As the clocks of the space show it. */
-function writeMoment(value: DateInput | undefined, timezone?: string) {
+/** In the time zone of the space. */
+function formatMoment(value: DateInput | undefined, timezone?: string) {
   if (!value || !timezone || !isValid(toDate(value))) return { date: null, time: '' }
   const isLongClock = is24HoursCountryFormatting(getDeviceLocale())
   return {
@@ -32,15 +32,15 @@ function writeMoment(value: DateInput | undefined, timezone?: string) {
   }
 }
 
-/** The deadline is the first moment that is too late. */
-const writeDeadline = (date: Date | undefined, timezone?: string) => ({
-  ...writeMoment(date && new Date(+date - MINUTE), timezone),
+/** The deadline itself is already too late, so the minute before it is shown. */
+const formatDeadline = (date: Date | undefined, timezone?: string) => ({
+  ...formatMoment(date && new Date(+date - MINUTE), timezone),
   isPastDate: !!date && date < new Date(),
 })
 
 /**
- * The periods of a policy, the last one first, and the number of the one that a refund of this
- * percentage belongs to, counted from 1.
+ * The periods of a policy, the last one first. `activeStep` is the one with a refund of this percentage, counted
+ * from 1.
  */
 export function createPolicySteps(policy: Policy, percentage: number) {
   if (!policy) return { steps: [], activeStep: 0 }
@@ -49,7 +49,7 @@ export function createPolicySteps(policy: Policy, percentage: number) {
     {
       label: text('no_refund'),
       daysTo: daysTo(noRefund.daysFrom),
-      ...writeMoment(noRefund.date, timezone),
+      ...formatMoment(noRefund.date, timezone),
       isPastDate: false,
     },
   ]
@@ -58,14 +58,14 @@ export function createPolicySteps(policy: Policy, percentage: number) {
     steps.push({
       label: `${text('half_refund')}*`,
       daysTo: daysTo(`${halfRefund.daysFrom}-${halfRefund.daysTo}`),
-      ...writeDeadline(halfRefund.date, timezone),
+      ...formatDeadline(halfRefund.date, timezone),
     })
     if (percentage === 50 || percentage === 100) activeStep = steps.length
   }
   steps.push({
     label: text('full_refund'),
     daysTo: daysTo(`${fullRefund.daysTo}+`),
-    ...writeDeadline(fullRefund.date, timezone),
+    ...formatDeadline(fullRefund.date, timezone),
   })
   if (percentage === 100) activeStep = steps.length
   return {

@@ -2,13 +2,13 @@ import { localized, localizedWithArgs } from 'app/i18n/localized'
 
 type Refund = {
   amount: number
-  /** As the server writes it, such as "50%". */
+  /** As the server sends it, such as "50%". */
   refundPercent?: string
-  /** What is given back, in the user's language. */
+  /** "refund" or "credit refund", in the user's language. */
   refundType: string
 }
 
-/** The note beside a line of a cancellation's breakdown. */
+/** The caption of a line in a cancellation's breakdown. */
 export const getRefundLabel = ({ amount, refundPercent = '100%', refundType }: Refund) =>
   amount > 0
     ? `(${localizedWithArgs('common.percent', parseFloat(refundPercent))} ${refundType})`

@@ -6,7 +6,7 @@ import { RefundTypes } from 'app/screens/ManageBooking/refunds'
 const key = (name: TextUnder<'inbox_id_cancel_booking.cancellation_policy'>): TextKey =>
   `inbox_id_cancel_booking.cancellation_policy.${name}`
 
-/** What a cancellation gave back, in a sentence; empty for a share that the app has no words for. */
+/** A sentence about a cancellation's refund; empty for a percentage that the app has no text for. */
 export function getRefundPolicyText(
   { refundPercentage, guestCancelBookingType: type, creditOnlyRefund }: ManagedBooking,
   isHost: boolean,

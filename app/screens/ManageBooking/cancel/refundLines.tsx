@@ -16,9 +16,9 @@ import {
 type Item = {
   field: Exclude<keyof RefundPart, 'percentage' | 'total'>
   labelKey: TextKey
-  /** The part of its test identifiers that both lists share. */
+  /** The part of its test IDs that both lists have in common. */
   id: string
-  /** Tells when half of it is given back. */
+  /** The label starts with "50%" if half of the price is refunded. */
   showsHalf?: boolean
   onlyRefundable?: boolean
   onlySplit?: boolean
@@ -33,7 +33,7 @@ const explainProcessingFee = () =>
     title: localized('bookings.cancel_booking.processing_bottom_sheet.title'),
   })
 
-/** What a price is made of, in the order of both lists. */
+/** The components of a price, in the order of both lists. */
 const items: Item[] = [
   {
     field: 'space_rental',
@@ -99,16 +99,16 @@ const getLineItemLabel = (label: string, percentage: number) =>
   percentage === 50 ? `50% ${lowerCaseInSentence(label)}` : label
 
 type Options = {
-  /** The lines of what comes back, else of what doesn't. */
+  /** Returns the refundable lines, otherwise the non-refundable ones. */
   isRefundable: boolean
-  /** The booking is paid in two parts. */
+  /** The booking is paid in two payments. */
   isSplit: boolean
-  /** The share that comes back. */
+  /** The refunded percentage. */
   percentage: number
   money: (amount?: number) => string
 }
 
-/** What a cancellation gives back of a price, or keeps. */
+/** The refundable or the non-refundable lines of a price. */
 export const getRefundLines = (
   part: RefundPart,
   { isRefundable, isSplit, percentage, money }: Options,

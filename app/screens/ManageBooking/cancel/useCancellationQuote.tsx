@@ -25,7 +25,7 @@ const ids = testIDs.components.refundPriceDetails
 
 type PriceLine = PriceSummaryLine & { label: string; value: string }
 
-/** What the guest of a booking gets back for cancelling it, by the last quote. */
+/** What the guest gets refunded for cancelling a booking, according to the last quote. */
 export function useCancellationQuote(bookingId: string, booking: BookingBundle | null) {
   const {
     refundMasterContract: master,
@@ -90,13 +90,13 @@ export function useCancellationQuote(bookingId: string, booking: BookingBundle |
       valueTestID: resolveTestID(ids.refundTotalSpaceRentalValueLabel),
     }
     const { first, second, ofChanges, givenBack } = sortPayments(paymentHistory)
-    // A change may have left nothing of the second part. Without the payments the sum is known all the same.
+    // After a change there may be no second payment. The quote has the sum even if the payments haven't loaded.
     if (!first || !hasBeenPaid(second)) {
       return [
         total,
         {
           label: text('previously_paid'),
-          // A change may have been paid beside the first part.
+          // Unlike the first payment, this includes payments for changes.
           value: money(amount_paid ?? first?.amount),
           boldPrice: true,
           labelTestID: resolveTestID(ids.refundPreviouslyPaidLabel),

@@ -37,7 +37,7 @@ function getDayLine(day: BookingSchedule, locale: string) {
   }
 }
 
-/** Tells a host that the time of a declined request is now blocked, and leads to the calendar. */
+/** Tells a host that the time of a declined request is now blocked, and links to the calendar. */
 export function CalendarUpdatedModal() {
   const dispatch = useDispatch()
   const locale = useUserLocale()

@@ -19,7 +19,7 @@ import { useBooking } from 'app/records/bookings/useBooking'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import { DeclineReasonKeys } from 'app/screens/ManageBooking/declineReasons'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
-import { isWritten } from 'app/screens/ManageBooking/reasons'
+import { hasMinLength } from 'app/screens/ManageBooking/reasons'
 import { useShowBookingError } from 'app/screens/ManageBooking/useShowBookingError'
 import { useForm } from 'app/services/forms/useForm'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -27,8 +27,8 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { declineRequest } from './declineRequest'
 
 const MIN_LENGTH = 5
-const unwritten = { key: '', ownReason: '' }
-/** The notice opens once the form has closed: above the booking, not above the form. */
+const initialValues = { key: '', ownReason: '' }
+/** The notice opens after the form has closed, so that it lies above the booking, not above the form. */
 const CALENDAR_DELAY_MS = 300
 
 /** Asks why a request, a change or an offer is declined. */
@@ -39,21 +39,21 @@ export function DeclineRequestForm() {
   const dispatch = useDispatch()
   const { booking, isLoading, hasFailed, load } = useBooking(bookingId)
   const showError = useShowBookingError(bookingId)
-  const { values, updateValues, isSaved } = useForm(`decline/${bookingId}`, unwritten, {
+  const { values, updateValues, isSaved } = useForm(`decline/${bookingId}`, initialValues, {
     onSubmitError: showError,
   })
   const { key, ownReason } = values
-  // What was kept may be a reason to decline the request, and none to decline a later change.
+  // The stored reason may be one for declining the request, which is no option for a later change.
   const value = declineOptions.find((option) => option.key === key)?.value ?? ''
   const [showTextError, setShowTextError] = useState(false)
   const isOther = key === DeclineReasonKeys.Other
-  const isTextValid = isWritten(ownReason, MIN_LENGTH)
+  const isTextValid = hasMinLength(ownReason, MIN_LENGTH)
 
   useLayoutEffect(() => {
     if (title) navigation.setOptions({ title: convertToSentenceCase(title) })
   }, [navigation, title])
 
-  // The server blocks the time of a request for which there is no space.
+  // The server blocks the time of a request that is declined because the space isn't available.
   const isCalendarBlocked =
     key === DeclineReasonKeys.SpaceNotAvailable &&
     !kind.isUpdateRequested &&

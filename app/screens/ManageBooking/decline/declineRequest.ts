@@ -5,12 +5,12 @@ import {
 import { declineOfferRequest } from 'app/screens/ManageBooking/reviewActions'
 
 type Kind = { isCustomOffer: boolean; isUpdateRequested: boolean }
-type Refusal = { bookingId: string; key: string; reason: string }
+type DeclineValues = { bookingId: string; key: string; reason: string }
 
-/** Declines what a booking waits for: an offer, a change, or the request itself. */
+/** Declines what is pending: an offer, a change, or the request itself. */
 export function declineRequest(
   { isCustomOffer, isUpdateRequested }: Kind,
-  { bookingId, key, reason }: Refusal,
+  { bookingId, key, reason }: DeclineValues,
 ) {
   if (isCustomOffer) return declineOfferRequest({ bookingId, reason })
   return isUpdateRequested

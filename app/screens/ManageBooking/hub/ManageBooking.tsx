@@ -28,12 +28,12 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 import { ManageBookingActions } from './ManageBookingActions'
 import { PaymentsDisclaimer } from './PaymentsDisclaimer'
 
-/** Where a booking stands, and all that can be done with it. */
+/** The status of a booking, its details and its actions. */
 export function ManageBooking() {
   const dispatch = useDispatch()
   const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'ManageBooking'>>().params
   const { booking, isLoading, hasFailed, load } = useBooking(bookingId, { refetchOnOpen: true })
-  // What a change or an offer needs of the space is there when they open.
+  // Prefetches the listing for the screens that change the booking or make an offer.
   useListing(booking?.details?.listing?.listing_id ?? '')
   const isFocused = useIsFocused()
   // A payment can fail while the booking is open.
@@ -42,11 +42,11 @@ export function ManageBooking() {
     dispatch(getOutstandingBalance({ bookingId }))
   }, [dispatch, bookingId, isOverdue])
 
-  const isForeign = mustUseWeb(booking?.details?.obj_state) && !isLoading && !hasFailed
-  const isLeft = booking !== null && isForeign && isFocused
+  const isWebOnly = mustUseWeb(booking?.details?.obj_state) && !isLoading && !hasFailed
+  const shouldLeave = booking !== null && isWebOnly && isFocused
   useEffect(() => {
-    if (isLeft) GoBackOrTabs()
-  }, [isLeft])
+    if (shouldLeave) GoBackOrTabs()
+  }, [shouldLeave])
 
   if (!booking && hasFailed) return <BookingFailure onRetry={load} />
   if (!booking || isLoading) return <BouncyLoader containerStyle={styles.loader} />

@@ -53,7 +53,7 @@ export function ManageBookingActions({ booking, bookingId, isGuest, isInstantBoo
   const owesReview = isReviewTransactProblem(useAppSelector(selectTransactProblem)?.[0])
   const { status, guestActions, hostActions } = useManageBookingState(booking)
 
-  // Only the check tells whether the guest owes a review. What an earlier one found may be from before the event.
+  // Only the server knows whether the guest owes a review. Its last response may be from before the event.
   const mayOweReview = isGuest && status === BookingStatus.Executed && !owesReview
   const checkReviews = useCallback(() => {
     if (mayOweReview) dispatch(getProfileTransactRequest())

@@ -9,7 +9,7 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 
 type Props = { label: string; onPress: () => unknown; testId?: string }
 
-/** A row that leads on to something that can be done with a booking. */
+/** A menu row for one of a booking's actions. */
 export const MenuLineButton = ({ label, onPress, testId = '' }: Props) => (
   <TouchableOpacity
     role="button"

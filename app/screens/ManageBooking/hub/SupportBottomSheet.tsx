@@ -22,7 +22,7 @@ export const SupportBottomSheet = () => (
           link={ExternalLinks.SupportPhoneNumber}
           containerStyle={supportSheetStyles.phoneNumber}
         >
-          {spaceOutNumber(settings.SUPPORT_PHONE_NUMBER)}
+          {formatPhoneNumber(settings.SUPPORT_PHONE_NUMBER)}
         </LinkButton>
       </View>
     )}
@@ -44,25 +44,25 @@ export const SupportBottomSheet = () => (
   </>
 )
 
-/** As people read it: "+1 415-555-0100". Numbers of other countries stay as they are. */
-const spaceOutNumber = (number: string) =>
+/** Formats a US number as "+1 415-555-0100". Numbers of other countries stay as they are. */
+const formatPhoneNumber = (number: string) =>
   number.replace(/^\+1(\d{3})(\d{3})(\d{4})$/, '+1 $1-$2-$3')
 
 const { corvantiaTypography } = legacyTheme
 
-/** Whoever opens the sheet gives it this container. */
+/** The caller that opens the sheet passes `container` to it. */
 export const supportSheetStyles = StyleSheet.create({
   container: { alignItems: 'center' },
   title: { ...corvantiaTypography.Regular, textAlign: 'center' },
   bold: { ...corvantiaTypography.Medium, textAlign: 'center' },
   space: { marginTop: 10 },
   button: { marginTop: 10, width: '100%', backgroundColor: colorTokens.purple600 },
-  // On the line of the words beside it.
+  // Aligns the number with the text beside it.
   phoneNumber: { top: Platform.select({ android: 6, default: 2 }) },
 })
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
-  // Longer than the line of a small phone.
+  // The address is wider than a small phone.
   address: { maxWidth: '100%' },
 })

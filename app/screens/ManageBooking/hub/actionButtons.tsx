@@ -60,7 +60,7 @@ export function CancelButton({
 
   function cancel() {
     if (!isGuest) return Navigate('HostCancelBooking', { bookingId, isInstantBooking })
-    // Without a chosen refund the quote tells which ones there are.
+    // Without a refund type, the quote determines which ones are available.
     const type = isForCredits ? null : RefundTypes.StandardRefund
     dispatch(setGuestCancelBookingType({ bookingId, type }))
     dispatch(guestCancelQuoteRequest({ bookingId }))

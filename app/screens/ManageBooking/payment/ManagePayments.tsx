@@ -6,7 +6,7 @@ import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookin
 import { PaymentHistory } from 'app/screens/ManageBooking/PaymentHistory'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-/** What a guest has paid for a booking, and the way to the card that pays the rest. */
+/** What a guest has paid for a booking, with a link to change the card for the rest. */
 export function ManagePayments() {
   const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'ManagePayments'>>().params
   return (

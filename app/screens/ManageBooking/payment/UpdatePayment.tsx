@@ -23,7 +23,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 
 const text = textsUnder('manage_booking.update_payment')
 
-/** Lets another card pay the second part of a booking. */
+/** Lets the guest change the card for the second payment of a booking. */
 export function UpdatePayment() {
   const dispatch = useDispatch()
   const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'UpdatePayment'>>().params

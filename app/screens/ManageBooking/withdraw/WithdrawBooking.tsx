@@ -7,12 +7,12 @@ import {
   withdrawBookingRequest,
   withdrawUpdateRequest,
 } from 'app/screens/ManageBooking/manageBookingSlice'
-import { isWritten } from 'app/screens/ManageBooking/reasons'
+import { hasMinLength } from 'app/screens/ManageBooking/reasons'
 import { useWithdrawScreen } from 'app/screens/ManageBooking/useWithdrawScreen'
 import { useWithdrawStrings } from 'app/screens/ManageBooking/useWithdrawStrings'
 import { WithdrawForm } from 'app/screens/ManageBooking/WithdrawForm'
 
-/** A guest takes back a request, or a change of a booking. */
+/** Lets a guest withdraw a request, or a change of a booking. */
 export function WithdrawBooking() {
   const dispatch = useDispatch()
   const { bookingId, isUpdate } =
@@ -29,7 +29,7 @@ export function WithdrawBooking() {
   return (
     <WithdrawForm
       {...fields}
-      withdrawDisabled={(isOther && !isWritten(otherText, 1)) || !booking}
+      withdrawDisabled={(isOther && !hasMinLength(otherText, 1)) || !booking}
       onPressWithdraw={() => void dispatch(withdraw({ bookingId, reason: sent }))}
     />
   )

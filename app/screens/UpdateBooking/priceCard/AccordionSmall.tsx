@@ -18,19 +18,19 @@ const TURN_MS = 300
 
 type Props = {
   title: string
-  /** Stands beside the title, as an amount does. */
+  /** Shown beside the title, such as an amount. */
   subtitle?: string
   children: ReactNode
   containerStyle?: StyleProp<ViewStyle>
   titleContainerStyle?: StyleProp<ViewStyle>
   titleStyle?: StyleProp<TextStyle>
-  /** Closed for good, without an arrow. */
+  /** Always closed, without an arrow. */
   disabled?: boolean
   containerTestID?: string
   testID?: string
 }
 
-/** A line of a price that unfolds what it is made of. */
+/** A line of a price that expands to show its details. */
 export function AccordionSmall({
   title,
   subtitle,

@@ -15,7 +15,7 @@ type AddOnLine = { name: string; count: number; costDisplay: string }
 type Props = {
   addOns: AddOnLine[]
   titleShown?: boolean
-  /** Shows how many of each, and no price. */
+  /** Shows the quantities without prices. */
   priceHidden?: boolean
   addOnsTaxesAndFees?: number
   addOnsTaxesAndFeesLabel?: string

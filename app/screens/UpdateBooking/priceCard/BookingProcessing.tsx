@@ -23,7 +23,7 @@ type Props = {
   contentContainerStyle?: StyleProp<ViewStyle>
 }
 
-/** What comes on top of the rental and the add-ons, and the credits that are taken off. */
+/** Fees and taxes on top of the rental and the add-ons, and the credits that are deducted. */
 export function BookingProcessing({
   prices = [],
   guestFee,

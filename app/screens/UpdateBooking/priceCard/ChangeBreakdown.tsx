@@ -17,7 +17,7 @@ type Props = {
   addOns: ReturnType<typeof getQuotedAddOns>
 }
 
-/** What the new price of a changed booking is made of. */
+/** The breakdown of a changed booking's new price. */
 export function ChangeBreakdown({ quote, listing, addOns }: Props) {
   const { prices, ownerFirstName, ownerLastName } = listing
   const pricing = getUpdatePrices(quote, 0)

@@ -29,7 +29,7 @@ type Props = {
   prepaidMenuCostLabel?: string
 }
 
-/** What the rental of a quote is made of, each line with its explanation. */
+/** The breakdown of a quote's rental. Most lines open an explanation. */
 export function SpaceRental({
   bookingInformation,
   prices = [],

@@ -9,8 +9,8 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 
 type Props = { reviewData: PendingReview; currentLocale: string }
 
-/** On the clocks of the space. */
-function readStart({ booking }: PendingReview) {
+/** In the time zone of the space. */
+function getStart({ booking }: PendingReview) {
   const zone = booking?.start?.timezone?.id
   return zone ? inZone(booking?.dts_start, zone) : toPlaceTime(booking?.dts_start)
 }
@@ -23,7 +23,7 @@ export const BookingInfo = ({ reviewData, currentLocale }: Props) => (
         {reviewData.listing?.page_title}
       </Text>
       <Text style={styles.text}>{localizeEventDescriptionPlaceholder(reviewData.use_type)}</Text>
-      <Text style={styles.text}>{localizeDateTimePanel(readStart(reviewData), currentLocale)}</Text>
+      <Text style={styles.text}>{localizeDateTimePanel(getStart(reviewData), currentLocale)}</Text>
     </View>
     <Divider />
   </>

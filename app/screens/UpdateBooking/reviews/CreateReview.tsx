@@ -36,11 +36,11 @@ type Props = {
   isCloseButtonHidden: boolean
   onAnswer: (answer: Partial<Answers>) => void
   onSubmitReview: () => void
-  /** What leads the user on when the review is done. */
+  /** Sent with the actions of a review: determines which screen comes next. */
   step: { isLastReview: boolean; askedBy: string }
 }
 
-/** Asks how it was with the other side of a past booking. */
+/** Asks the user to review the other party of a past booking. */
 export function CreateReview({
   reviewObject,
   reviewForGuest,

@@ -37,9 +37,9 @@ import { CreateReview } from './CreateReview'
 
 const statesBeforeBooking: string[] = [BookingStatus.Requested, BookingStatus.Inquired]
 
-const noAnswers = { stars: 5, would_you_book_again: true, review_text: '' }
+const initialAnswers = { stars: 5, would_you_book_again: true, review_text: '' }
 
-/** Leads through the reviews that the user owes. Each has a screen of its own. */
+/** Asks for all the reviews that the user owes. Each has a screen of its own. */
 export function CreateReviewScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -50,7 +50,7 @@ export function CreateReviewScreen() {
   const ssoId = useAppSelector(profilesSsoIdSelector) ?? ''
   const status = useAppSelector(selectProfileReviewsStatus)
   const current = useAppSelector((state) => selectProfileReviews(state, ssoId, activeReviewIndex))
-  // The list empties as soon as the screen begins to leave.
+  // Keeps the review visible: the list in the store is cleared as soon as the screen starts to close.
   const [shown, setShown] = useState(current)
   if (current.activeReview && current !== shown) setShown(current)
   const { reviews, activeReview } = shown
@@ -62,7 +62,7 @@ export function CreateReviewScreen() {
     values: answers,
     updateValues,
     isSaved,
-  } = useForm(`review/${reviewId}`, noAnswers, { isOpen })
+  } = useForm(`review/${reviewId}`, initialAnswers, { isOpen })
   const isHost = activeReview?.reviewer_type === 'host'
   const isLastReview = activeReviewIndex >= reviews.length - 1
   const isCloseButtonHidden =
@@ -98,7 +98,7 @@ export function CreateReviewScreen() {
     }
   }, [isFocused, transactabilityBlocker, reviewId, isHost])
 
-  /** By then the user may have closed the screen, or opened another one above it. */
+  /** Replaces or closes this screen, even below another one. By then the user may have closed it already. */
   function leave(action: NavigationAction) {
     const stack = navigation.getState()
     if (!stack?.routes.some((route) => route.key === key)) return
@@ -112,7 +112,7 @@ export function CreateReviewScreen() {
     if (done.leadTo === 'end') leave(StackActions.pop())
     else open(done.leadTo === 'first' ? 0 : activeReviewIndex + 1)
   })
-  // Whoever left it while it was sent, and came back, has asked by another screen.
+  // If the user has left while the review was pending, and come back, the event above is for the previous screen.
   useRunWhileFocused(() => {
     if (!isSaved) return
     if (isLastReview) leave(StackActions.pop())

@@ -7,7 +7,7 @@ import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-/** Tells a host that the review has been put off too often. */
+/** Tells a host that the review has been snoozed too often. */
 export function SnoozeBlockerBanner() {
   const { openSupportLiveChat } = useLinking()
   return (

@@ -6,15 +6,15 @@ import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /**
- * Leads back to a booking that can't be changed or cancelled any more: the host, or another device, may have
- * been quicker.
+ * Goes back to the booking when it can't be changed or cancelled any more. The host may have been faster, or the
+ * guest on another device.
  */
-export function useLeaveOnceOver(bookingId: string, isSubmitting = false) {
+export function useLeaveWhenInactive(bookingId: string, isSubmitting = false) {
   const status = useAppSelector((state) => selectBookingStatus(state, bookingId))
-  // What is being sent ends with a word of its own.
-  const isOver = !isSubmitting && status !== '' && status !== BookingStatus.Active
+  // A pending submission shows its own outcome.
+  const shouldLeave = !isSubmitting && status !== '' && status !== BookingStatus.Active
   const isFocused = useIsFocused()
   useEffect(() => {
-    if (isOver && isFocused) Navigate('ManageBooking', { bookingId })
-  }, [isOver, isFocused, bookingId])
+    if (shouldLeave && isFocused) Navigate('ManageBooking', { bookingId })
+  }, [shouldLeave, isFocused, bookingId])
 }
