@@ -4,6 +4,6 @@ test.each([
   ['R', 'Priya\u00a0R.'],
   ['Ra', 'Priya Ra.'],
   ['', 'Priya'],
-])('writes a last name that begins with "%s" with one full stop at most', (last_name, name) => {
+])('a last name shortened to "%s" has one full stop at most', (last_name, name) => {
   expect(getShortGuestName({ guest_name: { first_name: 'Priya', last_name } })).toBe(name)
 })

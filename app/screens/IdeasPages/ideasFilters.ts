@@ -1,7 +1,7 @@
 import type { IdeasFilterIds } from 'app/analytics/ideasEvents'
 import type { IdeasMetro, IdeasTagFilter } from './ideasRecords'
 
-/** What the server is asked for: the ids of the chosen filters. */
+/** The ids of the selected filters, for the server. */
 export function getChosenFilters(filters: IdeasTagFilter[]): IdeasFilterIds {
   const chosen = filters.filter(({ highlighted }) => highlighted)
   const metros = chosen.flatMap(({ location }) => location?.id ?? [])
@@ -9,7 +9,7 @@ export function getChosenFilters(filters: IdeasTagFilter[]): IdeasFilterIds {
   return { ...(metros.length && { metros }), ...(tags.length && { tags }) }
 }
 
-/** A place stands among the tags, so that it can be released like one. */
+/** A location is listed among the tags, so that it can be deselected like one. */
 export const createLocationFilter = (location: IdeasMetro): IdeasTagFilter => ({
   id: location.id,
   title: location.title,

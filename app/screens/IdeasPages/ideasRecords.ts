@@ -1,6 +1,6 @@
 import { flag, list, required, number, record, text, type Infer } from 'app/basics/schema'
 
-/** The kinds of tags that a photo carries, by their `typeId`. */
+/** The kinds of tags that a photo has, by their `typeId`. */
 export enum IdeasFilterType {
   Activity = 'ugcActivity',
   Color = 'ugcColor',
@@ -24,14 +24,14 @@ const tagFilter = record({
   /** One of `IdeasFilterType`. */
   typeId: text(),
   typeTitle: text(),
-  /** The server offers it among the first. */
+  /** The server suggests it among the first filters. */
   top: flag(),
 })
 
 export type IdeasTagFilter = Infer<typeof tagFilter> & {
-  /** Chosen. */
+  /** Selected by the user. */
   highlighted?: boolean
-  /** Makes it a filter of the place instead of a tag. */
+  /** Set for a location filter, absent for a tag. */
   location?: IdeasMetro
 }
 
@@ -65,7 +65,7 @@ export const galleryFilters = record({
   filters: record({ tags: list(tagFilter, []), metros: list(metro, []) }, {}),
 })
 
-/** A past booking whose guest may still send photos. */
+/** A past booking. Its guest can submit photos once. */
 const eligibleBooking = record({
   id: required(text()),
   role: text(''),
@@ -74,7 +74,7 @@ const eligibleBooking = record({
   numOfImagesUploaded: number(0),
   listing: record({
     title: text(''),
-    /** A whole address. */
+    /** A full URL. */
     coverImage: text(),
     location: record({ city: text(''), state: text('') }),
   }),
@@ -84,7 +84,7 @@ export type UgcEligibleBooking = Infer<typeof eligibleBooking>
 
 export const eligibleBookings = record({ bookings: list(eligibleBooking, []) })
 
-/** A photo as it was picked. */
+/** A photo from the picker. */
 export type SubmissionPhoto = { uri: string; fileName: string; fileSize?: number }
 
 export type PhotoToUpload = SubmissionPhoto & { isValidSize: boolean }

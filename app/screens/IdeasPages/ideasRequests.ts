@@ -18,7 +18,7 @@ type ActivityImagesQuery = {
   page?: number
   pageSize?: number
   body?: Record<string, unknown>
-  /** The coded id of a photo: only those that follow it. */
+  /** The encoded id of a photo. Only photos after it are returned. */
   imagesAfter?: string
   qualityMinimum?: number
   sortBy?: string
@@ -26,10 +26,10 @@ type ActivityImagesQuery = {
 
 type FeaturedQuery = { page?: number; pageSize?: number; imagesAfter?: string }
 
-/** The server names the tags of the photos in this language. */
+/** The language in which the server returns the names of the tags. */
 const language = () => ({ 'Accept-Language': getDeviceLocale() })
 
-/** The guest photos that anybody may read. An encoded id is that of a photo in base 64. */
+/** Guest photos, without authentication. An encoded id is a photo's id in Base64. */
 export const guestPhotosApi = {
   /** The photos of one category, the best first. */
   getActivityImages: ({ activityId, body = {}, ...query }: ActivityImagesQuery) =>
@@ -52,7 +52,7 @@ export const guestPhotosApi = {
       ),
     ),
 
-  /** The best of all categories. */
+  /** The best photos of all categories. */
   getFeaturedIdeas: ({ page, pageSize, imagesAfter }: FeaturedQuery) =>
     parseResponse(
       featuredGallery,
@@ -76,7 +76,7 @@ export const guestPhotosApi = {
       ),
     ),
 
-  /** A photo among the others of its booking. */
+  /** A photo, with the others of its booking. */
   getFeaturedImage: (encodedId: string) =>
     parseResponse(
       ideasGallery,
@@ -93,13 +93,13 @@ export type UgcPhotoSubmissionPayload = {
   submittedFrom: 'mobile_app'
   containsChildren: boolean
   parentalConsentGiven: true | null
-  /** The handles as they were typed; "twitter" is the old name of X. */
+  /** The handles as entered. "twitter" is the old name of X. */
   socialAccounts: { instagram: string; twitter: string; tikTok: string }
   description: string
   images: { url: string; externalId: string }[]
 }
 
-const refusal = record({ message: required(text()) })
+const submissionError = record({ message: required(text()) })
 
 export const photoSubmissionApi = {
   /** The past bookings of the user. */
@@ -107,16 +107,16 @@ export const photoSubmissionApi = {
     requireResponse(
       'getUgcEligibleBookings',
       getRequest({ endpoint: Endpoints.PastUgcBookings, params: { ssoId } }),
-      (answer) => parseOrThrow(eligibleBookings, answer),
+      (response) => parseOrThrow(eligibleBookings, response),
     ),
 
   async submitUgcPhotoSubmission(data: UgcPhotoSubmissionPayload) {
     try {
       await postRequest({ endpoint: Endpoints.UgcPhotoSubmission, data })
     } catch (error) {
-      // Without what the guest has typed.
+      // Omits the guest's own input.
       const payload = JSON.stringify({ ...data, description: undefined, socialAccounts: undefined })
-      const { message } = parseErrorBody(refusal, error) ?? (error as Error)
+      const { message } = parseErrorBody(submissionError, error) ?? (error as Error)
       TrackError({ ssoid: '', location: 'submitUgcPhotoSubmission', detail: { payload, message } })
       throw error
     }

@@ -14,12 +14,12 @@ import {
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 import type { IdeasParams } from './ideasParams'
 
-/** Ends the whole submission. */
+/** Closes the whole submission. */
 const closeButton = rightButton(() => require('./submission/IdeasCloseButton').IdeasCloseButton)
 
 const overUploadSheet = { ...noBackImage, ...overlay, ...transparent, ...modalSlide }
 
-/** The upload sheet opens the photos above itself. */
+/** The upload sheet opens the photo selection as a modal above itself. */
 const modalOnRequest: ScreenPreset = ({ route }) =>
   (route.params as IdeasParams['IdeasPhotoSelectionScreen'] | undefined)?.isModal
     ? overUploadSheet

@@ -1,5 +1,5 @@
 import type { RootState } from 'app/session/rootState'
-import { describeFilters, initialPhoto } from './ideasSlice'
+import { initialPhoto, serializeFilters } from './ideasSlice'
 
 export const selectFeaturedIdeas = (state: RootState) => state.ideas.featuredIdeas
 export const selectFeaturedIdeasLoading = (state: RootState) => state.ideas.ideasLoading
@@ -13,16 +13,16 @@ export const selectActivityHasPages = (state: RootState) => state.ideas.hasMoreP
 export const selectIsLoadingActivityImages = (state: RootState) =>
   state.ideas.isLoadingActivityImages
 export const selectFailedActivityLoad = (state: RootState) => state.ideas.failedActivityLoad
-/** Whether the photos and tags of the open activity have arrived. */
-export const selectIsActivityOpen = ({ ideas }: RootState) => !!ideas.askedFilters
-/** Whether the list was asked for with other filters than are chosen now. */
+/** Whether the first photos and the tags of the open activity have loaded. */
+export const selectIsActivityLoaded = ({ ideas }: RootState) => !!ideas.requestedFilters
+/** Whether the filters or the sort order have changed since the last request. */
 export const selectAreFiltersChanged = ({ ideas }: RootState) =>
-  !!ideas.askedFilters && ideas.askedFilters !== describeFilters(ideas)
+  !!ideas.requestedFilters && ideas.requestedFilters !== serializeFilters(ideas)
 export const selectTagFilters = (state: RootState) => state.ideas.tagFilters
 export const selectLocationFilters = (state: RootState) => state.ideas.locationFilters
 export const selectIdeasSortType = (state: RootState) => state.ideas.sortType
 export const selectActivityImageHeights = (state: RootState) => state.ideas.activityImageHeights
-/** Makes a selector of a photo's height; nothing until it was measured. */
+/** Creates a selector for a photo's height, which is undefined until it is measured. */
 export const selectActivityImageHeight = (imageId: string) => (state: RootState) =>
   selectActivityImageHeights(state)[imageId]
 export const selectActivityConfiguration = (state: RootState) => state.ideas.activityConfiguration
@@ -39,7 +39,7 @@ export const selectSimilarListings = (state: RootState, listingId: string) =>
   state.ideas.similarListings[listingId]
 
 export const selectEligibleUgcBookings = (state: RootState) => state.ideas.eligibleUgcBookings
-export const selectAreUgcBookingsKnown = (state: RootState) => state.ideas.areUgcBookingsKnown
+export const selectHaveUgcBookingsLoaded = (state: RootState) => state.ideas.haveUgcBookingsLoaded
 export const selectIsEligibleUgcBookingsLoading = (state: RootState) =>
   state.ideas.isEligibleUgcBookingsLoading
 export const selectHaveUgcBookingsFailed = (state: RootState) => state.ideas.haveUgcBookingsFailed

@@ -15,23 +15,23 @@ import {
 } from './ideasRecords'
 import { validatePhotosToUpload } from './submissionChecks'
 
-const noActivity = {
-  /** Null until the first page is there. */
+const initialActivity = {
+  /** Null until the first page has loaded. */
   activityImages: null as IdeasImage[] | null,
   activityImagePage: 1,
   tagFilters: [] as IdeasTagFilter[],
   locationFilters: [] as IdeasMetro[],
   /** In points, by the photo's id; each photo is measured once. */
   activityImageHeights: {} as Record<string, number | undefined>,
-  /** What of the activity could not be loaded: the list as it was asked for, or its next page. */
+  /** What failed to load: the list with its current filters, or its next page. */
   failedActivityLoad: null as 'list' | 'page' | null,
-  /** The filters and the sort that the list was last asked for with; empty until the tags are there. */
-  askedFilters: '',
+  /** The filters and the sort order of the last request, serialised. Empty until the tags have loaded. */
+  requestedFilters: '',
 }
 
 /** A guest's photo, with the others of its booking. */
 type PhotoRecord = {
-  /** Empty until the photos are there. */
+  /** Empty until the photos have loaded. */
   images: IdeasImage[]
   listingId: string
   /** The photos that follow this one in the gallery from which it was opened. */
@@ -46,10 +46,10 @@ export const initialPhoto: PhotoRecord = {
   hasFailed: false,
 }
 
-const noUpload = { isUploading: false, hasUploadError: false, uploadedPhotoCount: 0 }
+const initialUpload = { isUploading: false, hasUploadError: false, uploadedPhotoCount: 0 }
 
-const noSubmission = {
-  ...noUpload,
+const initialSubmission = {
+  ...initialUpload,
   selectedBookingId: '',
   photosToUpload: [] as PhotoToUpload[],
   photoSubmissionHasKids: false,
@@ -60,8 +60,8 @@ const noSubmission = {
 }
 
 const initialState = {
-  ...noActivity,
-  ...noSubmission,
+  ...initialActivity,
+  ...initialSubmission,
   featuredIdeas: [] as IdeasImage[],
   ideasLoading: false,
   allIdeasLoaded: false,
@@ -72,17 +72,17 @@ const initialState = {
   sortType: IdeasSortTypes.Recommended,
   /** Every photo that was opened, by its id. */
   photos: {} as Record<string, PhotoRecord | undefined>,
-  /** By the listing to which they are similar. */
+  /** By the id of the listing that they are similar to. */
   similarListings: {} as Record<string, SearchHit[] | undefined>,
   eligibleUgcBookings: [] as UgcEligibleBooking[],
-  /** Until they have been asked for, none is not the same as nothing. */
-  areUgcBookingsKnown: false,
+  /** Until this is true, an empty list doesn't mean that there are no bookings. */
+  haveUgcBookingsLoaded: false,
   isEligibleUgcBookingsLoading: false,
   haveUgcBookingsFailed: false,
   activityConfiguration: {
     activityPageSize: 20,
     decelerationRate: 0.8,
-    /** How many screen heights before its end the list asks for more. */
+    /** How many screen heights before its end the list loads the next page. */
     reloadWindow: 5,
   },
 }
@@ -99,8 +99,8 @@ const set =
 const getPhoto = (state: IdeasState, imageId: string) =>
   (state.photos[imageId] ??= { ...initialPhoto })
 
-/** Tells two choices of filters and sort apart. */
-export const describeFilters = ({ tagFilters, sortType }: IdeasState) =>
+/** Serialises the selected filters and the sort order, to compare them. */
+export const serializeFilters = ({ tagFilters, sortType }: IdeasState) =>
   JSON.stringify([getChosenFilters(tagFilters), sortType])
 
 function startActivityLoad(state: IdeasState) {
@@ -143,7 +143,7 @@ const ideasSlice = createSlice({
 
     getInitialActivityImages(state, _action: PayloadAction<OpenActivity>) {
       startActivityLoad(state)
-      state.askedFilters = ''
+      state.requestedFilters = ''
     },
     getInitialActivityImagesSuccess(state, { payload }: PayloadAction<FirstPage>) {
       const { activity = {}, tags, metros = [], selectedTagIds } = payload
@@ -160,7 +160,7 @@ const ideasSlice = createSlice({
     },
     getMoreActivityImages(state) {
       startActivityLoad(state)
-      state.askedFilters = describeFilters(state)
+      state.requestedFilters = serializeFilters(state)
     },
     getActivityImagesFailure(state) {
       state.isLoadingActivityImages = false
@@ -176,7 +176,7 @@ const ideasSlice = createSlice({
       state.activityImagePage = payload
       startActivityLoad(state)
     },
-    /** The next try asks for the same page again. */
+    /** The next attempt requests the same page. */
     setActivityImagePageFailure(state) {
       state.activityImagePage--
       state.isLoadingActivityImages = false
@@ -205,7 +205,7 @@ const ideasSlice = createSlice({
       Object.assign(state.activityConfiguration, payload)
     },
     clearIdeasFilters(state) {
-      Object.assign(state, noActivity)
+      Object.assign(state, initialActivity)
     },
 
     getFeaturedImage(state, { payload }: PayloadAction<OpenedPhoto>) {
@@ -247,7 +247,7 @@ const ideasSlice = createSlice({
       { payload }: PayloadAction<{ bookings: UgcEligibleBooking[] }>,
     ) {
       state.eligibleUgcBookings = payload.bookings
-      state.areUgcBookingsKnown = true
+      state.haveUgcBookingsLoaded = true
     },
     getUgcEligibleBookingsFinished(state) {
       state.isEligibleUgcBookingsLoading = false
@@ -279,10 +279,10 @@ const ideasSlice = createSlice({
       state.uploadedPhotoCount = 0
     },
     cancelUploadPhotos(state) {
-      Object.assign(state, noUpload)
+      Object.assign(state, initialUpload)
     },
     clearIdeasPhotoUpload(state) {
-      Object.assign(state, noSubmission)
+      Object.assign(state, initialSubmission)
     },
   },
 })

@@ -23,7 +23,7 @@ import {
 
 const start = ideasReducer(undefined, { type: '' })
 
-test('an activity opens with its filters chosen, and is forgotten when it closes', () => {
+test('an activity opens with its filters selected, and is reset when it closes', () => {
   const tag = (id: string) => ({ id, title: id })
   const image = { external_id: 'a' }
   const opened = [
@@ -44,7 +44,7 @@ test('an activity opens with its filters chosen, and is forgotten when it closes
   })
 })
 
-test('ten photos are kept, those that are too large in front', () => {
+test('at most ten photos are kept, the ones that are too large first', () => {
   const photos = Array.from({ length: 12 }, (_, place) => ({
     uri: `file://${place}`,
     fileName: String(place),
@@ -55,7 +55,7 @@ test('ten photos are kept, those that are too large in front', () => {
   expect(photosToUpload.map(({ isValidSize }) => isValidSize).indexOf(true)).toBe(1)
 })
 
-test('a cancelled upload keeps the submission; closing it forgets everything', () => {
+test('a cancelled upload keeps the submission; closing it resets everything', () => {
   const written = [setSelectedBookingId('b1'), updatePhotoSubmissionCaption('Lovely')].reduce(
     ideasReducer,
     start,
@@ -75,12 +75,12 @@ test.each([
   ['Instagram', validateInstagramHandle, ['', '@a.b_1', `@${x(30)}`], ['@', '@@a', 'a b', x(31)]],
   ['TikTok', validateTikTokHandle, ['', `@${x(24)}`], ['@@abc', x(25)]],
   ['X', validateXHandle, ['', '@abcde', x(15)], ['abcd', 'abcde1', '@@abcde', x(16)]],
-])('%s: what may be sent', (_, isValid, valid, invalid) => {
+])('%s: valid and invalid values', (_, isValid, valid, invalid) => {
   expect(valid.filter((text) => !isValid(text))).toEqual([])
   expect(invalid.filter(isValid)).toEqual([])
 })
 
-test('a submission waits for the upload before', () => {
+test('a submission needs valid handles, and no other upload in progress', () => {
   const submission = { isUploading: false, instagramHandle: '', tikTokHandle: '', xHandle: '' }
   expect(validateSubmission(submission)).toBe(true)
   expect(validateSubmission({ ...submission, isUploading: true })).toBe(false)

@@ -30,11 +30,11 @@ import {
 } from './ideasWorkers'
 import { uploadPhotosWorker } from './uploadPhotosWorker'
 
-/** What comes after one of them belongs to a list that is no longer wanted. */
+/** After one of these actions, responses for the previous list are stale. */
 const newList = [clearIdeasFilters, getInitialActivityImages, getMoreActivityImages]
 
 export const ideasWatchers: Watchers = [
-  // A page that came after the gallery was closed would stand twice in the next one.
+  // A page that arrives after the gallery has closed would appear twice in the next one.
   takeLatest(getFeaturedIdeas, cancelOn(clearIdeas, getFeaturedIdeasWorker)),
   takeLatest(getInitialActivityImages, cancelOn(clearIdeasFilters, getInitialActivityImagesWorker)),
   takeLatestById(getFeaturedImage, ({ payload }) => payload.imageId, getFeaturedImageWorker),

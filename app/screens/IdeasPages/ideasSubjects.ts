@@ -1,7 +1,7 @@
 import { createSubject } from 'app/basics/createSubject'
 
-/** Whether the photos of an activity are being loaded anew, told `delay` milliseconds before it counts. */
+/** Whether the photos of an activity are reloading. Takes effect after `delay` milliseconds. */
 export const ActivitiesLoadingSubject$ = createSubject<{ isLoading: boolean; delay?: number }>()
 
-/** Sent once the server has taken the photos. */
+/** Emitted once the server has accepted the photos. */
 export const IdeasPhotoSubmissionSubject$ = createSubject<{ success: boolean }>()

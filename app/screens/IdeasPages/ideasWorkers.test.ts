@@ -12,7 +12,7 @@ import { ideasWatchers } from './ideasState'
 
 const server = forAllTests(startTestServer)
 
-test('a late page of all photos does not join those of the chosen tag', async () => {
+test('a stale page of unfiltered photos is not added to those of the selected tag', async () => {
   const { dispatch, getState } = startTestStore(ideasWatchers)
   const ideas = () => getState().ideas
   const loaded = () => waitFor(() => expect(ideas().isLoadingActivityImages).toBe(false))

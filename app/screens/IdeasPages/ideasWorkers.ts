@@ -44,9 +44,9 @@ import {
 import { ActivitiesLoadingSubject$ } from './ideasSubjects'
 
 const FEATURED_PAGE_SIZE = 30
-/** The server leaves out a photo or two of a page, though more follow. */
+/** The server may omit a photo or two from a page that isn't the last one. */
 const MIN_PART_OF_PAGE = 28
-/** The list stays covered while the pictures that have just been named arrive. */
+/** Keeps the list covered while the images of its new photos load. */
 const PICTURES_TIME = 2000
 const SIMILAR_LISTINGS = 3
 
@@ -62,7 +62,7 @@ export const getFeaturedIdeasWorker = quietWorker(
   () => getFeaturedIdeasFailure(),
 )
 
-/** What was last reported of the filters; the sort outlives a visit, as it does in the list. */
+/** Last reported to analytics. The sort order is kept between visits, as in the list. */
 const reported = { filters: {}, sort: IdeasSortTypes.Recommended as IdeasSortTypes }
 
 export const getInitialActivityImagesWorker = quietWorker(
@@ -102,7 +102,7 @@ function* getChosenPage(page: number) {
   return { gallery, filters, sortBy, pageSize }
 }
 
-/** The first page, as the filters and the sort want it. */
+/** Loads the first page for the selected filters and the sort order. */
 export const filterActivityImagesWorker = quietWorker(
   'filterActivityImagesWorker',
   function* () {
@@ -136,7 +136,7 @@ export const setActivityImagePageWorker = quietWorker(
   () => setActivityImagePageFailure(),
 )
 
-/** A photo with the others of its booking, and those that follow it in the gallery it stands in. */
+/** Loads a photo with the others of its booking, and then the next photos of its gallery. */
 export const getFeaturedImageWorker = quietWorker(
   'getFeaturedImageWorker',
   function* ({ payload: { imageId, imageType } }: ReturnType<typeof getFeaturedImage>) {
@@ -149,7 +149,7 @@ export const getFeaturedImageWorker = quietWorker(
   (_message, { payload }) => getFeaturedImageFailure(payload.imageId),
 )
 
-/** The photo is worth seeing without those that follow it. */
+/** If this fails, the photo is shown without the next ones. */
 function* getNextImages(imageType: string, imagesAfter: string) {
   try {
     if (imageType === 'featured') {
@@ -180,8 +180,8 @@ export const getUgcEligibleBookingsWorker = quietWorker(
     try {
       if (!(yield* select(selectIsAuthorized))) return
       const ssoId = (yield* select(ssoIdSelector)) ?? ''
-      const answer = yield* call(photoSubmissionApi.getUgcEligibleBookings, { ssoId })
-      yield* put(getUgcEligibleBookingsSuccess(answer))
+      const response = yield* call(photoSubmissionApi.getUgcEligibleBookings, { ssoId })
+      yield* put(getUgcEligibleBookingsSuccess(response))
     } finally {
       yield* put(getUgcEligibleBookingsFinished())
     }
@@ -189,17 +189,17 @@ export const getUgcEligibleBookingsWorker = quietWorker(
   () => getUgcEligibleBookingsFailure(),
 )
 
-/** What a link to the upload of photos waits for. */
+/** A deep link to the photo upload waits for this. */
 export function* loadPastBookings() {
   yield* call(getUgcEligibleBookingsWorker, { type: 'ideas/getUgcEligibleBookings' })
 }
 
-/** A link may name the order of an activity's photos. */
+/** A deep link may set the sort order of an activity's photos. */
 export function* sortLinkedActivity({ payload }: { payload: IdeasSortTypes }) {
   yield* put(setIdeasSortType(payload))
 }
 
-/** Follows a link to one photo, with the gallery of its activity below it. */
+/** Opens a photo from a deep link, with the gallery of its activity below it in the stack. */
 export function* openLinkedPhoto({ payload: { imageId } }: { payload: { imageId: string } }) {
   try {
     const { data } = yield* call(guestPhotosApi.getFeaturedImage, convertToBuffer(imageId))
@@ -219,7 +219,7 @@ export function* openLinkedPhoto({ payload: { imageId } }: { payload: { imageId:
     })
   } catch (error) {
     reportFailure('ideas/updateNavHistory', error)
-    // Whoever followed the link stays where they are.
+    // The user stays on the current screen.
     DeeplinkNavigationSubject$.next({ error: true })
   }
 }

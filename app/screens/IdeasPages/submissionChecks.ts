@@ -3,7 +3,7 @@ import { validateImageSize } from './validateImageSize'
 
 const MAX_PHOTOS = 10
 
-/** The first photos picked; those that are too large stand in front. */
+/** At most `MAX_PHOTOS`. The ones that are too large come first. */
 export function validatePhotosToUpload(photos: SubmissionPhoto[]): PhotoToUpload[] {
   const checked = photos.slice(0, MAX_PHOTOS).map((photo) => ({
     ...photo,
@@ -17,7 +17,7 @@ type Text = string | null | undefined
 export const validateCaption = (caption: Text) =>
   !caption || (caption.length >= 20 && caption.length <= 200)
 
-/** A handle may begin with "@", and may be left out. */
+/** A handle is optional, and may begin with "@". */
 const matches = (pattern: RegExp) => (handle: Text) =>
   !handle || pattern.test(handle.replace('@', ''))
 
@@ -32,7 +32,7 @@ type Submission = {
   xHandle: string
 }
 
-/** Whether the photos can be sent now. */
+/** Whether the photos can be submitted now. */
 export const validateSubmission = (submission: Submission) =>
   !submission.isUploading &&
   validateInstagramHandle(submission.instagramHandle) &&

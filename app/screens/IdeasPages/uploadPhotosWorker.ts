@@ -25,8 +25,8 @@ function* uploadPhoto({ uri, fileName }: PhotoToUpload) {
   return { url, externalId }
 }
 
-/** A booking takes photos once. */
-async function readBookingsWithPhotos(ssoId: string) {
+/** Photos can be submitted once per booking: one that has photos shows that an earlier attempt was stored. */
+async function fetchBookingsWithPhotos(ssoId: string) {
   const { bookings } = await photoSubmissionApi.getUgcEligibleBookings({ ssoId })
   return bookings.filter(({ numOfImagesUploaded }) => numOfImagesUploaded > 0)
 }
@@ -42,7 +42,7 @@ function* submitPhotos() {
     tikTok: yield* select(selectPhotoSubmissionTikTokHandle),
   }
   const description = yield* select(selectPhotoSubmissionCaption)
-  // Each try uploads the photos anew, and gets other addresses for them.
+  // What identifies the submission. The URLs can't: every attempt uploads the photos again and gets new ones.
   const values = { photos, containsChildren, socialAccounts, description }
   const images = yield* all(photos.map((photo) => call(uploadPhoto, photo)))
   const submission: UgcPhotoSubmissionPayload = {
@@ -62,7 +62,7 @@ function* submitPhotos() {
       { id: booking.id, ...values },
       {
         send: () => photoSubmissionApi.submitUgcPhotoSubmission(submission),
-        read: () => readBookingsWithPhotos(ssoId),
+        read: () => fetchBookingsWithPhotos(ssoId),
         held: [],
       },
     ),
@@ -70,7 +70,7 @@ function* submitPhotos() {
   IdeasPhotoSubmissionSubject$.next({ success: true })
 }
 
-/** Sends the photos and then what was said about them. */
+/** Uploads the photos, then submits them with the guest's answers and texts. */
 export function* uploadPhotosWorker() {
   try {
     yield* call(submitPhotos)

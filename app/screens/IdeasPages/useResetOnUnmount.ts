@@ -5,8 +5,8 @@ import { useDispatch } from 'react-redux'
 const latestVisits = new Map<string, object>()
 
 /**
- * Empties a screen's part of the store before the screen loads anything, and when it closes. While
- * it slides away the same screen may have been opened again; the state is then that one's.
+ * Resets a screen's state in the store, before the screen loads anything and when it unmounts. While it slides
+ * out, the same screen may have been opened again: the state then belongs to the new one and stays.
  */
 export function useResetOnUnmount(clear: ActionCreatorWithoutPayload) {
   const dispatch = useDispatch()

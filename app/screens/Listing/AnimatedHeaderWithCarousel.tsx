@@ -15,7 +15,7 @@ const ids = testIDs.screens.listing
 
 const CAROUSEL_PADDING = 16
 const CAROUSEL_LINE_HEIGHT = corvantiaTypography.SmallBold.lineHeight
-/** What the titles of the sections add below the header. */
+/** The height of the row of section titles below the header. */
 export const CAROUSEL_OFFSET = 2 * CAROUSEL_PADDING + CAROUSEL_LINE_HEIGHT
 
 const FOLLOW_MS = 300
@@ -29,7 +29,7 @@ type Properties = Omit<ComponentProps<typeof HeroAnimatedHeader>, 'backgroundCol
   onPress: (section: ListingSectionKey) => void
 }
 
-/** The page's header, in one experiment with the titles of its sections. */
+/** The page's header. An experiment adds a row of section titles that scroll to their sections. */
 export function AnimatedHeaderWithCarousel({
   sections,
   activeSection,
@@ -67,7 +67,7 @@ export function AnimatedHeaderWithCarousel({
           data={sections}
           keyExtractor={({ section }) => section}
           showsHorizontalScrollIndicator={false}
-          // Titles that are not drawn yet have no place to scroll to.
+          // `scrollToIndex` needs the titles to be rendered.
           initialNumToRender={sections.length}
           onScrollToIndexFailed={() => row.current?.scrollToEnd()}
           style={styles.row}

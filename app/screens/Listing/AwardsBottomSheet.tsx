@@ -18,7 +18,7 @@ const text = textsUnder('screens.listing.awards.bottom_sheet')
 type Properties = {
   listing: ListingDetails
   year: string
-  /** What a category's award was won in, in the user's language. */
+  /** The category that the award was won in, in the user's language. */
   category?: string | null
   /** "metro" for the best of a city, or "category". */
   type?: string
@@ -29,7 +29,7 @@ export function AwardsBottomSheet({ listing, year, category, type }: Properties)
   const { snapToIndexBottomSheet } = useBottomSheet()
   const { city } = useListingAddress(listing)
   const winner = `${year} ${text('winner')}`
-  // English awards are named after the server's own word.
+  // English titles use the server's own term.
   const isEnglish = getDeviceLocale().startsWith('en')
 
   const award =
@@ -54,7 +54,7 @@ export function AwardsBottomSheet({ listing, year, category, type }: Properties)
   return (
     <BottomSheet
       name={BottomSheetNames.Awards}
-      // The badge has put the other sheet away.
+      // The badge that opens this sheet closes the booking sheet first.
       onClose={() => snapToIndexBottomSheet(BottomSheetNames.BookingPreview, 0)}
       handleStyle={bottomSheetStyles.noHandle}
       gestureEnabled={false}

@@ -16,11 +16,11 @@ const ids = testIDs.screens.listing
 type Properties = {
   listing: Pick<ListingDetails, '_id' | 'prices' | 'price_range'>
   isInstantBookActive?: boolean
-  /** The last price is of other days than the chosen ones. */
+  /** The last quote is for other days than the selected ones. */
   isQuoteOutdated?: boolean
 }
 
-/** The price of an hour, or of the chosen days once it is known. */
+/** The hourly price, or the price of the selected days once it has loaded. */
 export function FooterPricing({
   listing: { _id: listingId, prices = [], price_range: range },
   isInstantBookActive = false,

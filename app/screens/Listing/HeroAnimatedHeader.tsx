@@ -13,7 +13,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { coveringPicture } from 'app/theme/coveringPicture'
 import { opacityTokens } from 'app/theme/opacityTokens'
 
-/** Below the status bar. */
+/** Without the status bar. */
 export const HERO_HEADER_HEIGHT = 64
 
 type Properties = {
@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 8,
   },
-  // Fades out below the buttons, which are white over a white wall, too.
+  // The gradient extends below the buttons, so that they stay visible over a white wall.
   shade: { ...StyleSheet.absoluteFill, bottom: -40 },
   right: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   button: { padding: 10 },

@@ -21,7 +21,7 @@ type Properties = {
   alwaysExpanded?: boolean
 }
 
-/** A subject that unfolds. */
+/** A collapsible category of a listing's details. */
 export function ListingCategory({ listingId, category, alwaysExpanded = false }: Properties) {
   const { Icon, title, content, showDivider, testID } = category
   const { TrackListingSectionExpanded } = useListingAnalytics(listingId)

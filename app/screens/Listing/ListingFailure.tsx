@@ -8,14 +8,14 @@ import { typography } from 'app/theme/typography'
 import { HeroAnimatedHeader } from './HeroAnimatedHeader'
 
 type Properties = {
-  /** There is no such listing. */
+  /** The listing doesn't exist: a retry is of no use. */
   isGone: boolean
   isRetrying: boolean
   retry: () => void
   goBack: () => void
 }
 
-/** Stands in the place of a listing that could not be loaded. */
+/** The error state of a listing that failed to load. */
 export const ListingFailure = ({ isGone, isRetrying, retry, goBack }: Properties) => (
   <ScreenContainer edges={['bottom']}>
     <HeroAnimatedHeader goBackToPreviousScreen={goBack} backgroundColor={colorTokens.baseWhite} />
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
     paddingHorizontal: 24,
-    // The middle of the whole screen, header included.
+    // Centres the content on the whole screen, header included.
     paddingBottom: 64,
   },
   title: { ...typography.headline3M, textAlign: 'center' },

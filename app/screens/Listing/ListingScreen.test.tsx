@@ -36,14 +36,14 @@ async function openListing({ id }: Listing, params = {}) {
 const title = ({ title: text }: Listing) => screen.findAllByText(text)
 const events = (name: string) => reports.analytics.filter((event) => event.name === name)
 
-test('a guest reads a listing, unfolds its parts and sees its photos', async () => {
+test('a guest reads a listing, expands its details and opens its photos', async () => {
   await openListing(plain, { from: 'search', rank: 3 })
   await title(plain)
   expect(events('Viewed Product')).toMatchObject([
     { properties: { sort_rank: 3, origin: 'search', sku: plain.id } },
   ])
 
-  // The server tells the reviews after the listing.
+  // The reviews load after the listing.
   expect(await screen.findAllByText('Yes, I would book again')).not.toHaveLength(0)
   expect(screen.queryByText('What’s included')).toBeNull()
 
@@ -71,7 +71,7 @@ test('a full-service listing shows its offer and the total of its shortest booki
   expect(screen.getByText('View price details')).toBeTruthy()
 })
 
-test('a load that failed can be tried again; a listing that does not exist is asked for once', async () => {
+test('a failed load can be retried; a listing that does not exist is requested once', async () => {
   const path = `/v2/spaces-v2/listings/${plain.id}`
   server.control.failNext(path, 400)
   await openListing(plain)
@@ -84,7 +84,7 @@ test('a load that failed can be tried again; a listing that does not exist is as
   expect(server.control.received('/v2/spaces-v2/listings/constructor')).toHaveLength(1)
 })
 
-test('similar spaces that could not be loaded are asked for again on the way back', async () => {
+test('similar spaces that failed to load are refetched when the guest comes back', async () => {
   server.control.failNext(`/v1/search/recommend/listings/similar/${plain.id}`, 400)
   const store = await openListing(plain)
   const status = () => selectRecommendedListingsStatus(store.getState(), plain.id)
@@ -94,28 +94,28 @@ test('similar spaces that could not be loaded are asked for again on the way bac
   await waitFor(() => expect(status()).toBe(SUCCESS))
 })
 
-test('similar spaces begin anew when their prices or the group of the experiment change', async () => {
+test('similar spaces are refetched when the kind of price or the experiment group changes', async () => {
   const store = await openListing(plain)
   const status = () => selectRecommendedListingsStatus(store.getState(), plain.id)
-  const asked = () =>
+  const requests = () =>
     server.control
       .received(`/v1/search/recommend/listings/similar/${plain.id}`)
       .map(({ query }) => query)
   await waitFor(() => expect(status()).toBe(SUCCESS))
-  expect(asked()).toContainEqual({ size: ['5'] })
+  expect(requests()).toContainEqual({ size: ['5'] })
 
   await act(async () => setLocalValues({ gates: { show_total_price: true } }))
-  await waitFor(() => expect(asked()).toContainEqual({ size: ['5'], get_total_price: ['true'] }))
-  // Meanwhile the page is covered, as by a sign-in.
+  await waitFor(() => expect(requests()).toContainEqual({ size: ['5'], get_total_price: ['true'] }))
+  // Covers the page, as a sign-in does.
   await act(async () => Navigate('ListingImageryScreen', { listingId: plain.id }))
   const experiments = { recommended_listings_v2: { variant: true } }
   await act(async () => setLocalValues({ experiments }))
   await act(async () => GoBack())
   const last = { size: ['5'], flavor: ['variant'], get_total_price: ['true'] }
-  await waitFor(() => expect(asked()).toContainEqual(last))
+  await waitFor(() => expect(requests()).toContainEqual(last))
 })
 
-test('a link to another listing takes none of the days along, and they are there on the way back', async () => {
+test('the selected days belong to one listing, and are kept while another one is open', async () => {
   const store = await openListing(plain)
   await title(plain)
   const day = { date: '2030-05-06', startTime: '9:00 am', endTime: '11:00 am' }
@@ -137,16 +137,16 @@ const pressArrow = () =>
 
 test.each([
   ['BookingsScreen', 'BookingsScreen', pressArrow],
-  // As the buttons of Android and of the browser do.
+  // As the back buttons of Android and of the browser do.
   ['rsvp', 'BookingsScreen', GoBack],
   ['BoardScreen', 'BoardScreen', pressArrow],
   ['LandingScreen', 'LandingScreen', pressArrow],
   ['ViewProfileDetailsScreen', 'AccountScreen', pressArrow],
   ['ViewProfileDetailsScreen', 'AccountScreen', GoBack],
-])('the way back of a page that was opened from %s', async (from, expected, goBack) => {
+])('going back from a listing that was opened from %s', async (from, expected, goBack) => {
   await openListing(plain, { from, externalId: 'b1' })
   await title(plain)
-  // As a message to the host does once it is sent.
+  // As the message form does after sending a message to the host.
   await act(async () => Navigate('ListingScreen', { _id: plain.id }))
   await act(async () => goBack())
   await waitFor(() => expect(CurrentRoute()).toBe(expected))

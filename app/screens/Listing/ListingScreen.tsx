@@ -26,10 +26,10 @@ import { useListingPage } from './useListingPage'
 import { LISTING_SECTIONS, useListingSections } from './useListingSections'
 import { useSectionScroll } from './useSectionScroll'
 
-/** Between the end of the page and the sheet at its foot. */
+/** The gap between the end of the page and the bottom sheet. */
 const ABOVE_SHEET = 36
 
-/** What a guest reads of a space before they book it. */
+/** The page of a listing, from which a guest starts a booking. */
 export function ListingScreen() {
   const page = useListingPage()
   const explainTotalPrices = useEffectEvent(useTotalPriceEducationNux())
@@ -131,7 +131,7 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
           scrollToReviews={scrollToReviews}
           isListingActive={isLive}
           showTransactProblem={page.showTransactProblem}
-          onLowHeight={setSheetHeight}
+          onCollapsedHeight={setSheetHeight}
         />
       </ScreenContainer>
       {!isLive && (
@@ -162,7 +162,7 @@ const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // A browser scrolls to what the keyboard reaches: not under the header or the sheet at the foot.
+  // Browsers scroll a focused element into view. This keeps it clear of the header and the bottom sheet.
   between: { scrollPaddingTop: 64, scrollPaddingBottom: 110 } as object,
   inset: { paddingHorizontal: 16 },
   banner: {

@@ -13,7 +13,7 @@ import { typography } from 'app/theme/typography'
 import type { ListingParams } from './listingParams'
 import { getPriceLineItems, getTotalAmountLineItem } from './priceLineItems'
 
-/** What the price on a listing's card is made of. */
+/** The breakdown of the price on a listing's card. */
 export function PriceModal() {
   const { params = {} } = useRoute<RouteProp<ListingParams, 'PriceModal'>>()
   const locale = useUserLocale()

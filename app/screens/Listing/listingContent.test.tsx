@@ -71,7 +71,7 @@ test.each([
   ])
 })
 
-test('what a host has written is never denied, and no hour of quiet is left open', () => {
+test('a description counts as a yes, and quiet hours without a time are omitted', () => {
   const subtitles = (fields: Partial<ListingDetails>) =>
     createListingCategories(listing(fields)).flatMap(({ content = [] }) =>
       content.map(({ subtitle }) => subtitle),
@@ -99,7 +99,7 @@ test('what a host has written is never denied, and no hour of quiet is left open
   ])
 })
 
-test('what a host forbids is struck through and said, and music from guests counts only where it may be loud', () => {
+test('forbidden items are struck through and labelled; guests may amplify music only where that is allowed', () => {
   const music = (isLoud: boolean) =>
     createListingCategories(
       listing({
@@ -123,7 +123,7 @@ test('what a host forbids is struck through and said, and music from guests coun
   ])
 })
 
-test('cleaning measures that a host left empty still count as an answer', () => {
+test('an empty list of cleaning measures still counts as an answer', () => {
   const titles = (cleaning_info: ListingDetails['cleaning_info']) =>
     createCleaningCategories({ cleaning_info }).map(({ title, data }) => [title, data.length])
   expect(titles(undefined)).toEqual([['Cleaning', 4]])
@@ -133,13 +133,13 @@ test('cleaning measures that a host left empty still count as an answer', () => 
   ])
 })
 
-test('amenities that the app knows have a text; others keep their name', () => {
+test('known amenities are localised; others keep their name', () => {
   expect(localizeAmenity('Street level access').name).toBe('Street-level access')
   expect(localizeAmenity('Natural Light').name).toBe('Natural light')
   expect(localizeAmenity('wifi').name).toBe('wifi')
 })
 
-test('totals are rounded up while there is little room', () => {
+test('totals are rounded up in the collapsed sheet', () => {
   const total = { listing: { prices: [] }, preferredLang: 'en-US', datesSelected: true }
   const label = (quoteTotalPrice: number, expanded: boolean) =>
     getTotalPriceLabel({ ...total, quoteTotalPrice, expanded })
@@ -150,7 +150,7 @@ test('totals are rounded up while there is little room', () => {
   )
 })
 
-test('an inquiry shows three subjects at most, the most asked for first', () => {
+test('an inquiry shows three categories at most, the most asked for first', () => {
   const eventFaqDetails = {
     food_beverage_rules: 'outside_food_beverage_allowed',
     standard_restrooms: { quantity: 2 },

@@ -4,11 +4,11 @@ type ListingPage = {
   _id?: string | null
   /** The screen that the page was opened from. */
   from?: string
-  /** The profile from which the page was opened lies below it, not in the Account tab. */
+  /** The profile from which the page was opened is below it in the stack, not in the Account tab. */
   isAboveProfile?: boolean
-  /** The listing's place in the list that it was picked from. */
+  /** The listing's position in the list that it was opened from. */
   rank?: number
-  /** The listing whose similar spaces led here, and the place among them. */
+  /** The listing that recommended this one, and the position among its similar spaces. */
   recommendedFrom?: { id?: string; order?: number }
   /** Comes with a reservation partner's link. */
   rwg_token?: string | null

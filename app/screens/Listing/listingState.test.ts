@@ -54,7 +54,7 @@ test('reviews and estimate of one listing never show under another', () => {
   expect(shown('a')).toEqual([reviews, estimate])
   dispatch(recordLeft({ listingId: 'a' }))
   expect(shown('a')).toEqual([reviews, null])
-  // The page was left before it came.
+  // A stale response, after the page has unmounted.
   dispatch(getPriceEstimateSuccess({ listingId: 'a', priceEstimate: estimate }))
   expect(shown('a')).toEqual([reviews, null])
 })
@@ -62,17 +62,17 @@ test('reviews and estimate of one listing never show under another', () => {
 test('each page has its own similar spaces, which end with a page that is not full', () => {
   const { dispatch, read } = createStore()
   const similar = (id: string) => read((state) => selectRecommendedListings(state, id))
-  const answer = (listingId: string, size: number) => {
+  const receive = (listingId: string, size: number) => {
     const data = Array.from({ length: size }, (_, index) => ({ _id: `${size}-${index}` }))
     dispatch(getRecommendedListingsSuccess({ listingId, data }))
   }
   dispatch(recordOpened({ listingId: 'a' }))
-  answer('a', 5)
+  receive('a', 5)
   expect(similar('a')?.allItemsFetched).toBe(false)
-  // The page of a similar one opens, and that of the first one above it.
+  // The page of a similar listing opens, and above it the first one's page again.
   for (const id of ['b', 'a']) dispatch(recordOpened({ listingId: id }))
-  answer('b', 4)
-  answer('a', 3)
+  receive('b', 4)
+  receive('a', 3)
   dispatch(recordLeft({ listingId: 'a' }))
   expect(similar('a')).toMatchObject({ page: 2, allItemsFetched: true })
   expect(similar('a')?.listings).toHaveLength(8)

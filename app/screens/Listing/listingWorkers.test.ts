@@ -30,13 +30,13 @@ const createStore = () => startTestStore([...listingsWatchers, ...listingPageWat
 
 const PATH = '/v2/spaces-v2/listings'
 
-test('listings, and what they cost, are kept by their id, however late each answer comes', async () => {
+test('listings and their prices are kept by id, in whatever order the responses arrive', async () => {
   const { dispatch, getState } = createStore()
   const fullService = listings.find(({ isFullService }) => isFullService)!
   const plain = listings.find(({ isFullService }) => !isFullService)!
   const readId = ({ id }: { id: string }) => selectListing(getState(), id)._id
 
-  const answer = server.control.holdResponses(`${PATH}/${plain.id}`)
+  const release = server.control.holdResponses(`${PATH}/${plain.id}`)
   for (const id of [plain.id, fullService.id, 'nowhere']) dispatch(recordOpened({ _id: id }))
   dispatch(getListing({ _id: '' }))
   dispatch(getListing({ _id: plain.id }))
@@ -47,7 +47,7 @@ test('listings, and what they cost, are kept by their id, however late each answ
   }
   await waitFor(() => expect(readId(fullService)).toBe(fullService.id))
   expect(readId(plain)).toBe('')
-  answer()
+  release()
   await waitFor(() => expect(readId(plain)).toBe(plain.id))
   const estimates = () => [plain, fullService].map(({ id }) => selectPriceEstimate(getState(), id))
   await waitFor(() => expect(estimates()).not.toContain(null))
@@ -61,31 +61,31 @@ test('listings, and what they cost, are kept by their id, however late each answ
   )
 })
 
-test('a listing that is read twice is loading until the newer answer is there', async () => {
+test('a listing that is requested twice is loading until the newer response arrives', async () => {
   const { dispatch, getState } = createStore()
   const [{ id }, { id: otherId }] = listings
-  const address = `${PATH}/${id}`
+  const path = `${PATH}/${id}`
   const status = () => getState().listingRecords[id]?.state.status
   for (const _id of [id, otherId]) dispatch(recordOpened({ _id }))
-  async function read() {
-    const asked = server.control.received(address).length
-    const answer = server.control.holdResponses(address)
+  async function requestListing() {
+    const requestCount = server.control.received(path).length
+    const release = server.control.holdResponses(path)
     dispatch(getListing({ _id: id }))
-    await waitFor(() => expect(server.control.received(address)).toHaveLength(asked + 1))
-    return answer
+    await waitFor(() => expect(server.control.received(path)).toHaveLength(requestCount + 1))
+    return release
   }
-  const answerFormer = await read()
-  const answerNewer = await read()
-  answerFormer()
-  // What is asked after that answer comes after it.
+  const releasePrevious = await requestListing()
+  const releaseNewer = await requestListing()
+  releasePrevious()
+  // By the response to a later request, the previous one has been handled.
   dispatch(getListing({ _id: otherId }))
   await waitFor(() => expect(selectListing(getState(), otherId)._id).toBe(otherId))
   expect(status()).toBe(LOADING)
-  answerNewer()
+  releaseNewer()
   await waitFor(() => expect(status()).toBe(SUCCESS))
 })
 
-test('an add-on that was made for a single offer is none to choose', async () => {
+test('an add-on that was made for a single offer is not an optional one', async () => {
   const { dispatch, getState } = createStore()
   const [{ id }] = listings
   const inventory = [{ type: 'included' }, { type: 'optional', visible_on_listing: false }]
@@ -99,7 +99,7 @@ test('an add-on that was made for a single offer is none to choose', async () =>
   await waitFor(() => expect(selectListing(getState(), id).hasOptionalAddOns).toBe(false))
 })
 
-test('a listing stays in the words of its host while they preview it', async () => {
+test('a listing is not translated while its host previews it', async () => {
   const { dispatch, getState } = createStore()
   const id = '20013'
   const record = () => getState().listingRecords[id]?.state
@@ -111,7 +111,7 @@ test('a listing stays in the words of its host while they preview it', async () 
   expect(record()?.value?.rules).toMatch(/^Please/)
 })
 
-test("a partner's token goes to the profile, and waits on the phone until that takes it", async () => {
+test("a partner's token is saved to the profile, and stored on the phone until that succeeds", async () => {
   const { dispatch } = createStore()
   dispatch(setRwgToken('first'))
   await waitFor(async () => expect((await retrieveRwgToken())?.token).toBe('first'))

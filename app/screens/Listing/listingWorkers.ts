@@ -5,7 +5,7 @@ import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { generateRwgToken, setRwgTokenToStorage } from 'app/screens/Auth/rwgToken'
 import { quietWorker } from 'app/services/state/worker'
 
-/** A partner's token belongs to the profile. It waits on the phone until that takes it. */
+/** Saves a reservation partner's token to the profile, or stores it on the phone until that succeeds. */
 export const handleRwgToken = quietWorker(
   'handleRwgToken',
   function* ({ payload }: ReturnType<typeof setRwgToken>) {

@@ -28,7 +28,7 @@ test('an hourly price has no total, and fees that come at checkout', () => {
   expect(getTotalAmountLineItem(price, 'en-US')).toBeUndefined()
 })
 
-test('a total is reckoned up', () => {
+test('a total lists the amounts that it consists of', () => {
   expect(lines(total)).toEqual([
     ['$100 x 4 hours', '$400'],
     ['8+ hour discount (10%)', '-$40'],
@@ -38,7 +38,7 @@ test('a total is reckoned up', () => {
   expect(getTotalAmountLineItem(total, 'en-US')?.value).toBe('$396.50')
 })
 
-test('a flat rate names what it includes in place of the hours', () => {
+test('a flat rate lists what it includes instead of the hours', () => {
   const flatRate = { ...total, isFlatRate: true, hourlyDiscountPercentage: 0, cleaningFee: 0 }
   const price = { ...flatRate, flatRateBookingSubtotal: 0, flatRateFAndBAmount: 500 }
   expect(lines(price).map(([, value]) => value)).toEqual(['$0', '$500', '$36.50'])

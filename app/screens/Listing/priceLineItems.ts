@@ -9,7 +9,7 @@ import type { PriceModalParams } from 'app/screens/ListingCards/cardPrice'
 export type PriceParams = Partial<PriceModalParams>
 
 type Locale = string | null | undefined
-/** A line of the breakdown, or nothing where the price has no such part. */
+/** Returns a line item, or undefined if the price has no such part. */
 type Builder = (price: PriceParams, locale: Locale) => PriceSummaryLine | undefined
 
 const ids = testIDs.components.listingPriceModal
@@ -18,7 +18,7 @@ const text = textsUnder('list_item.price_details')
 const money = (amount = 0, { currency = 'USD' }: PriceParams, locale: Locale) =>
   localizedCurrencyNative(amount, currency, locale, true)
 
-const marked = (labelTestID: string, valueTestID: string) => ({
+const lineTestIDs = (labelTestID: string, valueTestID: string) => ({
   labelTestID: resolveTestID(labelTestID),
   valueTestID: resolveTestID(valueTestID),
 })
@@ -36,14 +36,14 @@ export const getHourlyPriceLineItem: Builder = (price, locale) => {
       label: text('hourly.price'),
       value: rate,
       caption,
-      ...marked(ids.hourlyPriceLabel, ids.hourlyPriceValueLabel),
+      ...lineTestIDs(ids.hourlyPriceLabel, ids.hourlyPriceValueLabel),
     }
   }
   return {
     label: `${rate} x ${formatHours(price.numHours ?? 0)}`,
     value: money(price.subtotal, price, locale),
     caption,
-    ...marked(ids.priceSummaryDescriptionLabel, ids.priceSummaryValueLabel),
+    ...lineTestIDs(ids.priceSummaryDescriptionLabel, ids.priceSummaryValueLabel),
   }
 }
 
@@ -55,7 +55,7 @@ export const getHourlyDiscountLineItem: Builder = (price, locale) => {
     return {
       label: text('hourly.discount'),
       value: share,
-      ...marked(ids.hourlyDiscountLabel, ids.hourlyDiscountPercentageLabel),
+      ...lineTestIDs(ids.hourlyDiscountLabel, ids.hourlyDiscountPercentageLabel),
     }
   }
   if (!hourlyDiscount) return undefined
@@ -63,7 +63,7 @@ export const getHourlyDiscountLineItem: Builder = (price, locale) => {
     label: localizedWithArgs('list_item.price_details.total.discount', share),
     value: money(-hourlyDiscount, price, locale),
     highlighted: true,
-    ...marked(ids.hourlyDiscountLabel, ids.hourlyDiscountSummaryLabel),
+    ...lineTestIDs(ids.hourlyDiscountLabel, ids.hourlyDiscountSummaryLabel),
   }
 }
 
@@ -72,7 +72,7 @@ export const getCleaningFeeLineItem: Builder = (price, locale) =>
     ? {
         label: text('cleaning_fee'),
         value: money(price.cleaningFee, price, locale),
-        ...marked(ids.cleaningFeeLabel, ids.cleaningFeeValueLabel),
+        ...lineTestIDs(ids.cleaningFeeLabel, ids.cleaningFeeValueLabel),
       }
     : undefined
 
@@ -81,7 +81,7 @@ const getProcessingFeeLineItem: Builder = (price, locale) =>
     ? {
         label: text('total.processing_fee'),
         value: money(price.processingFee, price, locale),
-        ...marked(ids.processingFeeLabel, ids.processingFeeSummaryLabel),
+        ...lineTestIDs(ids.processingFeeLabel, ids.processingFeeSummaryLabel),
       }
     : { caption: text('hourly.fee_label') }
 
@@ -90,7 +90,7 @@ export const getTotalAmountLineItem: Builder = ({ showTotal, total = 0, currency
     ? {
         label: text('total.subtotal'),
         value: localizedCurrencyNative(total, currency ?? 'USD', locale),
-        ...marked(ids.estimatedTotalLabel, ids.estimatedTotalSummaryLabel),
+        ...lineTestIDs(ids.estimatedTotalLabel, ids.estimatedTotalSummaryLabel),
       }
     : undefined
 
@@ -100,7 +100,7 @@ const getStaffGratuityLineItem: Builder = (price, locale) => {
   return {
     label: localizedWithArgs('list_item.price_details.flat_rate.staff_gratuity', percent),
     value: money(amount, price, locale),
-    ...marked(ids.staffGratuityLabel, ids.staffGratuityValueLabel),
+    ...lineTestIDs(ids.staffGratuityLabel, ids.staffGratuityValueLabel),
   }
 }
 
@@ -110,11 +110,11 @@ const getFandBAmountLineItem: Builder = (price, locale) =>
         label: text('flat_rate.f_and_b'),
         caption: text('flat_rate.f_and_b.caption'),
         value: money(price.flatRateFAndBAmount, price, locale),
-        ...marked(ids.foodAndBeverageLabel, ids.foodAndBeverageValueLabel),
+        ...lineTestIDs(ids.foodAndBeverageLabel, ids.foodAndBeverageValueLabel),
       }
     : undefined
 
-/** Of a flat rate; a rental without a price of its own is part of what is eaten and drunk. */
+/** For a flat rate. A rental without a price of its own is included in the food and drinks. */
 export const getSpaceRentalLabel = (subtotal: number) =>
   localized(`components.space_rental.${subtotal ? 'total' : 'total_included'}`)
 
@@ -124,13 +124,13 @@ const getFlatRateSubtotalLineItem: Builder = (price, locale) => {
   return {
     label: getSpaceRentalLabel(subtotal),
     value: money(subtotal, price, locale),
-    ...marked(ids.flatRateSubtotalLabel, ids.flatRateSubtotalValueLabel),
+    ...lineTestIDs(ids.flatRateSubtotalLabel, ids.flatRateSubtotalValueLabel),
   }
 }
 
 const isLine = (line?: PriceSummaryLine | false): line is PriceSummaryLine => !!line
 
-/** The lines of a listing card's price. An hourly price knows no flat rate at all. */
+/** The line items of a listing card's price. In an hourly price `isFlatRate` is undefined. */
 export function getPriceLineItems(price: PriceParams, locale: Locale) {
   const { isFlatRate } = price
   const knowsFlatRate = isFlatRate !== undefined

@@ -1,4 +1,4 @@
-/** Why the similar spaces miss. Analytics receives the English values. */
+/** Reasons why the similar spaces don't fit. Analytics receives the English values. */
 export const recommendedFeedbackOptions = {
   SpacesOutOfBudget: { id: '1', value: 'Spaces were out of my budget' },
   ImagesNotSimilar: { id: '2', value: 'Images didn’t look similar' },

@@ -5,7 +5,7 @@ import { initialRecord, type LoadedRecord } from 'app/records/loadedRecord'
 import type { SearchHit } from 'app/records/search/searchSlice'
 import { keptWhileMounted } from 'app/services/state/keptById'
 
-/** How many similar spaces are asked for at a time. */
+/** How many similar spaces are requested at a time. */
 export const RECOMMENDED_PAGE_SIZE = 5
 
 /** A space like the one on the page, and the photo by which it was found. */
@@ -13,17 +13,17 @@ export type RecommendedListing = SearchHit & { similar_photo_external_id?: strin
 
 type RecommendedListings = {
   listings: RecommendedListing[]
-  /** How many pages there are yet. */
+  /** How many pages have loaded. */
   page: number
   allItemsFetched: boolean
   isFeedbackSubmitted: boolean
 }
 
-/** What the server goes by when it chooses the spaces and names their prices. */
+/** Request parameters on which the spaces and their prices depend. */
 type Kind = { isRecommendedListingsV2Enabled: boolean; showTotalPrice: boolean }
 type PageQuery = Kind & { listingId: string }
 
-const noListings: RecommendedListings = {
+const initialListings: RecommendedListings = {
   listings: [],
   page: 0,
   allItemsFetched: false,
@@ -36,7 +36,7 @@ const recommendedListingsSlice = createSlice({
   reducers: {
     getRecommendedListingsRequest(state, { payload }: PayloadAction<PageQuery>) {
       const { listingId: _listingId, ...kind } = payload
-      // Another kind is another list, which begins with its first page.
+      // Another kind is another list, which starts again from its first page.
       const value = shallowEqual(kind, state.kind) ? state.value : null
       return { ...state, value, kind, status: LOADING }
     },
@@ -44,7 +44,7 @@ const recommendedListingsSlice = createSlice({
       state,
       { payload }: PayloadAction<{ listingId: string; data: RecommendedListing[] }>,
     ) {
-      const { listings, page, isFeedbackSubmitted } = state.value ?? noListings
+      const { listings, page, isFeedbackSubmitted } = state.value ?? initialListings
       const value = {
         listings: [...listings, ...payload.data],
         page: page + 1,
@@ -70,7 +70,7 @@ export const {
   onFeedbackSubmit,
 } = recommendedListingsSlice.actions
 
-/** The spaces like each listing whose page is open. */
+/** The similar spaces of each listing whose page is open. */
 export const recommendedListingsReducer = keptWhileMounted(
   'listingId',
   recommendedListingsSlice.reducer,

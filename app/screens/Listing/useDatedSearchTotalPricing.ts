@@ -10,21 +10,21 @@ import { getDatedPricingSteps } from './bookingSheet/bookingSheetSteps'
 
 type SearchedDay = Pick<PrefilledDate, 'dateString' | 'startTime' | 'endTime'>
 
-/** The day that was searched for as the only chosen day of a booking. */
+/** Turns the day of a search into the selected days of a booking. */
 export function getDaysFromPrefilledDate({ dateString, startTime, endTime }: SearchedDay) {
   return [{ date: dateString, startTime, endTime }]
 }
 
 type Options = {
   listingId: string
-  /** A price is on its way. */
+  /** A price request is pending. */
   isLoading: boolean
   priceEstimate: PriceEstimate | null
   isFullService?: boolean
   userShouldSeeTotalPrice?: boolean
 }
 
-/** Tells when the day of a search has to become the booking's day, and when to ask for its price. */
+/** Whether to prefill the booking with the day of the search, and whether to fetch its price. */
 export function useDatedSearchTotalPricing({
   listingId,
   isLoading,

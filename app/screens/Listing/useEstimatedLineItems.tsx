@@ -33,7 +33,7 @@ type LineName =
   | 'checkoutProcessingFee'
   | 'checkoutTotalAmount'
 
-/** What the estimated price of a listing is made of. @internal */
+/** The line items of a listing's estimated price. @internal */
 export function getEstimatedLineItems(
   estimate: PriceEstimate | null,
   listing: Pick<ListingDetails, 'country' | 'prices'>,
@@ -66,7 +66,7 @@ export function getEstimatedLineItems(
     ]
   }
 
-  /** With the explanation of the charge behind it. */
+  /** A tap on the line explains the charge. */
   const explained = (item: PriceSummaryLine, onPress: () => void) => ({ ...item, onPress })
 
   const flatRateLines = (flat: FlatRateEstimate) => [

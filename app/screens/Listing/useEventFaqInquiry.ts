@@ -24,7 +24,7 @@ const inquiryFields: readonly string[] = [
   ...INQUIRY_RESTROOMS,
 ]
 
-/** The subjects, the most asked for first. */
+/** The categories, the most asked for first. */
 const inquiryOrder = [
   'food_beverage',
   'alcoholic_beverage',
@@ -42,7 +42,7 @@ const forInquiry = (details: EventFaqRecord): EventFaqRecord =>
 
 type Answered = Pick<ListingDetails, '_id' | 'use_type' | 'eventFaqDetails'>
 
-/** What the host of a listing has answered about events: the gist for an inquiry, or all. */
+/** What the host of a listing has answered about events: the main categories for an inquiry, or all. */
 export function useEventFaqInquiry({ _id, use_type, eventFaqDetails }: Answered, showAll = false) {
   const userId = useAppSelector(ssoIdSelector)
   const details = eventFaqDetails ?? {}
@@ -52,7 +52,7 @@ export function useEventFaqInquiry({ _id, use_type, eventFaqDetails }: Answered,
     listingItems: showAll
       ? categories
       : [...categories].sort((a, b) => rank(a) - rank(b)).slice(0, MAX_SHOWN),
-    /** Worth a step of its own before the message to the host. */
+    /** Whether to show them in a separate step before the message to the host. */
     showEventFaqDetails: use_type === UseType.Event && categories.length > 0,
     onPressContinue() {
       Navigate('MessageHostScreen', { listingId: _id })

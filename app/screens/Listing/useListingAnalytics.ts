@@ -5,7 +5,7 @@ import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
-/** The listing whose similar spaces led here, and the place among them, counted from 1. */
+/** The listing that recommended this one, and the position among its similar spaces, counted from 1. */
 type RecommendationSource = { id?: string; order?: number }
 
 type View = {

@@ -35,7 +35,7 @@ import type { ListingParams } from './listingParams'
 import { useListingAnalytics } from './useListingAnalytics'
 import { useStartBooking, warnNotLive } from './useStartBooking'
 
-/** Screens in other tabs, to which the way back leads on. */
+/** The tab to open when the user goes back, by the screen that the page was opened from. */
 const tabsOfOrigins: Record<string, 'Bookings' | undefined> = {
   BookDetailsScreen: 'Bookings',
   EventDetailsScreen: 'Bookings',
@@ -54,15 +54,16 @@ const homeScreen = CommonActions.reset({
 })
 
 /**
- * How the page was opened, which is the way back from it. A form that leads back to the page names its listing
- * alone, or comes as a link would.
+ * The params that the page was opened with, which decide where going back leads. They outlast a form that
+ * returns to the page: it passes the listing's id alone, or the params of a deep link.
  */
-function useOpening() {
+function useOpeningParams() {
   const { params = {} } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
-  const [opening, setOpening] = useState(params)
-  const isOpened = params !== opening && !!params.from && params.from !== ScreenKeys.Deeplink
-  if (isOpened) setOpening(params)
-  return isOpened ? params : opening
+  const [openingParams, setOpeningParams] = useState(params)
+  const isReopened =
+    params !== openingParams && !!params.from && params.from !== ScreenKeys.Deeplink
+  if (isReopened) setOpeningParams(params)
+  return isReopened ? params : openingParams
 }
 
 /** What the listing page does with the store, the server and the navigation. */
@@ -71,8 +72,9 @@ export function useListingPage() {
   const navigation = useNavigation()
   const { params = {} } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
   const { _id, rwg_token } = params
-  const { from, rank, recommendedFrom, externalId, invitationId, isAboveProfile } = useOpening()
-  // The links of the address search for what the board is about.
+  const { from, rank, recommendedFrom, externalId, invitationId, isAboveProfile } =
+    useOpeningParams()
+  // Loads the board: the links of the address search for its activity.
   useBoard(externalId)
   const listingId = _id ?? ''
   const { listing, isLoading, ...load } = useGetListing(listingId, from === ScreenKeys.EditListing)
@@ -140,7 +142,7 @@ export function useListingPage() {
       Navigate('AttendeeInviteScreen', { pid: invitationId.replace(/^pid-/, '') })
     }
     if (from === 'BoardScreen' && !below?.endsWith('BoardScreen')) {
-      // Another listing's page keeps the booking that was begun there.
+      // Replacing the page of another listing would discard the booking in progress there.
       if (below !== 'ListingScreen') Replace('LandingScreen')
       openInBoardsTab(isHost, externalId)
     }

@@ -23,7 +23,7 @@ export type ListingSectionKey = (typeof LISTING_SECTIONS)[keyof typeof LISTING_S
 
 export type ListingSectionEntry = {
   section: ListingSectionKey
-  /** Sections with a title stand in the page's own navigation. */
+  /** Sections with a title are listed in the page's own navigation. */
   sectionTitle?: string
   extendsFullWidth?: boolean
   hideDivider?: boolean
@@ -50,7 +50,7 @@ const titled = (section: TitledSection, more: Partial<ListingSectionEntry> = {})
   ...more,
 })
 
-/** What the page shows of a listing, in order. */
+/** The sections of a listing's page, in order. */
 export function useListingSections(listing: ListingDetails, isLoading: boolean) {
   const showsHighlights = useListingHighlightsExperiment()
   const { isRecommendedListingsV2Enabled } = useRecommendedListingsV2Experiment()

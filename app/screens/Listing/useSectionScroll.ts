@@ -8,7 +8,7 @@ import type {
 import { HERO_HEADER_HEIGHT } from './HeroAnimatedHeader'
 import type { ListingSectionKey } from './useListingSections'
 
-/** How far the photos are scrolled away when the header becomes white. */
+/** The scroll offset at which the header becomes white. */
 const HEADER_SHOWN_FROM = 170
 
 const SETTLED_AFTER_MS = 150
@@ -16,12 +16,12 @@ const SETTLED_AFTER_MS = 150
 type Options = {
   /** In the order of the page. */
   sections: ListingSectionKey[]
-  /** What the header covers of the column. */
+  /** How much of the page the header covers. */
   headerOffset: number
   onSectionReached: (section?: ListingSectionKey) => void
 }
 
-/** Where the page is scrolled to, by its sections. */
+/** Scrollspy: returns the section in view, and scrolls to a section. */
 export function useSectionScroll({ sections, headerOffset, onSectionReached }: Options) {
   const column = useRef<ScrollView>(null)
   const heights = useRef(new Map<ListingSectionKey, number>())
@@ -32,7 +32,7 @@ export function useSectionScroll({ sections, headerOffset, onSectionReached }: O
 
   useEffect(() => () => clearTimeout(settling.current), [])
 
-  /** Browsers tell a section's new height, but not that it has moved because one above it grew. */
+  /** Summed from heights: browsers report a section's new height, but not that it has moved with those above it. */
   const topOf = (index: number) =>
     sections.slice(0, index).reduce((y, section) => y + (heights.current.get(section) ?? 0), 0)
 
@@ -62,7 +62,7 @@ export function useSectionScroll({ sections, headerOffset, onSectionReached }: O
         const { y } = nativeEvent.contentOffset
         const section = sectionAt(y)
         if (!isAppScrolling.current) setActiveSection(section)
-        // Browsers don't tell when a drag begins, so that the app's own scroll ends with its last step.
+        // Browsers don't report the start of a drag, so the app's own scroll ends when its events stop.
         clearTimeout(settling.current)
         settling.current = setTimeout(() => (isAppScrolling.current = false), SETTLED_AFTER_MS)
         setIsHeaderShown(y > HEADER_SHOWN_FROM)

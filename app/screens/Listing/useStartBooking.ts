@@ -11,11 +11,11 @@ import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { selectTransactProblem, selectTransactProblemLoader } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** Clear of the banner at the foot of a page that is not live, which is as dark. */
+/** Shown at the top: the page's banner at the bottom is just as dark. */
 export const warnNotLive = (key: TextUnder<'screens.listing.warning'>) =>
   NotifyUser(localized(`screens.listing.warning.${key}`), 'warning', 2500, 'slide-in', 'top')
 
-/** The way from a listing's page to its booking and its host, with what may stand in it. */
+/** Starts a booking, or says what prevents it. Also checks whether the user can message the host. */
 export function useStartBooking(listing: ListingDetails, from?: string) {
   const dispatch = useDispatch()
   const isAuthorized = useAppSelector(selectIsAuthorized)
@@ -31,7 +31,7 @@ export function useStartBooking(listing: ListingDetails, from?: string) {
     Navigate('BookingCalendarScreen', {
       ...calendarOf(listing),
       from,
-      // A stranger comes back to the page with the chosen day.
+      // A user who isn't signed in returns to the page with the selected day.
       ...(isAuthorized && {
         editIndex: 0,
         nextRoute: [
@@ -47,7 +47,7 @@ export function useStartBooking(listing: ListingDetails, from?: string) {
       dispatch(changeSource({ origin: originTypes.StartBooking, action: actionTypes.StartBooking }))
       navigateToBookingCalendarScreen()
     } else if (transactPending) {
-      // The answer decides what a press does.
+      // The pending check decides whether the user can book.
     } else if (!isLive) {
       warnNotLive('you_can_start_booking')
     } else if (hasProblem) {

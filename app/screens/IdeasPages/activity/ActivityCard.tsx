@@ -28,25 +28,25 @@ const MAX_HEIGHT = (WIDTH * 4) / 3
 /** Until the picture is measured. */
 const START_HEIGHT = 400
 const GUEST_ROW = 56
-/** A touch that scrolls the list is no press. */
+/** A touch that scrolls the list must not count as a press. */
 const PRESS_DELAY = 100
 
 const getPictureHeight = (known = START_HEIGHT) => Math.min(known, MAX_HEIGHT)
 
-/** Of a photo with its guest, whose picture has been measured or not. */
+/** The photo, or a placeholder until it is measured, and the row with the guest. */
 export const getCardHeight = (known?: number) => getPictureHeight(known) + GUEST_ROW
 
 type Props = { item: IdeasImage; activityId: string; activityLabel: string }
 
-/** A photo as wide as the screen, over its guest. The list draws its rows again at every scroll. */
+/** A photo as wide as the screen, above its guest. Memoised: the list re-renders its rows on every scroll. */
 export const ActivityCard = memo(function ActivityCard({ item, activityId, activityLabel }: Props) {
   const dispatch = useDispatch()
   const setTapSource = useTapSource()
   const nameActivity = useAppSelector(selectActivityNaming)
   const { external_id: id, guest_avatar_id: avatarId } = item
-  const address = urlForID(id, defaultCloudinaryOptions, WIDTH)
+  const url = urlForID(id, defaultCloudinaryOptions, WIDTH)
   const known = useAppSelector(selectActivityImageHeight(id))
-  const { imageProperties } = useImageProperties(known === undefined && address)
+  const { imageProperties } = useImageProperties(known === undefined && url)
   const measured = imageProperties?.height
 
   useEffect(() => {
@@ -74,10 +74,7 @@ export const ActivityCard = memo(function ActivityCard({ item, activityId, activ
       style={[styles.card, { height: getCardHeight(known) }]}
       testID={resolveTestID(ids.activityImage)}
     >
-      <Picture
-        source={{ uri: address, cache: 'force-cache' }}
-        style={[styles.picture, { height }]}
-      />
+      <Picture source={{ uri: url, cache: 'force-cache' }} style={[styles.picture, { height }]} />
       <View style={styles.guest}>
         <Avatar imageId={avatarId} width={24} height={24} testID={resolveTestID(ids.guestAvatar)} />
         <Text numberOfLines={1} style={typography.body1} testID={resolveTestID(ids.guestNamelabel)}>

@@ -34,16 +34,16 @@ import { windowHeight } from 'app/theme/window'
 import { ActivityCard, getCardHeight } from './ActivityCard'
 
 const SCROLL_INTERVAL = 100
-/** What the new photos need to be drawn, before the list goes to its top. */
+/** Lets the new photos render before the list scrolls to its top. */
 const TOP_DELAY = 100
 
-/** Where each card stands, so that the list needn't measure any while it moves. */
-function placeCards(images: IdeasImage[], heights: Record<string, number | undefined>) {
+/** For `getItemLayout`, so that the list needn't measure its cards while it scrolls. */
+function getCardLayouts(images: IdeasImage[], heights: Record<string, number | undefined>) {
   let offset = 0
   return images.map(({ external_id }, index) => {
-    const place = { index, offset, length: getCardHeight(heights[external_id]) }
-    offset += place.length
-    return place
+    const layout = { index, offset, length: getCardHeight(heights[external_id]) }
+    offset += layout.length
+    return layout
   })
 }
 
@@ -59,9 +59,9 @@ export function ActivityImagesList({ activityId, activityLabel, onRetry }: Props
   const failedLoad = useAppSelector(selectFailedActivityLoad)
   const decelerationRate = useAppSelector(selectActivityDecelerationRate)
   const reloadWindow = useAppSelector(selectActivityReloadWindow)
-  // Each card tells its height as it appears; the list follows when the scrolling leaves it time.
+  // Each card stores its height as it appears. Deferred, so that the update doesn't block scrolling.
   const heights = useDeferredValue(useAppSelector(selectActivityImageHeights))
-  const places = placeCards(images ?? [], heights)
+  const layouts = getCardLayouts(images ?? [], heights)
   const isCovered = useIsCovered(() => list.current?.scrollToOffset({ offset: 0, animated: true }))
 
   const loadPage = () => void dispatch(setActivityImagePage(page + 1))
@@ -81,7 +81,7 @@ export function ActivityImagesList({ activityId, activityLabel, onRetry }: Props
         ref={list}
         data={images}
         keyExtractor={({ external_id }) => external_id}
-        getItemLayout={(_images, index) => places[index]}
+        getItemLayout={(_images, index) => layouts[index]}
         renderItem={({ item }) => (
           <ActivityCard item={item} activityId={activityId} activityLabel={activityLabel} />
         )}
@@ -118,12 +118,12 @@ export function ActivityImagesList({ activityId, activityLabel, onRetry }: Props
   )
 }
 
-/** The list is covered while its photos are exchanged, and starts again at its top. */
+/** A loader covers the list while its photos are replaced. Then the list scrolls to its top. */
 function useIsCovered(scrollToTop: () => void) {
   const [isCovered, setIsCovered] = useState(true)
   const timers = useRef<ReturnType<typeof setTimeout>[]>([])
   useSubject(ActivitiesLoadingSubject$, ({ isLoading, delay }) => {
-    // An answer to the choice before must not uncover the list while the next one is on its way.
+    // A response for the previous filters must not uncover the list while the next request is pending.
     timers.current.forEach(clearTimeout)
     timers.current = []
     if (delay) timers.current.push(setTimeout(() => setIsCovered(isLoading), delay))
@@ -134,7 +134,7 @@ function useIsCovered(scrollToTop: () => void) {
   return isCovered
 }
 
-/** No photo has all the chosen tags. */
+/** Shown if no photo has all the selected tags. */
 const EmptyActivityImages = () => (
   <View style={styles.empty}>
     <Text style={styles.emptyTitle}>{localized('ideas_pages.activity.empty_state.header')}</Text>

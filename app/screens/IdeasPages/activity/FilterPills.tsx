@@ -18,7 +18,7 @@ type Props = {
   onPress: (id: string) => void
 }
 
-/** The way to all filters, and the first of them within reach. */
+/** A button that opens all filters, and a pill for each of the top ones. */
 export const FilterPills = ({ filters, numFiltersSelected, onPress }: Props) => (
   <FlatList
     horizontal

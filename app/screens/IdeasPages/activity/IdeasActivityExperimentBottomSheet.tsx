@@ -17,22 +17,22 @@ import { typography } from 'app/theme/typography'
 
 const name = BottomSheetNames.IdeasActivityExperimentValues
 
-const startTexts = { activityPageSize: '20', decelerationRate: '0.8', reloadWindow: '5' }
-type Field = keyof typeof startTexts
-const fields = Object.keys(startTexts) as Field[]
+const defaultTexts = { activityPageSize: '20', decelerationRate: '0.8', reloadWindow: '5' }
+type Field = keyof typeof defaultTexts
+const fields = Object.keys(defaultTexts) as Field[]
 
 const placeholders = { activityPageSize: '30', decelerationRate: '0.998', reloadWindow: '1' }
 
-const read: Record<Field, (text: string) => number> = {
+const parse: Record<Field, (text: string) => number> = {
   activityPageSize: (text) => parseInt(text, 10),
   decelerationRate: (text) => Math.min(parseFloat(text), 1),
   reloadWindow: (text) => parseInt(text, 10),
 }
 
-/** The way back must have begun before the screen is opened anew. */
+/** `goBack` must have started before the screen opens again. */
 const REOPEN_DELAY = 100
 
-/** The values of the list of photos. For staff, and therefore in English only. */
+/** Settings of the photo list. For staff, and therefore in English only. */
 export function IdeasActivityExperimentBottomSheet(params: IdeasParams['IdeasActivityScreen']) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -44,7 +44,7 @@ export function IdeasActivityExperimentBottomSheet(params: IdeasParams['IdeasAct
     reloadWindow: String(stored.reloadWindow),
   })
   const isEdited = fields.some((field) => texts[field] !== String(stored[field]))
-  const isReset = fields.every((field) => texts[field] === startTexts[field])
+  const isReset = fields.every((field) => texts[field] === defaultTexts[field])
 
   const titles = {
     activityPageSize: `Activity Page Size (${stored.activityPageSize})`,
@@ -60,8 +60,8 @@ export function IdeasActivityExperimentBottomSheet(params: IdeasParams['IdeasAct
   const submit = () => {
     close()
     for (const field of fields) {
-      const value = texts[field] === '' ? 0 : read[field](texts[field])
-      // What reads as no number changes nothing.
+      const value = texts[field] === '' ? 0 : parse[field](texts[field])
+      // Ignores text that isn't a number.
       if (!Number.isNaN(value)) dispatch(updateActivityConfiguration({ [field]: value }))
     }
   }
@@ -101,7 +101,7 @@ export function IdeasActivityExperimentBottomSheet(params: IdeasParams['IdeasAct
           <PrimaryButton
             containerStyle={[styles.button, styles.reset]}
             titleStyle={styles.title}
-            onPress={() => setTexts(startTexts)}
+            onPress={() => setTexts(defaultTexts)}
           >
             Reset
           </PrimaryButton>

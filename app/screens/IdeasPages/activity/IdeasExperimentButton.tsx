@@ -2,7 +2,7 @@ import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { SearchExperimentButton } from 'app/screens/Search/SearchExperimentButton'
 import { shadowStyles } from 'app/theme/shadowStyles'
 
-/** Lets staff try other values for the list of photos. */
+/** Opens the settings of the photo list, for staff. */
 export const IdeasExperimentButton = () => (
   <SearchExperimentButton
     label="Current MiC Configuration"

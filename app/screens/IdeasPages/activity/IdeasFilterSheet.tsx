@@ -14,7 +14,7 @@ import { useIdeasFilterActivity } from './useIdeasFilterActivity'
 
 const texts = 'ideas_pages.all_activities.filters'
 
-/** All filters of an activity's photos. Each tap counts at once; the photos below follow it. */
+/** All filters of an activity's photos. Each tap applies at once, and the list below reloads. */
 export function IdeasFilterSheet() {
   const navigation = useNavigation()
   const {

@@ -15,7 +15,7 @@ import { filterSectionStyles } from './filterSectionStyles'
 
 const texts = 'ideas_pages.all_activities.filters.sort_by'
 
-/** The order of the photos. */
+/** The sort order of the photos. */
 export function SortFilterSection() {
   const dispatch = useDispatch()
   const current = useAppSelector(selectIdeasSortType)

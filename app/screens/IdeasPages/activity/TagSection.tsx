@@ -7,16 +7,16 @@ import { localized } from 'app/i18n/localized'
 import { typography } from 'app/theme/typography'
 import { filterSectionStyles } from './filterSectionStyles'
 
-const FOLDED = 10
+const COLLAPSED_COUNT = 10
 
 type Pill = { id: string; title: string; isChosen: boolean; onPress: () => void }
 type Props = { title: string; pills: Pill[]; hideDivider: boolean }
 
-/** The filters of one kind; many of them are folded at first. */
+/** The filters of one kind. A long list is collapsed at first. */
 export function TagSection({ title, pills, hideDivider }: Props) {
-  const [isUnfolded, setIsUnfolded] = useState(false)
+  const [isExpanded, setIsExpanded] = useState(false)
   if (!pills.length) return null
-  const shown = isUnfolded ? pills : pills.slice(0, FOLDED)
+  const shown = isExpanded ? pills : pills.slice(0, COLLAPSED_COUNT)
   return (
     <View>
       {!!title && (
@@ -35,14 +35,14 @@ export function TagSection({ title, pills, hideDivider }: Props) {
           />
         ))}
       </View>
-      {pills.length > FOLDED && (
+      {pills.length > COLLAPSED_COUNT && (
         <LinkButton
           highlighted={false}
           containerStyle={styles.toggle}
           textStyle={typography.body1MLink}
-          onPress={() => setIsUnfolded(!isUnfolded)}
+          onPress={() => setIsExpanded(!isExpanded)}
         >
-          {localized(`list_toggle.strings.${isUnfolded ? 'show_less' : 'show_all'}`)}
+          {localized(`list_toggle.strings.${isExpanded ? 'show_less' : 'show_all'}`)}
         </LinkButton>
       )}
       {!hideDivider && <Divider style={filterSectionStyles.divider} />}

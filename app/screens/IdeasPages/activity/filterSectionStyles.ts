@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { typography } from 'app/theme/typography'
 
-/** The parts of the filter sheet look alike. */
+/** Shared by the sections of the filter sheet. */
 export const filterSectionStyles = StyleSheet.create({
   title: { ...typography.headline1M, marginBottom: 16 },
   divider: { marginVertical: 36 },

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import {
   selectAreFiltersChanged,
   selectIdeasSortType,
-  selectIsActivityOpen,
+  selectIsActivityLoaded,
   selectTagFilters,
 } from 'app/screens/IdeasPages/ideasSelectors'
 import {
@@ -19,13 +19,13 @@ const FILTER_DELAY = 600
 
 type Opened = { activityId: string; selectedTagIds?: string[]; selectedLocationId?: string }
 
-/** Loads the photos of the activity, and again as its filters and the sort want them. */
+/** Loads the photos of the activity. Changes to the filters and the sort order reload them, debounced. */
 export function useActivityLoads(opened: Opened) {
   const dispatch = useDispatch()
   const { activityId, selectedTagIds, selectedLocationId } = opened
   const tagFilters = useAppSelector(selectTagFilters)
   const sortType = useAppSelector(selectIdeasSortType)
-  const isOpen = useAppSelector(selectIsActivityOpen)
+  const isLoaded = useAppSelector(selectIsActivityLoaded)
   const areFiltersChanged = useAppSelector(selectAreFiltersChanged)
   useResetOnUnmount(clearIdeasFilters)
 
@@ -44,6 +44,6 @@ export function useActivityLoads(opened: Opened) {
   }, [dispatch, areFiltersChanged, tagFilters, sortType])
 
   const retry = () =>
-    void dispatch(isOpen ? getMoreActivityImages() : getInitialActivityImages(opened))
+    void dispatch(isLoaded ? getMoreActivityImages() : getInitialActivityImages(opened))
   return { retry }
 }

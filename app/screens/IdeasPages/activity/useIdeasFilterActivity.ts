@@ -21,7 +21,7 @@ const tagSections = {
   'Space Type': IdeasFilterType.SpaceType,
 }
 
-/** A part of the filter sheet: the places, or the tags of one kind. */
+/** A section of the filter sheet: the locations, or the tags of one kind. */
 type FilterSection = { id: string; name: string; options: (IdeasTagFilter | IdeasMetro)[] }
 
 /** The filters of the open activity, and what a tap on one of them changes. */
@@ -53,7 +53,7 @@ export function useIdeasFilterActivity() {
   const isLocationChosen = (metro: IdeasMetro) =>
     chosen.some(({ location }) => location?.id === metro.id)
 
-  /** One place at most is chosen; it stands before the tags. */
+  /** At most one location is selected. It comes before the tags. */
   const onPressLocation = (metro: IdeasMetro) =>
     void dispatch(
       setTagFilters([
@@ -63,11 +63,11 @@ export function useIdeasFilterActivity() {
     )
 
   const onPressFilterTag = (tagId: string) => {
-    const turned = tagFilters.map((filter) => ({
+    const toggled = tagFilters.map((filter) => ({
       ...filter,
       highlighted: filter.id === tagId ? !filter.highlighted : !!filter.highlighted,
     }))
-    dispatch(setTagFilters(turned.filter(({ location, highlighted }) => !location || highlighted)))
+    dispatch(setTagFilters(toggled.filter(({ location, highlighted }) => !location || highlighted)))
   }
 
   const onPressClearAll = () => {

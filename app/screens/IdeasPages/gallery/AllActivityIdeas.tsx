@@ -13,14 +13,14 @@ import { ImageGridComponent } from './ImageGridComponent'
 
 const ids = testIDs.screens.ugc.ideasScreen
 
-/** A card for each kind of activity, which leads to its photos. */
+/** A card for each kind of activity, which opens its photos. */
 export function AllActivityIdeas() {
   const setTapSource = useTapSource()
   return (
     <View style={styles.list}>
       {UGC_CATEGORIES.map(({ title, categoryId, coverImage, gridImages }) => {
         const label = getIdeasLabel(title)
-        // Reports name it in English, whatever the app speaks.
+        // Analytics receives the English name in every language.
         const reported = `${title} ideas`
         return (
           <TouchableOpacity

@@ -20,17 +20,17 @@ import { windowWidth } from 'app/theme/window'
 const HEIGHTS = [136, 256] as const
 /** The margins of a column. */
 const MARGINS = 32
-/** So many photos fill the screen; they don't wait for those below. */
-const FIRST = 8
+/** Enough photos to fill the screen. They render at once, the ones below are deferred. */
+const INITIAL_COUNT = 8
 
-/** The best photos in two columns, each as high as its picture wants. */
+/** The best photos in two columns. Each keeps its proportions, within `HEIGHTS`. */
 export function FeaturedIdeasList() {
   const photos = useAppSelector(selectFeaturedIdeas)
-  const count = Math.max(useDeferredValue(photos.length), FIRST)
+  const count = Math.max(useDeferredValue(photos.length), INITIAL_COUNT)
   const [width, setWidth] = useState(windowWidth / 2 - MARGINS)
   if (!photos.length) return null
 
-  /** Behind the other tab, or another screen, the list has no width. */
+  /** Ignores the width of 0 that the list has behind the other tab or another screen. */
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const listWidth = nativeEvent.layout.width
     if (listWidth) setWidth(listWidth / 2 - MARGINS)
@@ -54,7 +54,7 @@ export function FeaturedIdeasList() {
 
 type Props = { photo: IdeasImage; width: number }
 
-/** A further page leaves the hundreds above it as they are. */
+/** Memoised: another page doesn't re-render the hundreds of photos above it. */
 const FeaturedPhoto = memo(function FeaturedPhoto({ photo, width }: Props) {
   const setTapSource = useTapSource()
   const nameActivity = useAppSelector(selectActivityNaming)

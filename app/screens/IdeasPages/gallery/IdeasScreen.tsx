@@ -29,7 +29,7 @@ import { NuxShade } from './NuxShade'
 import { useFeaturedPages } from './useFeaturedPages'
 
 const SCROLL_INTERVAL = 480
-/** So many points before the end the next page is asked for. */
+/** The next page loads at this distance from the end, in points. */
 const PAGE_DISTANCE = 600
 
 const screenKeys = {
@@ -41,7 +41,7 @@ const triggers = {
   [IdeasTab.Activity]: 'Activity Ideas List',
 } as const
 
-/** Guests' photos: the best of all, and a way to those of each activity. */
+/** Guests' photos. One tab shows the best of all, the other one a card for each activity. */
 export function IdeasScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -56,8 +56,8 @@ export function IdeasScreen() {
   const offsets = useRef({ [IdeasTab.Featured]: 0, [IdeasTab.Activity]: 0 })
   const hasChangedTab = useRef(false)
   const isFeatured = tab === IdeasTab.Featured
-  // The hidden tab is drawn once the shown one stands.
-  const isDrawn = useDeferredValue(true, false)
+  // The hidden tab renders after the visible one.
+  const shouldRenderHiddenTab = useDeferredValue(true, false)
 
   useFocusEffect(
     useCallback(() => {
@@ -68,7 +68,7 @@ export function IdeasScreen() {
   useEffect(() => {
     void addOSTrigger('screen', triggers[tab])
   }, [tab])
-  // The tab bar would stay dark.
+  // Otherwise the tab bar would stay dimmed.
   useEffect(() => () => void dispatch(setShadowOverlay(false)), [dispatch])
 
   const changeTab = (next: IdeasTab) => {
@@ -76,22 +76,22 @@ export function IdeasScreen() {
     setTab(next)
   }
 
-  /** Each tab comes back where it was left, and the row of tabs stays at the top if it was there. */
-  const placeContent = ({ nativeEvent }: LayoutChangeEvent) => {
+  /** Restores the tab's scroll offset. If the row of tabs was stuck to the top, it stays there. */
+  const restoreOffset = ({ nativeEvent }: LayoutChangeEvent) => {
     const { y, height } = nativeEvent.layout
     if (!hasChangedTab.current || !height) return
     hasChangedTab.current = false
     const top = y - TAB_ROW_HEIGHT
     const own = offsets.current[tab]
     const other = offsets.current[isFeatured ? IdeasTab.Activity : IdeasTab.Featured]
-    const place = other >= top ? Math.max(own, top) : own
-    offsets.current[tab] = place
-    scrollView.current?.scrollTo({ y: place, animated: false })
+    const offset = other >= top ? Math.max(own, top) : own
+    offsets.current[tab] = offset
+    scrollView.current?.scrollTo({ y: offset, animated: false })
   }
 
   const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
-    // Until the new tab has its place, the offset is still that of the other one.
+    // Until the new tab's offset is restored, events still have the offset of the other one.
     if (!hasChangedTab.current) offsets.current[tab] = contentOffset.y
     const bottom = contentOffset.y + layoutMeasurement.height
     if (isFeatured && bottom >= contentSize.height - PAGE_DISTANCE) loadMore()
@@ -116,12 +116,12 @@ export function IdeasScreen() {
           </Text>
         </View>
         <IdeasTabs selected={tab} onChange={changeTab} />
-        <View onLayout={placeContent} style={!isFeatured && styles.hidden}>
+        <View onLayout={restoreOffset} style={!isFeatured && styles.hidden}>
           <FeaturedIdeasList />
           {hasFailed && <LoadFailure onRetry={retry} />}
         </View>
-        <View onLayout={placeContent} style={isFeatured && styles.hidden}>
-          {(isDrawn || !isFeatured) && <AllActivityIdeas />}
+        <View onLayout={restoreOffset} style={isFeatured && styles.hidden}>
+          {(shouldRenderHiddenTab || !isFeatured) && <AllActivityIdeas />}
         </View>
         <NuxShade />
       </ScrollView>

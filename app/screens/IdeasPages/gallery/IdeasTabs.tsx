@@ -39,7 +39,7 @@ const tabs = [
 
 type Props = { selected: IdeasTab; onChange: (tab: IdeasTab) => void }
 
-/** The row that stays at the top: the two tabs, and the way to send photos. */
+/** The sticky row with the two tabs and the upload button. */
 export function IdeasTabs({ selected, onChange }: Props) {
   const setTapSource = useTapSource()
   const canUpload = useGate('mobile_ugc_photo_upload')
@@ -100,6 +100,6 @@ const styles = StyleSheet.create({
   selected: { paddingBottom: 10, borderBottomWidth: 2, borderBottomColor: colorTokens.gray900 },
   label: { ...corvantiaTypography.Medium, color: colorTokens.gray600 },
   selectedLabel: { color: colorTokens.gray900 },
-  // The shadow hangs over the content.
+  // The shadow overlaps the content.
   shadow: { position: 'absolute', top: TAB_ROW_HEIGHT, left: 0, right: 0, height: 25 },
 })

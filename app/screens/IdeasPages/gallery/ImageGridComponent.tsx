@@ -8,7 +8,7 @@ type Props = { coverImage: string; gridImages: readonly string[] }
 /** Until the pictures are laid out. */
 const START_SIDE = 10
 
-/** Behind the other tab nothing has a width. */
+/** Ignores the width of 0 that everything has behind the other tab. */
 const measure =
   (setSide: (side: number) => void) =>
   ({ nativeEvent }: LayoutChangeEvent) => {

@@ -7,7 +7,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 
-/** Darkens what it lies on while the tip for the upload shows; a press on it ends the tip. */
+/** An overlay that dims its parent while the upload tip is shown. A tap on it closes the tip. */
 export function NuxShade() {
   const dispatch = useDispatch()
   if (!useAppSelector(selectShowNuxOverlay)) return null

@@ -26,22 +26,22 @@ const TIP_KEY = 'UGC_UPLOAD_NUX_KEY'
 const SHOWN = '1'
 const TIP_DELAY = 2500
 
-/** Leads to the upload of a guest's own photos; a tip tells of it once on each device. */
+/** Opens the upload of the guest's own photos. A tip explains it once per device. */
 export function UploadUgcButton() {
   const dispatch = useDispatch()
   const isAuthorized = useAppSelector(selectIsAuthorized)
   const isTipShown = useAppSelector(selectShowNuxOverlay)
-  const endTip = () => void dispatch(setShadowOverlay(false))
+  const closeTip = () => void dispatch(setShadowOverlay(false))
 
-  // Over a photo that was opened meanwhile the tip would only darken the tab bar.
+  // If a photo has been opened in the meantime, the tip would only dim the tab bar.
   const isFocused = useIsFocused()
   useEffect(() => {
     if (!isFocused) return
-    return whileMounted(async (isShown) => {
+    return whileMounted(async (isMounted) => {
       await new Promise((resolve) => setTimeout(resolve, TIP_DELAY))
-      // After a failed read no tip is better than the same one at every visit.
+      // If the storage can't be read, no tip is better than the same one on every visit.
       const isSeen = await LocalStorage.getItem(TIP_KEY, { defaultValue: SHOWN })
-      if (isSeen || !isShown()) return
+      if (isSeen || !isMounted()) return
       dispatch(setShadowOverlay(true))
       void LocalStorage.setItem(TIP_KEY, SHOWN)
     })
@@ -49,7 +49,7 @@ export function UploadUgcButton() {
 
   const upload = () => {
     if (isAuthorized) {
-      endTip()
+      closeTip()
       Navigate('IdeasUploadSheetScreen')
     } else {
       Navigate('SignInScreen', {
@@ -73,7 +73,7 @@ export function UploadUgcButton() {
       </TouchableOpacity>
       {isTipShown && (
         <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.tip}>
-          <Pressable role="button" onPress={endTip} testID={resolveTestID(ids.uploadUgcNuxBox)}>
+          <Pressable role="button" onPress={closeTip} testID={resolveTestID(ids.uploadUgcNuxBox)}>
             <Text style={styles.headline}>{localized('ideas_pages.home_page.nux.headline')}</Text>
             <Text style={styles.message}>{localized('ideas_pages.home_page.nux.message')}</Text>
             <Text style={styles.close} testID={resolveTestID(ids.uploadUgcCloseButton)}>

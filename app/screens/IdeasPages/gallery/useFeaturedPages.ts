@@ -9,12 +9,12 @@ import { clearIdeas, getFeaturedIdeas } from 'app/screens/IdeasPages/ideasSlice'
 import { useResetOnUnmount } from 'app/screens/IdeasPages/useResetOnUnmount'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** Loads the featured photos page by page, and forgets them with the screen. */
+/** Loads the featured photos page by page, and clears them when the screen unmounts. */
 export function useFeaturedPages() {
   const dispatch = useDispatch()
   const [page, setPage] = useState(1)
   const isLoading = useAppSelector(selectFeaturedIdeasLoading)
-  const isWhole = useAppSelector(selectAllIdeasLoaded)
+  const areAllLoaded = useAppSelector(selectAllIdeasLoaded)
   const hasFailed = useAppSelector(selectHaveIdeasFailed)
 
   useResetOnUnmount(clearIdeas)
@@ -25,7 +25,7 @@ export function useFeaturedPages() {
   const retry = () => void dispatch(getFeaturedIdeas({ page }))
 
   const loadMore = () => {
-    if (!isLoading && !isWhole && !hasFailed) setPage(page + 1)
+    if (!isLoading && !areAllLoaded && !hasFailed) setPage(page + 1)
   }
   return { hasFailed, retry, loadMore }
 }

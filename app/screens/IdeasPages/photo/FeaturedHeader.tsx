@@ -17,11 +17,11 @@ const TIP_TIME = 2000
 
 type Props = {
   externalId: string
-  /** Another photo of the same booking may be in view. */
+  /** The photo in view, which may be another one of the same booking. */
   viewedId: string
 }
 
-/** Back, the heart and sharing. Photos can't be saved yet; the heart counts who would want to. */
+/** Back, save and share. Photos can't be saved yet: the heart is a painted door test, which counts taps. */
 export function FeaturedHeader({ externalId, viewedId }: Props) {
   const navigation = useNavigation()
   const [isTipShown, setIsTipShown] = useState(false)

@@ -30,11 +30,11 @@ type Props = {
   listing: ListingDetails
   images: IdeasImage[]
   externalId: string
-  /** Told which photo is in view. */
+  /** Called with the photo in view. */
   onView: (imageId: string) => void
 }
 
-/** The photos of a booking, the one that was opened first, over who took them. */
+/** The photos of a booking, starting with the one that was opened, above the guest who took them. */
 export function FeaturedImageCarousel({ listing, images, externalId, onView }: Props) {
   const nameActivity = useAppSelector(selectActivityNaming)
   const [width, setWidth] = useState(0)
@@ -47,11 +47,11 @@ export function FeaturedImageCarousel({ listing, images, externalId, onView }: P
 
   useEffect(() => onView(viewedId), [onView, viewedId])
 
-  const settle = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const updatePosition = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (width) setPosition(Math.round(nativeEvent.contentOffset.x / width))
   }
 
-  /** Behind another screen the carousel has no width. */
+  /** Ignores the width of 0 that the carousel has behind another screen. */
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     if (nativeEvent.layout.width) setWidth(nativeEvent.layout.width)
   }
@@ -63,13 +63,13 @@ export function FeaturedImageCarousel({ listing, images, externalId, onView }: P
         <ScrollView
           horizontal
           pagingEnabled
-          // The arrow keys turn its pages.
+          // Focusable, so that the arrow keys change the page.
           tabIndex={0}
           role="group"
           aria-label={describeIdea(first, nameActivity)}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={100}
-          onScroll={settle}
+          onScroll={updatePosition}
         >
           {width > 0 &&
             shown.map((image, place) => (

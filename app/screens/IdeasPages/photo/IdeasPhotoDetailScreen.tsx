@@ -18,7 +18,7 @@ import { RelatedTags } from './RelatedTags'
 import { SimilarSpaces } from './SimilarSpaces'
 import { useOpenPhoto } from './useOpenPhoto'
 
-/** A guest's photo, the space in which it was taken, and where to look further. */
+/** A guest's photo, the space in which it was taken, and related photos and spaces. */
 export function IdeasPhotoDetailScreen() {
   const navigation = useNavigation()
   const { imageId, activityId = '', activityTitle = '', ...photo } = useOpenPhoto()

@@ -23,11 +23,11 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.ugc.ideasPhotoDetails
-const MOST = 10
+const MAX_SHOWN = 10
 const WIDTH = 164
 const HEIGHT = 205
-/** A row that reports no scroll for so long has come to rest. */
-const REST_MS = 300
+/** Without a scroll event for this long, the scroll has ended. */
+const SCROLL_END_MS = 300
 
 type Props = {
   images: IdeasImage[]
@@ -46,11 +46,11 @@ export function NextImagesCarousel({ images, activityId, activityTitle, external
     nameIdeasActivity(activityTitle),
   )
 
-  // Browsers report a scroll, but no end of its momentum.
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const reportOnceAtRest = () => {
-    clearTimeout(rest.current)
-    rest.current = setTimeout(() => TrackIdeasCarousel(externalId), REST_MS)
+  // Debounces the scroll events: browsers have no event for the end of the momentum.
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const reportScrollEnd = () => {
+    clearTimeout(timer.current)
+    timer.current = setTimeout(() => TrackIdeasCarousel(externalId), SCROLL_END_MS)
   }
 
   const seeMore = () => {
@@ -79,12 +79,12 @@ export function NextImagesCarousel({ images, activityId, activityTitle, external
       </TouchableOpacity>
       <FlatList
         horizontal
-        data={images.slice(0, MOST)}
+        data={images.slice(0, MAX_SHOWN)}
         keyExtractor={({ external_id }) => external_id}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.list}
         scrollEventThrottle={100}
-        onScroll={reportOnceAtRest}
+        onScroll={reportScrollEnd}
         renderItem={({ item }) => (
           <TouchableOpacity
             role="button"

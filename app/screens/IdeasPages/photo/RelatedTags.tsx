@@ -10,7 +10,7 @@ import { typography } from 'app/theme/typography'
 
 type Props = { activityId: string; activityTitle: string; tags: IdeasTagFilter[] }
 
-/** What the photo shows; each tag leads to the photos of the activity that show it too. */
+/** The tags of the photo. Each opens the photos of the activity that have it, too. */
 export function RelatedTags({ activityId, activityTitle, tags }: Props) {
   const setTapSource = useTapSource()
   return (

@@ -14,9 +14,9 @@ export function useOpenPhoto() {
   const { imageId, imageType } = params
   const photo = useAppSelector((state) => selectPhoto(state, imageId))
   const { images, listingId } = photo
-  const { listing, isLoaded: isListingHeld, hasFailed, load } = useListing(listingId)
+  const { listing, isLoaded: isListingLoaded, hasFailed, load } = useListing(listingId)
   const similarListings = useAppSelector((state) => selectSimilarListings(state, listingId))
-  const isHeld = images.some(({ external_id }) => external_id === imageId)
+  const isPhotoLoaded = images.some(({ external_id }) => external_id === imageId)
 
   const loadPhoto = () => void dispatch(getFeaturedImage({ imageId, imageType }))
   useEffect(() => {
@@ -31,8 +31,8 @@ export function useOpenPhoto() {
     ...photo,
     listing,
     similarListings,
-    isLoading: !isHeld || !isListingHeld,
-    hasFailed: isHeld ? hasFailed : photo.hasFailed,
-    retry: isHeld ? load : loadPhoto,
+    isLoading: !isPhotoLoaded || !isListingLoaded,
+    hasFailed: isPhotoLoaded ? hasFailed : photo.hasFailed,
+    retry: isPhotoLoaded ? load : loadPhoto,
   }
 }

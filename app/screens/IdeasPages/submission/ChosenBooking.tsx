@@ -3,7 +3,7 @@ import type { UgcEligibleBooking } from 'app/screens/IdeasPages/ideasRecords'
 import { colorTokens } from 'app/theme/colorTokens'
 import { IdeasBookingItemCard } from './IdeasBookingItemCard'
 
-/** Stands above the later steps. */
+/** The selected booking, at the top of the later steps. */
 export const ChosenBooking = ({ booking }: { booking: UgcEligibleBooking }) => (
   <View style={styles.frame}>
     <IdeasBookingItemCard booking={booking} isStatic />

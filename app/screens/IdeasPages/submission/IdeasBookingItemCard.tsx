@@ -20,11 +20,11 @@ import { typography } from 'app/theme/typography'
 
 type Props = {
   booking: UgcEligibleBooking
-  /** Only tells which booking was chosen. */
+  /** Only displays the selected booking. */
   isStatic?: boolean
 }
 
-/** A past booking; each takes photos once. */
+/** A past booking. Photos can be submitted once for each. */
 export function IdeasBookingItemCard({ booking, isStatic = false }: Props) {
   const dispatch = useDispatch()
   const setTapSource = useTapSource()

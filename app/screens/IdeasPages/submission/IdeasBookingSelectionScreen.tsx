@@ -7,7 +7,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { IdeasBookingItemCard } from './IdeasBookingItemCard'
 
-/** Which past booking the photos are of. */
+/** The guest selects the past booking that the photos belong to. */
 export function IdeasBookingSelectionScreen() {
   const { bottom } = useSafeAreaInsets()
   return (

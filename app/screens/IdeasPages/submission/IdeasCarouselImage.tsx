@@ -18,7 +18,7 @@ type Props = {
   uri: string
   name: string
   isValidSize: boolean
-  /** Runs once the photo has faded. */
+  /** Called after the photo has faded out. */
   onPressRemove: (uri: string) => void
 }
 
@@ -44,10 +44,10 @@ export function IdeasCarouselImage({ uri, name, isValidSize, onPressRemove }: Pr
       <ReplayMask>
         <Image
           source={{ uri, cache: 'force-cache' }}
-          style={[styles.photo, !isValidSize && styles.refused]}
+          style={[styles.photo, !isValidSize && styles.invalid]}
         />
       </ReplayMask>
-      {!isValidSize && <View style={styles.veil} />}
+      {!isValidSize && <View style={styles.overlay} />}
       <TouchableOpacity
         role="button"
         aria-label={localizedWithArgs('screens.add_collaborators.remove_email', name)}
@@ -64,8 +64,8 @@ export function IdeasCarouselImage({ uri, name, isValidSize, onPressRemove }: Pr
 
 const styles = StyleSheet.create({
   photo: { width: IMAGE_WIDTH, height: IMAGE_WIDTH, borderRadius: radiusTokens.rounded6 },
-  refused: { borderWidth: 1, borderColor: colorTokens.feedbackRed },
-  veil: {
+  invalid: { borderWidth: 1, borderColor: colorTokens.feedbackRed },
+  overlay: {
     position: 'absolute',
     top: 1,
     left: 1,

@@ -4,10 +4,10 @@ import { CloseButton } from 'app/components/buttons/CloseButton'
 import { Navigate } from 'app/navigation/navigationService'
 import { clearIdeasPhotoUpload } from 'app/screens/IdeasPages/ideasSlice'
 
-/** The photos stay until the screens that show them have slid away. */
+/** Clears the photos only after the screens that show them have slid out. */
 const CLEAR_DELAY = 500
 
-/** Ends the submission at any of its steps. */
+/** Closes the submission from any of its steps. */
 export function IdeasCloseButton() {
   const dispatch = useDispatch()
   const setTapSource = useTapSource()

@@ -20,12 +20,12 @@ import { useBackSource } from './useBackSource'
 
 const texts = 'ideas_pages.photo_selection'
 
-/** What photos are taken, and the way to pick them. */
+/** The rules for photos, and the button that opens the picker. */
 export function IdeasPhotoSelectionScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const setTapSource = useTapSource()
-  const isShown = useIsStillFocused()
+  const isStillFocused = useIsStillFocused()
   const { openServicesAgreement, openPrivacyPolicyURL } = useLinking()
   const booking = useAppSelector(selectSelectedUgcBooking)
   useBackSource('ideas select photos back button')
@@ -34,8 +34,8 @@ export function IdeasPhotoSelectionScreen() {
   const onSelectPhotos = async () => {
     dispatch(setAndValidatePhotosToUpload([]))
     const photos = await pickSubmissionPhotos()
-    // The library may have been open for long.
-    if (!photos.length || !isShown()) return
+    // The user may have left this screen by the time the picker closes.
+    if (!photos.length || !isStillFocused()) return
     dispatch(setAndValidatePhotosToUpload(photos))
     setTapSource('ideas select photos select photos button')
     navigation.dispatch(StackActions.push('IdeasPhotoSubmissionScreen'))

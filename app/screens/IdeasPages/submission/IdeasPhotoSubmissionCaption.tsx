@@ -14,14 +14,14 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
 const texts = 'ideas_pages.submission.shoutout'
-const MAX_LETTERS = 200
+const MAX_LENGTH = 200
 
-/** What the guest tells of the booking. Its length is judged once the typing has ended. */
+/** The guest's text about the booking. Its length is validated on blur. */
 export function IdeasPhotoSubmissionCaption() {
   const dispatch = useDispatch()
   const caption = useAppSelector(selectPhotoSubmissionCaption)
   const isUploading = useAppSelector(selectIsUploading)
-  const [hasEnded, setHasEnded] = useState(false)
+  const [isBlurred, setIsBlurred] = useState(false)
   return (
     <View style={styles.block}>
       <Text style={typography.body2M}>{localized(`${texts}.caption_label`)}</Text>
@@ -30,13 +30,13 @@ export function IdeasPhotoSubmissionCaption() {
         value={caption}
         onChange={(text) => {
           dispatch(updatePhotoSubmissionCaption(text))
-          setHasEnded(false)
+          setIsBlurred(false)
         }}
-        onBlur={() => setHasEnded(true)}
-        maxLength={MAX_LETTERS}
+        onBlur={() => setIsBlurred(true)}
+        maxLength={MAX_LENGTH}
         placeholder={localized(`${texts}.caption_placeholder`)}
         editable={!isUploading}
-        hasError={hasEnded && !validateCaption(caption)}
+        hasError={isBlurred && !validateCaption(caption)}
         errorMessage={localized(`${texts}.caption_error`)}
       />
       <Text style={styles.count}>

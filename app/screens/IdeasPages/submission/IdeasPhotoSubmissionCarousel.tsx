@@ -11,7 +11,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { IdeasCarouselImage } from './IdeasCarouselImage'
 
-/** The picked photos; those that are too large come first. */
+/** The selected photos. The ones that are too large come first. */
 export function IdeasPhotoSubmissionCarousel() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -19,7 +19,7 @@ export function IdeasPhotoSubmissionCarousel() {
   const photos = useAppSelector(selectPhotosToUpload)
   if (!photos.length) return null
 
-  /** Another photo may have gone while this one faded. */
+  /** Reads the store: another photo may have been removed while this one faded out. */
   const remove = (uri: string) => {
     const left = selectPhotosToUpload(store.getState()).filter((photo) => photo.uri !== uri)
     dispatch(setAndValidatePhotosToUpload(left))

@@ -22,7 +22,7 @@ import { UploadProgress } from './UploadProgress'
 
 const TOAST_TIME = 5000
 
-/** How far the upload is, or how to start it. The upload ends with this step. */
+/** The submit button, and the progress of the upload, which is cancelled on unmount. */
 export function IdeasPhotoSubmissionFooter() {
   const dispatch = useDispatch()
   const setTapSource = useTapSource()
@@ -30,7 +30,7 @@ export function IdeasPhotoSubmissionFooter() {
   const hasError = useAppSelector(selectHasUploadError)
   useEffect(() => () => void dispatch(cancelUploadPhotos()), [dispatch])
 
-  // The upload takes a while, in which the guest may have opened a conversation.
+  // During the upload the guest may have opened another screen. This then waits until they return.
   useSubjectWhileFocused(IdeasPhotoSubmissionSubject$, ({ success }) => {
     if (!success) return
     setTapSource(referrerSources.SubmitButton, undefined, true)
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     marginBottom: 40,
     paddingBottom: 20,
     backgroundColor: 'transparent',
-    // The card inside has its own; a browser would draw this one as a frame around it.
+    // The card inside has its own shadow. A browser would render this one as a frame around it.
     shadowOpacity: 0,
   },
 })

@@ -11,7 +11,7 @@ import { IdeasPhotoSubmissionKidsQuestion } from './IdeasPhotoSubmissionKidsQues
 import { IdeasPhotoSubmissionShoutout } from './IdeasPhotoSubmissionShoutout'
 import { useBackSource } from './useBackSource'
 
-/** The picked photos, what the guest says about them, and the way to send it all. */
+/** The selected photos, the guest's answers and texts about them, and the submit button. */
 export function IdeasPhotoSubmissionScreen() {
   const booking = useAppSelector(selectSelectedUgcBooking)
   useBackSource('ideas submission details back button')

@@ -27,28 +27,28 @@ const texts = 'ideas_pages.submission.shoutout'
 const services = [
   {
     name: 'instagram',
-    spoken: 'Instagram',
+    label: 'Instagram',
     select: selectPhotoSubmissionInstagramHandle,
     update: updatePhotoSubmissionInstagramHandle,
     isValid: validateInstagramHandle,
   },
   {
     name: 'tiktok',
-    spoken: 'TikTok',
+    label: 'TikTok',
     select: selectPhotoSubmissionTikTokHandle,
     update: updatePhotoSubmissionTikTokHandle,
     isValid: validateTikTokHandle,
   },
   {
     name: 'x',
-    spoken: 'X',
+    label: 'X',
     select: selectPhotoSubmissionXHandle,
     update: updatePhotoSubmissionXHandle,
     isValid: validateXHandle,
   },
 ] as const
 
-/** Under which names the guest wants to be credited. */
+/** The social media handles under which the guest wants to be credited. */
 export const IdeasPhotoSubmissionShoutout = () => (
   <View style={styles.block}>
     <Text style={typography.body2M}>{localized(texts)}</Text>
@@ -64,7 +64,7 @@ function HandleField({ service }: { service: (typeof services)[number] }) {
   const isUploading = useAppSelector(selectIsUploading)
   return (
     <Input
-      aria-label={service.spoken}
+      aria-label={service.label}
       value={handle}
       onChange={(text) => dispatch(service.update(prependAt(text)))}
       placeholder={`@${localized(`${texts}.${service.name}_placeholder`)}`}

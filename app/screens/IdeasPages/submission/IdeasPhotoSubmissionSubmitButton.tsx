@@ -18,7 +18,7 @@ import { typography } from 'app/theme/typography'
 import { IdeasPhotoSubmissionDisclaimer } from './IdeasPhotoSubmissionDisclaimer'
 import { pickSubmissionPhotos } from './pickSubmissionPhotos'
 
-/** Sends the photos. Where all of them are too large there is nothing to send but others. */
+/** Submits the photos. If all of them are too large, the guest can only select others. */
 export function IdeasPhotoSubmissionSubmitButton() {
   const dispatch = useDispatch()
   const hasPhoto = useAppSelector(selectPhotosToUpload).some(({ isValidSize }) => isValidSize)

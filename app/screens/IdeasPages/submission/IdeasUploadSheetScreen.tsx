@@ -15,9 +15,9 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized, localizedValue } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import {
-  selectAreUgcBookingsKnown,
   selectEligibleUgcBookings,
   selectHaveUgcBookingsFailed,
+  selectHaveUgcBookingsLoaded,
   selectIsEligibleUgcBookingsLoading,
 } from 'app/screens/IdeasPages/ideasSelectors'
 import {
@@ -32,7 +32,7 @@ import { windowWidth } from 'app/theme/window'
 
 const ids = testIDs.screens.ugc.ideasUploadSheet
 
-/** Invites the guest to send photos of a past booking, or of the next one where there is none. */
+/** Invites the guest to submit photos of a past booking or, if there is none, of the next one. */
 export function IdeasUploadSheetScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -40,19 +40,19 @@ export function IdeasUploadSheetScreen() {
   const setTapSource = useTapSource()
   const bookings = useAppSelector(selectEligibleUgcBookings)
   const isLoading = useAppSelector(selectIsEligibleUgcBookingsLoading)
-  const isKnown = useAppSelector(selectAreUgcBookingsKnown)
+  const isLoaded = useAppSelector(selectHaveUgcBookingsLoaded)
   const hasFailed = useAppSelector(selectHaveUgcBookingsFailed)
   const hasBookings = bookings.length > 0
-  const isWaiting = !hasBookings && !hasFailed && (isLoading || !isKnown)
+  const isWaiting = !hasBookings && !hasFailed && (isLoading || !isLoaded)
   const texts = `ideas_pages.home_page.${hasBookings ? 'upload_tray' : 'no_bookings_tray'}` as const
 
   useEffect(() => {
     if (!isWaiting) TrackIdeasUploadWelcomeScreen(hasBookings)
   }, [isWaiting, hasBookings])
 
-  // Whoever comes from the sign-in was nobody when the screen below asked for them.
+  // After a sign-in the bookings are missing: the screen below loads them for signed-in users only.
   const load = useEffectEvent(() => {
-    if (!isKnown && !isLoading) dispatch(getUgcEligibleBookings())
+    if (!isLoaded && !isLoading) dispatch(getUgcEligibleBookings())
   })
   useEffect(() => load(), [])
 

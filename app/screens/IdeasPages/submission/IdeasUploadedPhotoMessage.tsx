@@ -9,7 +9,7 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 import { shadowStyles } from 'app/theme/shadowStyles'
 import { typography } from 'app/theme/typography'
 
-/** The photos have arrived. */
+/** The toast after a successful upload. */
 export function IdeasUploadedPhotoMessage() {
   const title = localized('ideas_pages.submission.success_message_1')
   const text = ` ${localized('ideas_pages.submission.success_message_2')}`

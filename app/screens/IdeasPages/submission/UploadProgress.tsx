@@ -11,7 +11,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
-/** How many of the photos have arrived. */
+/** How many of the photos are uploaded. */
 export function UploadProgress() {
   const uploaded = useAppSelector(selectUploadedPhotoCount)
   const all = useAppSelector(selectPhotosToUpload).filter(({ isValidSize }) => isValidSize).length

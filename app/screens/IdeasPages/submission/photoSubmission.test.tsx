@@ -7,7 +7,7 @@ import {
 import { IdeasPhotoSubmissionSubject$ } from 'app/screens/IdeasPages/ideasSubjects'
 import { renderNavigator, openScreen } from 'app/store/renderNavigator'
 
-test('photos that have arrived lead on once the guest is back from the screen above', async () => {
+test('after an upload the app moves on once the guest is back from the screen above', async () => {
   const { dispatch } = await renderNavigator({ user: 'guest' })
   const booking = { id: 'booking-1', role: 'guest', activityType: 'Party', numOfImagesUploaded: 0 }
   await act(async () => {

@@ -3,7 +3,7 @@ import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 import type { SubmissionPhoto } from 'app/screens/IdeasPages/ideasRecords'
 
-/** Up to ten photos; none when the guest left the library, or when it can't be opened. */
+/** Up to ten photos. Empty if the guest cancels, or if the library can't be opened. */
 export async function pickSubmissionPhotos(): Promise<SubmissionPhoto[]> {
   try {
     const photos = await selectImages()

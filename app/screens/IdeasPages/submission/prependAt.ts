@@ -1,4 +1,4 @@
-/** A handle begins with "@"; one that is nothing but that is none. */
+/** Adds the "@" that a handle begins with. An "@" alone counts as empty. */
 export function prependAt(text: string) {
   if (text === '' || text === '@') return ''
   return text.startsWith('@') ? text : `@${text}`

@@ -3,10 +3,10 @@ import { useEffect } from 'react'
 import { useTapSource } from 'app/analytics/useTapSource'
 import { useStableCallback } from 'app/basics/useStableCallback'
 
-/** Names the way back from this screen to the next one, however it is taken. */
+/** Reports the way back from this screen as the tap source, whichever button or gesture is used. */
 export function useBackSource(source: string) {
   const navigation = useNavigation()
   const setTapSource = useTapSource()
-  const nameWay = useStableCallback(() => setTapSource(source))
-  useEffect(() => navigation.addListener('beforeRemove', nameWay), [navigation, nameWay])
+  const reportSource = useStableCallback(() => setTapSource(source))
+  useEffect(() => navigation.addListener('beforeRemove', reportSource), [navigation, reportSource])
 }

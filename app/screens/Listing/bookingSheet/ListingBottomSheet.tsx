@@ -38,10 +38,10 @@ import { ListingBottomSheetDetails } from './ListingBottomSheetDetails'
 import { SheetPrice } from './SheetPrice'
 import { usePriceOfSearchedDay } from './usePriceOfSearchedDay'
 
-/** The start-booking button of the low sheet. */
+/** The start-booking button of the collapsed sheet. */
 const BUTTON_HEIGHT = 40
 const HANDLE_HEIGHT = 16
-/** What the price and the stars need, in letters of the usual size. */
+/** The width that the price and the rating need at the default font size. */
 const PRICE_WIDTH = 116
 
 const ids = testIDs.screens.listing
@@ -52,18 +52,18 @@ type Properties = {
   scrollToReviews: () => void
   isListingActive: boolean
   showTransactProblem: () => void
-  /** Learns how much of the page the low sheet covers. */
-  onLowHeight: (height: number) => void
+  /** Called with the height of the page that the collapsed sheet covers. */
+  onCollapsedHeight: (height: number) => void
 }
 
-/** Stays at the foot of the listing's page. Low it tells the price; raised, what a booking is made of. */
+/** The listing page's bottom sheet. Collapsed, it shows the price; expanded, the booking in progress. */
 export function ListingBottomSheet({
   onStartBooking,
   listing,
   scrollToReviews,
   isListingActive,
   showTransactProblem,
-  onLowHeight,
+  onCollapsedHeight,
 }: Properties) {
   const { _id: listingId, hasOptionalAddOns, addOns } = listing
   const { bottom } = useSafeAreaInsets()
@@ -81,24 +81,24 @@ export function ListingBottomSheet({
   const hasDays = useAppSelector((state) => selectReviewPricingDates(state, listingId)).length > 0
   const quoteError = useAppSelector((state) => selectReviewPricingError(state, listingId))
 
-  const { expanded, raise, lower, sheetProps } = useSheetPlace(listingId)
-  // A host looks at a page that guests can't book.
+  const { expanded, expand, collapse, sheetProps } = useSheetPosition(listingId)
+  // A host previews a listing that guests can't book.
   const isPreviewLocked = !isListingActive && params.from === ScreenKeys.EditListing
   usePriceOfSearchedDay(listing, isPreviewLocked)
   useQuoteAlert(quoteError)
 
   const padding = resolvePaddingBottom(bottom)
-  // Long words and large letters take more room.
+  // Long words and large fonts take more room.
   const [rowHeight, setRowHeight] = useState(0)
-  const lowRow = Math.max(BUTTON_HEIGHT + (showsTotal ? 32 : 16), rowHeight)
-  const lowHeight = padding + HANDLE_HEIGHT + lowRow
-  useEffect(() => onLowHeight(lowHeight), [onLowHeight, lowHeight])
+  const collapsedRowHeight = Math.max(BUTTON_HEIGHT + (showsTotal ? 32 : 16), rowHeight)
+  const collapsedHeight = padding + HANDLE_HEIGHT + collapsedRowHeight
+  useEffect(() => onCollapsedHeight(collapsedHeight), [onCollapsedHeight, collapsedHeight])
   const booking = { hasDays, isAuthorized, hasOptionalAddOns }
 
   function onStartBookingPress() {
     const step = getStartStep(booking)
     if (step === 'chooseDay') onStartBooking()
-    else if (step === 'raiseSheet') raise()
+    else if (step === 'raiseSheet') expand()
     else Navigate(step, { listingId })
   }
 
@@ -127,7 +127,7 @@ export function ListingBottomSheet({
   }
 
   const goToReviews = () => {
-    lower()
+    collapse()
     scrollToReviews()
   }
   const { space_review_count: reviewsAmount, space_review_stars: stars } = listing
@@ -142,18 +142,18 @@ export function ListingBottomSheet({
       hasBar
       index={0}
       animateOnMount={false}
-      snapPoints={[lowHeight, 0.7 * windowHeight]}
+      snapPoints={[collapsedHeight, 0.7 * windowHeight]}
       enableDynamicSizing={false}
       enablePanDownToClose={false}
       handleStyle={styles.handle}
       handleIndicatorStyle={bottomSheetStyles.indicator()}
       style={bottomSheetStyles.roundedTopCornersLarge}
     >
-      {/* Keys and screen readers have the buttons inside. */}
+      {/* Hidden from the keyboard and screen readers, which use the buttons inside. */}
       <Pressable
         accessible={false}
         tabIndex={-1}
-        onPress={expanded ? lower : raise}
+        onPress={expanded ? collapse : expand}
         onLayout={({ nativeEvent }) => {
           if (!expanded) setRowHeight(nativeEvent.layout.height)
         }}
@@ -173,7 +173,7 @@ export function ListingBottomSheet({
             ))}
         </View>
         {expanded ? (
-          <CloseButton onPress={lower} />
+          <CloseButton onPress={collapse} />
         ) : (
           <PrimaryButton
             disabled={isPreviewLocked}
@@ -208,49 +208,49 @@ export function ListingBottomSheet({
   )
 }
 
-/** Raises the sheet for chosen days, each time that the page comes to the front. */
-function useSheetPlace(listingId: string) {
+/** Expands the sheet if days are selected, on every focus of the page and when their number changes. */
+function useSheetPosition(listingId: string) {
   const [handle] = useState(createSheetHandle)
   const [expanded, setExpanded] = useState(false)
   const isFocused = useIsFocused()
   const numberOfDays = useAppSelector((state) => selectReviewPricingDates(state, listingId)).length
 
-  const raise = () => {
+  const expand = () => {
     setExpanded(true)
     handle.expand()
   }
-  const lower = () => {
+  const collapse = () => {
     setExpanded(false)
     handle.collapse()
   }
-  const show = useEffectEvent(numberOfDays > 0 ? raise : lower)
+  const show = useEffectEvent(numberOfDays > 0 ? expand : collapse)
   useEffect(() => {
     if (isFocused) show()
   }, [isFocused, numberOfDays])
 
   return {
     expanded,
-    raise,
-    lower,
+    expand,
+    collapse,
     sheetProps: {
       handle,
-      // A finger moves the sheet too. From out of sight it may only pass the low point.
+      // The user can also drag the sheet. Coming from the closed state, it may only pass the collapsed position.
       onAnimate: (from: number, to: number) => {
         if (from >= 0 && to >= 0) setExpanded(to > 0)
       },
-      // The package tells of moves that never come about when a covered screen returns.
+      // Corrects `onAnimate`: when a covered screen returns, the package reports moves that never happen.
       onRaisedChange: setExpanded,
     },
   }
 }
 
-/** Says why the chosen days have no price. */
+/** Shows a dialog that says why the selected days have no price. */
 function useQuoteAlert(quoteError: string) {
   const isFocused = useIsFocused()
-  const tell = useEffectEvent(() => {
+  const showError = useEffectEvent(() => {
     if (quoteError && isFocused) void showDialog(quoteError)
   })
-  useEffect(() => tell(), [quoteError])
+  useEffect(() => showError(), [quoteError])
 }
 
 const styles = StyleSheet.create({
@@ -264,7 +264,7 @@ const styles = StyleSheet.create({
     rowGap: 8,
     paddingHorizontal: 16,
   },
-  // Where the price would have to break its words, the button gets a line of its own.
+  // If the price would have to break within a word, the button wraps to a line of its own.
   price: { flexGrow: 1000, flexShrink: 1 },
   startButton: { flexGrow: 1, minHeight: BUTTON_HEIGHT, paddingHorizontal: 12 },
   details: { flex: 1, marginTop: 20 },

@@ -14,7 +14,7 @@ import { Pricing } from './Pricing'
 
 type Properties = { listing: ListingDetails; onStartBooking: () => void }
 
-/** What the raised sheet shows: when, for how many, and for how much. */
+/** The content of the expanded sheet: the days, the number of guests and the price. */
 export function ListingBottomSheetDetails({ listing, onStartBooking }: Properties) {
   const dispatch = useDispatch()
   const listingId = listing._id

@@ -21,7 +21,7 @@ const Arrow = () => (
 
 type Props = { listingId: string; onStartBooking: () => void }
 
-/** The chosen days, or the way to the first one. */
+/** The selected days, or a button to choose the first one. */
 export function ListingSheetDateTimeSection({ listingId, onStartBooking }: Props) {
   const days = useCreateBookingDateSection(listingId)
   const { reviewPricingDates, preferredLocale, isFSV } = days

@@ -20,7 +20,7 @@ const InstantBookingMessage = ({ message }: { message: string }) => (
   <ThemedMessage>{message}</ThemedMessage>
 )
 
-/** What the chosen days cost, line by line. */
+/** The line items for the price of the selected days. */
 export function Pricing({ listingId }: { listingId: string }) {
   const price = useGetBookingPrice(listingId, true)
   const { bookingInformation, spaceRental, trackBookingPriceCreated } = price
@@ -36,7 +36,7 @@ export function Pricing({ listingId }: { listingId: string }) {
     }, [spaceRental, trackBookingPriceCreated]),
   )
 
-  // The last price belongs to other days.
+  // The last quote is for other days.
   if (hasFailed) return <LoadFailure onRetry={price.refresh} isRetrying={isLoading} />
   if (!spaceRental) return <PricingGhostState />
   const { instantBookingFailedResponse } = bookingInformation

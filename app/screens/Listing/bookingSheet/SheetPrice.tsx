@@ -22,7 +22,7 @@ import { getPriceForm } from './bookingSheetSteps'
 
 type Properties = { expanded: boolean; listing: ListingDetails }
 
-/** The price at the foot of the page: of the chosen days, of the shortest booking, or of an hour. */
+/** The price in the bottom sheet: of the selected days, of the shortest booking, or of an hour. */
 export function SheetPrice({ expanded, listing }: Properties) {
   const shouldSeeTotalPrice = useShouldSeeTotalPrice()
   const {

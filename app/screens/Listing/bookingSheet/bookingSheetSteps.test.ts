@@ -10,7 +10,7 @@ test.each([
   [{ isAuthorized: false }, 'raiseSheet'],
   [{}, 'AddOnsScreen'],
   [{ hasOptionalAddOns: false }, 'BookingDetailsScreen'],
-])('the button of the low sheet, with %j', (change, step) => {
+])('the button of the collapsed sheet, with %j', (change, step) => {
   expect(getStartStep({ ...booking, ...change })).toBe(step)
 })
 
@@ -23,9 +23,9 @@ test.each([
   [{}, 'AddOnsScreen'],
   [{ addOnsTotal: 0 }, 'BookingDetailsScreen'],
   [{ hasOptionalAddOns: false }, 'BookingDetailsScreen'],
-])('the button below the price, with %j', (change, step) => {
-  const raised = { ...booking, hasTransactProblem: false, addOnsTotal: 2 }
-  expect(getNextStep({ ...raised, ...change })).toBe(step)
+])('the button of the expanded sheet, with %j', (change, step) => {
+  const options = { ...booking, hasTransactProblem: false, addOnsTotal: 2 }
+  expect(getNextStep({ ...options, ...change })).toBe(step)
 })
 
 test.each([
@@ -55,7 +55,7 @@ test.each([
   ['a search without a date', { hasPrefilledDate: false }, false, false],
   ['food and drink included', { isFullService: true }, false, false],
   ['an estimate in place', { hasEstimate: true }, false, false],
-  ['a price on its way', { isLoading: true }, false, false],
+  ['a pending price', { isLoading: true }, false, false],
   ['a chosen day', { hasDays: true }, false, true],
   ['a known price', { hasDays: true, quoteTotal: 90 }, false, true],
 ])('after a dated search, %s', (_case, change, shouldSetDay, shouldGetPrice) => {

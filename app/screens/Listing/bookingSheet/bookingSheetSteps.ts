@@ -2,33 +2,33 @@ type Booking = {
   /** The guest has chosen a day. */
   hasDays: boolean
   isAuthorized: boolean
-  /** Some add-ons can be left out, so that there is something to choose. */
+  /** Some add-ons are optional, so that there is something to choose. */
   hasOptionalAddOns?: boolean
 }
 
-/** Where the button of the low sheet leads. */
+/** What the button of the collapsed sheet does. */
 export function getStartStep({ hasDays, isAuthorized, hasOptionalAddOns }: Booking) {
   if (!hasDays) return 'chooseDay'
-  // A stranger first sees what the days cost.
+  // A user who isn't signed in first sees the price of the days.
   if (!isAuthorized) return 'raiseSheet'
   return hasOptionalAddOns ? 'AddOnsScreen' : 'BookingDetailsScreen'
 }
 
-type RaisedBooking = Booking & {
+type NextStepOptions = Booking & {
   billingCountry?: string
   billingState?: string
-  /** The profile or a review stands in the way. */
+  /** An incomplete profile or a pending review prevents booking. */
   hasTransactProblem: boolean
   addOnsTotal?: number
 }
 
-/** Where the button below the price leads. */
+/** What the button of the expanded sheet does. */
 export function getNextStep({
   hasDays,
   isAuthorized,
   hasOptionalAddOns,
   ...booking
-}: RaisedBooking) {
+}: NextStepOptions) {
   if (booking.billingCountry === 'CA' && !booking.billingState) return 'askForProvince'
   if (!hasDays) return 'chooseDay'
   if (!isAuthorized) return 'SignUpScreen'
@@ -38,7 +38,7 @@ export function getNextStep({
 
 type Price = {
   isLoading: boolean
-  /** The price of the chosen days is known or on its way. */
+  /** The price of the selected days has loaded or is pending. */
   isQuoted: boolean
   isFullService: boolean
   shouldSeeTotalPrice: boolean
@@ -64,12 +64,12 @@ type DatedSearch = {
   hasDays: boolean
 }
 
-/** What a day that was searched for still needs until its price is shown. */
+/** The steps that are left before the price of a searched day can be shown. */
 export function getDatedPricingSteps({ hasDays, ...search }: DatedSearch) {
   const isPricedByDay =
     search.userShouldSeeTotalPrice && !search.isFullService && !search.hasEstimate
   return {
-    // A day that the guest has chosen since is not replaced, even if its price can't be told.
+    // Doesn't replace a day that the guest has selected since, even if it has no price.
     shouldSetDateAndTimeToGetTotalPricingForPrefilledDate:
       isPricedByDay &&
       search.hasPrefilledDate &&

@@ -12,8 +12,8 @@ import { useDatedSearchTotalPricing } from 'app/screens/Listing/useDatedSearchTo
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /**
- * Takes over the day of the search that led to the page. The raised sheet asks for its price by
- * itself, where it shows one.
+ * Prefills the booking with the day of the search that led to the page. The expanded sheet fetches the price
+ * itself, unless it is locked for a preview.
  */
 export function usePriceOfSearchedDay(listing: ListingDetails, isPreviewLocked: boolean) {
   const dispatch = useDispatch()
@@ -28,17 +28,17 @@ export function usePriceOfSearchedDay(listing: ListingDetails, isPreviewLocked: 
     userShouldSeeTotalPrice: useShouldSeeTotalPrice(),
   })
 
-  const takeDay = useEffectEvent(() => {
+  const prefillDay = useEffectEvent(() => {
     const { searchedDays: days } = steps
     if (days) dispatch(submitDateAndTimeForReviewSuccess({ listingId, days }))
   })
-  const shouldTakeDay = isFocused && steps.shouldSetDateAndTimeToGetTotalPricingForPrefilledDate
+  const shouldPrefillDay = isFocused && steps.shouldSetDateAndTimeToGetTotalPricingForPrefilledDate
   useEffect(() => {
-    if (shouldTakeDay) takeDay()
-  }, [shouldTakeDay, prefilledDate])
+    if (shouldPrefillDay) prefillDay()
+  }, [shouldPrefillDay, prefilledDate])
 
-  const shouldAskForPrice = isFocused && isPreviewLocked && steps.shouldGetPricingForDate
+  const shouldFetchPrice = isFocused && isPreviewLocked && steps.shouldGetPricingForDate
   useEffect(() => {
-    if (shouldAskForPrice) dispatch(getBookingPricingNew({ listingId, disableSalesTax: true }))
-  }, [dispatch, listingId, shouldAskForPrice])
+    if (shouldFetchPrice) dispatch(getBookingPricingNew({ listingId, disableSalesTax: true }))
+  }, [dispatch, listingId, shouldFetchPrice])
 }

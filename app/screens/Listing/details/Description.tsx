@@ -31,9 +31,9 @@ export function Description({
   )
 }
 
-const look = { color: colorTokens.gray700, marginTop: 4 }
+const baseText = { color: colorTokens.gray700, marginTop: 4 }
 
 const styles = StyleSheet.create({
-  text: { ...typography.body2Long, ...look },
-  small: { ...typography.body1Long, ...look },
+  text: { ...typography.body2Long, ...baseText },
+  small: { ...typography.body1Long, ...baseText },
 })

@@ -14,7 +14,7 @@ import { Description } from './Description'
 
 const ids = testIDs.components.listing
 
-/** What there is stands before what is not. */
+/** Items that are unavailable or not allowed are struck through and come last. */
 export const ListingCategoryItems = ({ items }: { items: CategoryItemRecord[] }) => (
   <View style={styles.list} testID={resolveTestID(ids.listingCategoryItems)}>
     {[

@@ -16,9 +16,9 @@ import { createEventFaqListingCategories } from 'app/screens/Listing/eventFaq/cr
 
 const text = textsUnder('screens.listing')
 
-/** An entry that is there only when the host has written something. */
-const written = (subtitle: TextUnder<'screens.listing'>, words?: string) =>
-  words ? [{ subtitle: text(subtitle), data: [words] }] : []
+/** Returns no entry if the host has left the field empty. */
+const optionalEntry = (subtitle: TextUnder<'screens.listing'>, value?: string) =>
+  value ? [{ subtitle: text(subtitle), data: [value] }] : []
 
 const lightingMutator = (details: ProductionDetails): ListingCategoryRecord => ({
   Icon: LightingIcon,
@@ -38,7 +38,7 @@ const lightingMutator = (details: ProductionDetails): ListingCategoryRecord => (
           },
         ]
       : []),
-    ...written('lighting_content.lighting_description', details.lighting_description),
+    ...optionalEntry('lighting_content.lighting_description', details.lighting_description),
   ],
 })
 
@@ -51,11 +51,11 @@ const soundMutator = (details: ProductionDetails): ListingCategoryRecord => ({
         `sound_content.${details.has_soundproofing ? 'space_is_soundproof' : 'space_is_not_soundproof'}`,
       ),
     },
-    ...written('sound_content.ambient_noise_description', details.ambient_noise_description),
+    ...optionalEntry('sound_content.ambient_noise_description', details.ambient_noise_description),
   ],
 })
 
-/** Hosts answer in words alone: what they have written says that there is something. */
+/** Some hosts fill in the description alone: that counts as a yes. */
 const hasCrewArea = (details: ProductionDetails) =>
   Boolean(details.has_separate_crew_area || details.separate_crew_area_description)
 
@@ -72,7 +72,7 @@ const spaceAccessMutator = (details: ProductionDetails): ListingCategoryRecord =
     title: access('space_access'),
     content: [
       ...(ways ? [{ subtitle: access('crew_access'), data: [ways.join(', ')] }] : []),
-      ...written(
+      ...optionalEntry(
         'space_access_content.equipment_loading_description',
         details.equipment_loading_description,
       ),
@@ -99,7 +99,10 @@ const electricalMutator = (details: ProductionDetails): ListingCategoryRecord =>
   Icon: ElectricalIcon,
   title: text('electrical_content.electrical'),
   content: [
-    ...written('electrical_content.electrical_description', details.electrical_system_description),
+    ...optionalEntry(
+      'electrical_content.electrical_description',
+      details.electrical_system_description,
+    ),
     {
       subtitle: text(
         `electrical_content.${details.can_access_circuit_breaker ? 'circuit_can_be_accessed' : 'circuit_can_not_be_accessed'}`,
@@ -124,7 +127,7 @@ const parkingMutator = (
     : [{ subtitle: text('no_parking.description') }],
 })
 
-/** A subject on which the host has answered nothing, or only with "no", is left out. */
+/** Omits categories in which the host has answered nothing, or only "no". */
 const productionCategories = (details: ProductionDetails) => [
   ...(details.has_natural_light || details.can_block_out_light || details.lighting_description
     ? [lightingMutator(details)]
@@ -144,7 +147,7 @@ const productionCategories = (details: ProductionDetails) => [
     : []),
 ]
 
-/** What a host doesn't allow is a rule, too. */
+/** An answer of "no" is a rule, too. */
 const hasHostRules = ({ rules, min_age, surveillance_info, production_details }: ListingDetails) =>
   Boolean(rules || min_age || surveillance_info?.description) ||
   [
@@ -154,7 +157,7 @@ const hasHostRules = ({ rules, min_age, surveillance_info, production_details }:
     production_details?.nudity_allowed,
   ].some((answer) => answer !== undefined)
 
-/** The practical details of a space, subject by subject. */
+/** The practical details of a space, by category. */
 export function createListingCategories(listing: ListingDetails): ListingCategoryRecord[] {
   const { use_type, production_details, parking_info, eventFaqDetails } = listing
   return [

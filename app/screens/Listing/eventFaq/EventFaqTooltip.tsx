@@ -7,7 +7,7 @@ import type { ListingParams } from 'app/screens/Listing/listingParams'
 import { typography } from 'app/theme/typography'
 import { windowHeight } from 'app/theme/window'
 
-/** Explains one thing in a sheet of its own. */
+/** A tooltip, shown as a bottom sheet. */
 export function EventFaqTooltip() {
   const { title, description } = useRoute<RouteProp<ListingParams, 'EventFaqTooltip'>>().params
   return (

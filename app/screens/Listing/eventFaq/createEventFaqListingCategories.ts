@@ -17,6 +17,6 @@ const mutators = [
   rulesMutator,
 ]
 
-/** What a host has answered about events, subject by subject. */
+/** What a host has answered about events, by category. */
 export const createEventFaqListingCategories = (details: EventFaqRecord) =>
   mutators.map((mutator) => mutator(details)).filter((category) => category !== undefined)

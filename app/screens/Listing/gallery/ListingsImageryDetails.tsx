@@ -8,16 +8,16 @@ import { useListingAnalytics } from 'app/screens/Listing/useListingAnalytics'
 import { colorTokens } from 'app/theme/colorTokens'
 import { ListingsImageryHeader } from './ListingsImageryHeader'
 
-/** A slight pinch does not count yet. */
+/** A slighter pinch doesn't count as zooming. */
 const ZOOM_THRESHOLD = 1.25
-/** A phone that lies on its side still shows whole photos. */
-const USUAL_PROPORTION = 1.5
+/** Limits the width, so that a whole photo fits on the screen in landscape. */
+const TYPICAL_ASPECT_RATIO = 1.5
 
 type Size = { width: number; height: number }
 type Properties = {
   listing: ListingDetails
   size: Size
-  /** The photo that was pressed. */
+  /** The photo that was tapped. */
   initialIndex: number
   close: () => void
 }
@@ -34,7 +34,7 @@ export function ListingsImageryDetails({ listing, size, initialIndex, close }: P
   return (
     <View style={styles.fill}>
       <StatusBar barStyle="light-content" backgroundColor={colorTokens.baseBlack} />
-      {/* Turning the phone changes the place of every photo, and ends its zoom. */}
+      {/* Remounts when the phone is turned: every photo moves, and the zoom is reset. */}
       <PhotoPages
         key={size.width}
         listing={listing}
@@ -69,7 +69,7 @@ function PhotoPages({ listing, size, page, onPage, close }: PagesProperties) {
           <View style={styles.page}>
             <ZoomablePhoto
               image={images[index]}
-              width={Math.min(size.width, size.height * USUAL_PROPORTION)}
+              width={Math.min(size.width, size.height * TYPICAL_ASPECT_RATIO)}
               onZoom={(zoom) => setIsZoomed(zoom > ZOOM_THRESHOLD)}
             />
           </View>
@@ -88,7 +88,7 @@ function PhotoPages({ listing, size, page, onPage, close }: PagesProperties) {
 type PhotoProperties = { image: ListingImage; width: number; onZoom: (zoom: number) => void }
 
 function ZoomablePhoto({ image, width, onZoom }: PhotoProperties) {
-  const [height, setHeight] = useState(width / USUAL_PROPORTION)
+  const [height, setHeight] = useState(width / TYPICAL_ASPECT_RATIO)
   return (
     <ZoomView width={width} height={height} maxZoom={2} onTransform={onZoom}>
       <CloudinaryImage

@@ -16,11 +16,11 @@ import { ListingsImageryGrid } from './ListingsImageryGrid'
 
 const reportOrientation = (error: unknown) => reportFailure('ListingsImageryGallery', error)
 
-/** All photos of a listing, beside each other or one by one. */
+/** All photos of a listing, as a grid or one by one. */
 export function ListingsImageryGallery() {
   const { params } = useRoute<RouteProp<ListingParams, 'ListingImageryScreen'>>()
   const { listing, isLoaded, hasFailed, load } = useListing(params.listingId)
-  /** The one that is shown alone. */
+  /** The index of the photo that is open above the grid. */
   const [photo, setPhoto] = useState<number | null>(null)
   const [size, setSize] = useState({ width: windowWidth, height: windowHeight })
 
@@ -31,7 +31,7 @@ export function ListingsImageryGallery() {
     }, []),
   )
 
-  // Follows the phone when it is turned. A browser gives a covered screen no size.
+  // Updates when the phone is turned. In a browser a covered screen has a size of 0, which is ignored.
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const { width, height } = nativeEvent.layout
     if (width > 0) setSize({ width, height })
@@ -41,7 +41,7 @@ export function ListingsImageryGallery() {
   }
   return (
     <ScreenContainer edges={['top']} onLayout={measure}>
-      {/* Stays below a single photo, and thus where the guest left it. */}
+      {/* Stays mounted below an open photo, and so keeps its scroll offset. */}
       <InertWhenCovered isCovered={photo !== null}>
         <ListingsImageryGrid listing={listing} width={size.width} onOpen={setPhoto} />
       </InertWhenCovered>

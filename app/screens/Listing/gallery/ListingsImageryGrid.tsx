@@ -52,17 +52,21 @@ export function ListingsImageryGrid({ listing, width, onOpen }: Properties) {
 
 const COLUMNS_BATCH = 12
 
-/** Photos join the columns as the guest comes near their end. */
+/** Infinite scroll: renders more photos as the guest comes near the end. */
 function PhotoColumns({ listing, width, onOpen }: Properties) {
   const { images } = listing
   const [count, setCount] = useState(COLUMNS_BATCH)
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const showMore = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
     const isNearEnd = contentOffset.y + 2 * layoutMeasurement.height > contentSize.height
     if (isNearEnd && count < images.length) setCount(count + COLUMNS_BATCH)
   }
   return (
-    <ScrollView onScroll={follow} scrollEventThrottle={100} contentContainerStyle={styles.columns}>
+    <ScrollView
+      onScroll={showMore}
+      scrollEventThrottle={100}
+      contentContainerStyle={styles.columns}
+    >
       {[0, 1].map((column) => (
         <View key={column} style={styles.column}>
           {images

@@ -30,13 +30,13 @@ const SIDE_PADDING = 8
 
 type Properties = {
   listing: ListingDetails
-  /** Which photo this is, above a single one. */
+  /** The position of an open photo, such as "2/9". Undefined above the grid. */
   middleLabel?: string
   shouldHideHeader?: boolean
   goBack?: () => void
 }
 
-/** Above the grid, and over a single photo. */
+/** The header of the grid, and of an open photo. */
 export function ListingsImageryHeader({
   listing,
   middleLabel,
@@ -68,13 +68,13 @@ export function ListingsImageryHeader({
       pointerEvents={shouldHideHeader ? 'none' : 'auto'}
       style={[
         styles.header,
-        // A phone that lies on its side has its notch or its own buttons there.
+        // In landscape the notch or the system buttons are at the side.
         { paddingLeft: left + SIDE_PADDING, paddingRight: right + SIDE_PADDING },
         isShowingDetails && [styles.overPhoto, { paddingTop: top }],
         fade,
       ]}
     >
-      <Text role="heading" aria-level={1} style={styles.spoken}>
+      <Text role="heading" aria-level={1} style={styles.visuallyHidden}>
         {localized('image_toggle_screen.labels.title')}
       </Text>
       <View style={styles.side}>
@@ -141,8 +141,8 @@ const HeaderButton = ({ label, isPressed, onPress, testID, children }: ButtonPro
 )
 
 const styles = StyleSheet.create({
-  // Photos need no title but for those who can't see them.
-  spoken: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
+  // The title is for screen readers only.
+  visuallyHidden: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
   header: { flexDirection: 'row', alignItems: 'center', minHeight: 56 },
   overPhoto: {
     position: 'absolute',

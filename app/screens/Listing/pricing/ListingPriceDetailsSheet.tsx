@@ -9,7 +9,7 @@ import { useEstimatedLineItems } from 'app/screens/Listing/useEstimatedLineItems
 import { useQuoteLineItems } from 'app/screens/NewBooking/useQuoteLineItems'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** The breakdown of the price at the foot of the page. */
+/** The breakdown of the price in the listing page's bottom sheet. */
 export function ListingPriceDetailsSheet({ listing }: { listing: ListingDetails }) {
   const listingId = listing._id
   const quote = useAppSelector((state) => selectBookingInformation(state, listingId))

@@ -16,7 +16,7 @@ import { typography } from 'app/theme/typography'
 
 const text = textsUnder('components.total_price_bottom_sheet')
 
-/** Tells a guest once that prices are totals. */
+/** Explains to a guest, once, that prices are totals. */
 export function TotalPriceEduNux() {
   return (
     <View style={styles.sheet}>
@@ -44,7 +44,7 @@ export function TotalPriceEduNux() {
 
 type FloatingProperties = { duration: number; style: object; children: ReactNode }
 
-/** Rises and sinks, with a slight tilt. */
+/** Moves up and down in a loop, with a slight tilt. */
 function Floating({ duration, style, children }: FloatingProperties) {
   const rise = useSharedValue(0)
   useEffect(() => {

@@ -19,11 +19,11 @@ type Total = {
   datesSelected: boolean
   priceEstimate?: PriceEstimate | null
   quoteTotalPrice?: number
-  /** The small form has no room for cents and rounds up. */
+  /** Whether the sheet is expanded. Collapsed, it has no room for cents, and the price is rounded up. */
   expanded: boolean
 }
 
-/** The price of the chosen days, or else of the shortest booking. */
+/** The price of the selected days, or else of the shortest booking. */
 export function getTotalPriceLabel(total: Total) {
   const { listing, preferredLang, datesSelected, priceEstimate, quoteTotalPrice = 0 } = total
   const amount = datesSelected ? quoteTotalPrice : getEstimateTotal(priceEstimate)
@@ -38,7 +38,7 @@ type Subtitle = {
   includedItemsCost?: number
 }
 
-/** The hours, and what of the price can be spent on the menu. */
+/** The hours, and the part of the price that can be spent on the menu. */
 export function getTotalSubtitle(subtitle: Subtitle) {
   const { listing, preferredLang, duration, includedItemsCost } = subtitle
   if (!includedItemsCost) return localizedWithArgs('common.labels.for_hrs', duration)

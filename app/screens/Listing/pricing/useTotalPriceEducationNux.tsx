@@ -5,7 +5,7 @@ import { nuxKey } from 'app/components/tips/nuxKey'
 import { useNuxManager } from 'app/components/tips/useNuxManager'
 import { TotalPriceEduNux } from './TotalPriceEduNux'
 
-/** Gives the function that explains total prices, once on each device. Only its button closes it. */
+/** Returns a function that explains total prices, once per device. Only the sheet's button closes it. */
 export function useTotalPriceEducationNux() {
   const shouldSeeTotalPrice = useShouldSeeTotalPrice()
   const { consumeNuxIfAvailable } = useNuxManager()

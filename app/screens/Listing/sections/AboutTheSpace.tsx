@@ -8,7 +8,7 @@ import { useListingAnalytics } from 'app/screens/Listing/useListingAnalytics'
 import { SectionHeading } from './SectionHeading'
 import { sectionStyles } from './sectionStyles'
 
-/** The host's own words, and what is good to know of the space. */
+/** The host's description, and the practical details of the space. */
 export function AboutTheSpace({ listing }: { listing: ListingDetails }) {
   const { TrackListingDescriptionExpanded } = useListingAnalytics(listing._id)
   return (

@@ -15,12 +15,12 @@ type Properties = {
   imageId: string
   title: string
   items: { name: string; iconName?: string }[]
-  /** Of the button over the picture. */
+  /** The label of the button over the picture. */
   buttonLabel: string
   onPress: () => void
 }
 
-/** One side of a full-service offer. */
+/** One part of a full-service offer: the space or the menu. */
 export const FSVCard = ({ imageId, title, items, buttonLabel, onPress }: Properties) => (
   <View style={styles.card}>
     <View style={styles.frame}>

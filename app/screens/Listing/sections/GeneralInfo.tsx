@@ -17,10 +17,10 @@ export function GeneralInfo({ item, scrollToReviews }: Properties) {
   const { params } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
   const showTotal = useShowsTotalPrice(item)
 
-  const asked = item.images.findIndex(
+  const requestedIndex = item.images.findIndex(
     ({ external_id }) => external_id === (params?.coverImageExternalId ?? ''),
   )
-  const coverIndex = asked < 0 ? (item.cover_image_selected?.index ?? 0) : asked
+  const coverIndex = requestedIndex < 0 ? (item.cover_image_selected?.index ?? 0) : requestedIndex
 
   return (
     <View>

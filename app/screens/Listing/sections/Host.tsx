@@ -21,7 +21,7 @@ import { sectionStyles } from './sectionStyles'
 const ids = testIDs.screens.listing
 
 type ProfileProperties = {
-  /** Of the picture. */
+  /** The id of the profile picture. */
   ownerId?: string
   firstName?: string
   lastName?: string
@@ -59,7 +59,7 @@ function HostProfile({ ownerId, firstName, lastName, onProfilePress }: ProfilePr
 type Properties = {
   listing: ListingDetails
   isLoggedIn: boolean
-  /** Says itself what stands in the way. */
+  /** Also shows a dialog if an incomplete profile or a pending review prevents it. */
   isMessagingHostAllowed: () => boolean
 }
 

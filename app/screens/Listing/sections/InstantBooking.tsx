@@ -18,7 +18,7 @@ type Properties = {
   showTotal?: boolean
 }
 
-/** The price, and in its large form what booking at once means. */
+/** The price. The large variant also explains instant booking. */
 export function InstantBooking({
   listing,
   isInstantBookActive,

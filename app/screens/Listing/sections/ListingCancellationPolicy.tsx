@@ -13,7 +13,7 @@ export function ListingCancellationPolicy({ listing }: { listing: ListingDetails
   const policies = useAppSelector(selectCancellationPolicies)
   const { localizedCancellationPolicy: policy } = useCancellationPolicy(policies, listing)
   if (!policy) return null
-  // One paragraph comes as a text, several as a list.
+  // One paragraph is a string, several are an array.
   const paragraphs = [policy.description ?? []].flat()
   return (
     <Accordion

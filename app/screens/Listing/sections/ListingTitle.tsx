@@ -28,12 +28,12 @@ const SquareFootFilled = () => <Icon name="SquareFootFilled20" />
 
 type Properties = {
   item: ListingDetails
-  /** The price at the foot of the page then leaves no room for the rating. */
+  /** Also shows the rating here: beside a total price the bottom sheet has no room for it. */
   showTotal: boolean
   scrollToReviews: () => void
 }
 
-/** What the space is called, where it is, and how large. */
+/** The name, address and size of the space. */
 export function ListingTitle({ item, showTotal, scrollToReviews }: Properties) {
   const { displayUXRefresh } = useListingUXRefreshExperiment()
   const locale = useUserLocale()
@@ -43,7 +43,7 @@ export function ListingTitle({ item, showTotal, scrollToReviews }: Properties) {
 
   const venue = displayUXRefresh && venue_name
   const unitsArea = countries?.[item.country]?.units_of_measurement?.area
-  // Beside the rating there are too many for one line.
+  // With the rating, the facts don't fit on one line.
   const isInColumns = displayUXRefresh || showTotal
   const fact = { isHalf: isInColumns }
 

@@ -12,7 +12,7 @@ const { locationMarker } = legacyTheme
 
 type Properties = { latitude?: number | null; longitude?: number | null }
 
-/** Roughly where the space is. */
+/** The approximate location of the space. */
 export function Location({ latitude = null, longitude = null }: Properties) {
   if (latitude === null || longitude === null) return null
   return (

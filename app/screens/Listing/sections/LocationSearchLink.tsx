@@ -21,7 +21,7 @@ import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.listing
 
-/** Degrees to each side of a space whose address the map service does not know. */
+/** Fallback if the map service doesn't know the address: degrees to each side of the space. */
 const NEARBY = 0.05
 
 const boxAround = (latitude?: number, longitude?: number): MapViewport | null =>
@@ -37,7 +37,7 @@ type Properties = {
   nonNeighborhoodAddress: string
 }
 
-/** An address whose parts lead to the other spaces there. */
+/** An address with links that search for other spaces in the same area. */
 export function LocationSearchLink({
   listingActivity,
   latitude,
@@ -55,7 +55,7 @@ export function LocationSearchLink({
   const nameActivity = useAppSelector(selectActivityNaming)
   /** The address that is being looked up. */
   const searched = useRef('')
-  // A guest who goes on meanwhile is not led away from there.
+  // Ignores the response if the guest has left the page in the meantime.
   useFocusEffect(useCallback(() => () => void (searched.current = ''), []))
 
   const searchIn = (locationValue: string) => {
@@ -65,13 +65,13 @@ export function LocationSearchLink({
   }
 
   useSubject(LocationSearchLink$, ({ locations: [place] }) => {
-    // The links of all open pages hear of it.
+    // The links of all open pages receive this event.
     if (!searched.current) return
     const { description: title = searched.current, place_id: placeId } = place ?? {}
     const mapViewport = place ? null : boxAround(latitude, longitude)
     const city = place?.structured_formatting?.main_text ?? title
-    const isOfSearch = params?.from === ScreenKeys.Search && keyword
-    const activity = isOfSearch ? keyword : nameActivity(boardActivity || listingActivity)
+    const isFromSearch = params?.from === ScreenKeys.Search && keyword
+    const activity = isFromSearch ? keyword : nameActivity(boardActivity || listingActivity)
     if (place) dispatch(choosePlace({ title, placeId, city }))
     dispatch(postFiltersRequest({ keyword: activity, location: title, mapViewport }))
     navigateToSearchScreen({ from: 'ListingScreen' })

@@ -9,7 +9,7 @@ import { Host } from './Host'
 import { ListingCancellationPolicy } from './ListingCancellationPolicy'
 import { OperatingHours } from './OperatingHours'
 
-/** Who hosts the space, and the rules and care that come with it. */
+/** The host, the cancellation policy, the operating hours and the cleaning measures. */
 export function ThingsToKnow(props: {
   listing: ListingDetails
   isMessagingHostAllowed: () => boolean

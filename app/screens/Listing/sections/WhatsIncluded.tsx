@@ -18,7 +18,7 @@ const wholeScreen = {
   fullscreen: true,
 }
 
-/** What a full-service booking brings along: the room, the food, the drinks and the staff. */
+/** What a full-service booking includes: the room, food, drinks and staff. */
 export function WhatsIncluded({ listing }: { listing: ListingDetails }) {
   const locale = useUserLocale()
   const { full_service = {}, images, addOns } = listing

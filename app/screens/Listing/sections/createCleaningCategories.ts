@@ -12,7 +12,7 @@ const kinds = [
   { list: 'signage', name: 'signage', Icon: SignageIcon },
 ] as const
 
-/** What holds for every space whose host names no measures. */
+/** The default for spaces whose host has listed no measures. */
 const defaultCleaning = () => ({
   Icon: CleanerIcon,
   title: text('cleaning.title'),
@@ -22,7 +22,7 @@ const defaultCleaning = () => ({
 
 export type CleaningCategory = ReturnType<typeof defaultCleaning>
 
-/** A host who was asked and named nothing still has an empty list, which counts. */
+/** An empty list counts as an answer, too: the host was asked and has selected nothing. */
 export function createCleaningCategories({
   cleaning_info,
 }: Pick<ListingDetails, 'cleaning_info'>): CleaningCategory[] {

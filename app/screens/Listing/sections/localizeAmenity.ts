@@ -5,7 +5,7 @@ import { AMENITY_ICON, getAmenityIcon } from 'app/records/listings/amenityIcons'
 
 type AmenityIcon = ComponentType<{ color?: string }>
 
-/** Two amenities look different to the host who edits them. */
+/** These two amenities have other icons in the host's editor. */
 const amenityIcons: Record<string, AmenityIcon | undefined> = {
   ...AMENITY_ICON,
   'Janitorial Services': icons.PersonIcon,

@@ -3,7 +3,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { typography } from 'app/theme/typography'
 
-/** What the sections of the page have in common. */
+/** Shared by the sections of the page. */
 export const sectionStyles = StyleSheet.create({
   heading: legacyTheme.corvantiaHeadlines.H5,
   text: { ...typography.body2Long, color: colorTokens.gray700 },

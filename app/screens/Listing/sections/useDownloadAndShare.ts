@@ -6,7 +6,7 @@ import { showDialog } from 'app/platform/views/dialog'
 
 type Menu = { menuUrl: string; isPdf: boolean }
 
-/** Loads a venue's menu onto the phone and offers to pass it on. */
+/** Downloads a venue's menu and opens the share dialog. */
 export function useDownloadAndShare({ menuUrl, isPdf }: Menu) {
   const [isDownloading, setIsDownloading] = useState(false)
   const [progress, setProgress] = useState(0)

@@ -10,7 +10,7 @@ import { selectPriceEstimate } from 'app/records/listings/listingSelectors'
 import { getEstimateTotal } from 'app/screens/Listing/pricing/totalPriceTexts'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** The price to name first: of the days in choice, else of the shortest booking, else of an hour. */
+/** The main price: of the selected days, else of the shortest booking, else of an hour. */
 export function useListingPrice(listing: ListingDetails, showTotal: boolean) {
   const listingId = listing._id
   const locale = useUserLocale()
@@ -22,15 +22,15 @@ export function useListingPrice(listing: ListingDetails, showTotal: boolean) {
 
   const amount = isQuoted ? quoted : estimated
   const [{ value = 0, currency = 'USD' } = {}] = listing.prices ?? []
-  const write = (money: number) => localizedCurrencyNative(money, currency, locale, true)
+  const format = (money: number) => localizedCurrencyNative(money, currency, locale, true)
 
   return amount && showTotal
     ? {
-        price: write(Math.ceil(amount)),
+        price: format(Math.ceil(amount)),
         suffix: ` ${localized('list_item.total.before_taxes')}`,
       }
     : {
-        price: `${localized('screens.listing.instant_booking.from')} ${write(value)}`,
+        price: `${localized('screens.listing.instant_booking.from')} ${format(value)}`,
         suffix: `/${localized('screens.listing.instant_booking.hour_abbreviation')}`,
       }
 }

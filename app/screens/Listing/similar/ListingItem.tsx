@@ -76,7 +76,7 @@ export function ListingItem({ item, width, onPress }: Properties) {
   )
 }
 
-/** Says that the space can be booked at once, or else how soon its host answers. */
+/** Shows that the space can be booked instantly, or else how soon its host responds. */
 function ListingLabel({ item }: { item: ListingCardModel }) {
   if (item.isInstantBookActive) {
     return (

@@ -24,7 +24,7 @@ const text = textsUnder('screens.listing.recommended_listing_feedback')
 
 type Properties = { isVisible: boolean; close: () => void; onSubmit: () => void }
 
-/** Asks why the similar spaces miss. */
+/** Asks why the similar spaces don't fit. */
 export function RecommendationsFeedbackSheet({ isVisible, close, onSubmit }: Properties) {
   return (
     <Modal
@@ -39,7 +39,7 @@ export function RecommendationsFeedbackSheet({ isVisible, close, onSubmit }: Pro
   )
 }
 
-/** Each opening begins with nothing ticked, and in another order. */
+/** Mounts each time the sheet opens, with nothing selected and the options shuffled. */
 function Feedback({ close, onSubmit }: Omit<Properties, 'isVisible'>) {
   const { top, bottom } = useSafeAreaInsets()
   const [options] = useState(() => shuffle(Object.values(recommendedFeedbackOptions)))

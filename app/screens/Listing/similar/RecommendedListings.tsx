@@ -29,7 +29,7 @@ import { MAX_SHOWN, useRecommendedListings } from './useRecommendedListings'
 
 const SEPARATOR_SIZE = 32
 const PADDING = 16
-/** What the next card shows of itself. */
+/** The visible part of the next card. */
 const NEXT_ITEM_OVERLAY = 24
 const CARD_WIDTH = windowWidth - SEPARATOR_SIZE - PADDING - NEXT_ITEM_OVERLAY
 const STEP = CARD_WIDTH + SEPARATOR_SIZE
@@ -53,7 +53,7 @@ export function RecommendedListings({ listing }: { listing: ListingDetails }) {
   }, [hasListings, listRef])
   if (!hasListings) return null
 
-  // Each stack knows the listing page by a name of its own.
+  // The route of the listing page has another name in each stack.
   const open = ({ _id, similar_photo_external_id = null }: RecommendedListing, index: number) =>
     navigation.dispatch(
       StackActions.push(route.name, {
@@ -134,7 +134,7 @@ type ArrowProperties = {
   testID: string
 }
 
-/** For eyes and fingers only: the cards themselves can be reached one by one. */
+/** Hidden from the keyboard and screen readers, which reach the cards one by one. */
 const Arrow = ({ Icon, disabled, onPress, testID }: ArrowProperties) => (
   <Pressable
     aria-hidden
@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
   band: { marginTop: 32, paddingVertical: 32, backgroundColor: colorTokens.gray100 },
   title: { ...corvantiaHeadlines.H5, marginBottom: 20, paddingHorizontal: PADDING },
   cards: { gap: SEPARATOR_SIZE, paddingHorizontal: PADDING },
-  // Browsers know no snap interval: there each card snaps to this distance from the left.
+  // Browsers don't support `snapToInterval`: there each card snaps to this distance from the left.
   snapping: { scrollPaddingLeft: PADDING } as object,
   arrows: {
     flexDirection: 'row',

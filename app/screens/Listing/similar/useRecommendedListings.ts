@@ -23,7 +23,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 
 export const MAX_SHOWN = 10
 
-/** The spaces similar to the listing of a page, page by page, and the card in front. */
+/** The similar spaces of a listing, loaded page by page, and the position of their carousel. */
 export function useRecommendedListings(listingId: string, cardStep: number) {
   const { dispatch, getState } = useStore<RootState>()
   const similar = useAppSelector((state) => selectRecommendedListings(state, listingId))
@@ -35,18 +35,18 @@ export function useRecommendedListings(listingId: string, cardStep: number) {
   const listRef = useRef<FlatList<RecommendedListing>>(null)
   const [leading, setLeading] = useState(0)
   const listings = similar?.listings.slice(0, MAX_SHOWN) ?? []
-  // A list that starts anew stands at its first card.
+  // A new list starts at its first card.
   if (!similar && leading > 0) setLeading(0)
 
-  // The cards stay while the page is covered, so that the guest finds it as it was.
+  // Keeps the cards while another screen covers the page.
   useKeptRecord('listingId', listingId)
-  // Cards that could not be loaded are asked for again when the guest comes back. Others take their place
-  // when the prices or the group of the experiment change, as by a sign-in.
+  // On focus, retries a failed load. Also refetches the list when the kind of price or the experiment group
+  // changes, as after a sign-in.
   useFocusEffect(
     useCallback(() => {
       const kind = { isRecommendedListingsV2Enabled, showTotalPrice }
-      const isAsked = shallowEqual(kind, selectRecommendedListingsKind(getState(), listingId))
-      if (isAsked && selectRecommendedListingsStatus(getState(), listingId) !== FAILURE) return
+      const isSameKind = shallowEqual(kind, selectRecommendedListingsKind(getState(), listingId))
+      if (isSameKind && selectRecommendedListingsStatus(getState(), listingId) !== FAILURE) return
       dispatch(getRecommendedListingsRequest({ listingId, ...kind }))
     }, [dispatch, getState, listingId, isRecommendedListingsV2Enabled, showTotalPrice]),
   )
