@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colorTokens.gray400,
   },
-  // Equal sides keep the title in the middle in every language.
+  // Equal widths center the title in every language.
   action: { flex: 1, minHeight: 48, justifyContent: 'center' },
   end: { alignItems: 'flex-end' },
   text: { ...corvantiaTypography.Regular, color: colorTokens.gray900 },

@@ -21,7 +21,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { AccountEditHeader } from './AccountEditHeader'
-import { OwnProfileLoad } from './OwnProfileLoad'
+import { OwnProfilePlaceholder } from './OwnProfilePlaceholder'
 import { PhoneNumber } from './PhoneNumber'
 import { ProfileImage } from './ProfileImage'
 import { useAccountEdit } from './useAccountEdit'
@@ -33,7 +33,7 @@ const ids = testIDs.screens.accountEdit
 
 const languageName = (code?: string | null) => localizedValue('languages.supported', code)
 
-/** Underlined, with its name above it and inside it while it is empty. */
+/** An underlined input. Its name is the title above it, and the placeholder. */
 function Field({
   name,
   ...input
@@ -67,7 +67,7 @@ export function AccountEditScreen() {
     return (
       <ScreenContainer edges={['top', 'bottom']}>
         {header}
-        <OwnProfileLoad ssoId={ssoId} />
+        <OwnProfilePlaceholder ssoId={ssoId} />
       </ScreenContainer>
     )
   }

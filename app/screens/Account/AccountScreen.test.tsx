@@ -33,12 +33,12 @@ const userWatchers = [
 
 const server = forAllTests(startTestServer)
 afterEach(async () => {
-  // The next one to sign in would get the language that was chosen last.
+  // Otherwise the next test would start in the language that was chosen last.
   server.state.profiles.get('host-1')!.preferred_locale = 'en-US'
   await saveAppLocale('en-US')
 })
 
-async function drawForHost() {
+async function renderForHost() {
   const session = await server.signIn('host-1')
   const watchers = [envWatchers, sessionWatchers, userWatchers, languageWatchers, logoutWatchers]
   const store = await renderNavigator({ watchers: watchers.flat() })
@@ -53,8 +53,8 @@ async function drawForHost() {
   return store
 }
 
-test('a host finds the own spaces, changes the language and signs out without a trace', async () => {
-  const store = await drawForHost()
+test('a host sees their spaces, changes the language and signs out, which clears the store', async () => {
+  const store = await renderForHost()
   await act(async () => Navigate('TabStack', { screen: 'Account' }))
   await screen.findByText('6 spaces | 6 listings')
   screen.getByTestId('boardsBtn')
@@ -67,7 +67,7 @@ test('a host finds the own spaces, changes the language and signs out without a 
 
   await act(async () => Navigate('TabStack', { screen: 'Account' }))
   const signOut = await screen.findByText('Se déconnecter')
-  // The whole app ends what is under way with the session; these workers alone go on.
+  // The whole app cancels pending requests when the session ends. With these watchers alone they go on.
   await waitFor(() => expect(server.control.pending).toBe(0))
   fireEvent.click(signOut)
   await waitFor(() => expect(selectIsAuthorized(store.getState())).toBe(false))
@@ -77,29 +77,29 @@ test('a host finds the own spaces, changes the language and signs out without a 
   expect((await EncryptedSession.get()).ssoid).toBeNull()
 })
 
-test('the account is read again at each visit and return to the app, but for the way back from its saved form', async () => {
-  await drawForHost()
-  const reads = () => server.control.received('/v1/listings/owner/host-1').length
+test('the account is refetched at each visit and return to the app, except after a save of its form', async () => {
+  await renderForHost()
+  const fetchCount = () => server.control.received('/v1/listings/owner/host-1').length
   server.control.reset()
   await act(async () => Navigate('TabStack', { screen: 'Account' }))
-  await waitFor(() => expect(reads()).toBe(1))
+  await waitFor(() => expect(fetchCount()).toBe(1))
 
   await act(async () => Navigate('AccountEditScreen', {}))
   fireEvent.click(screen.getByTestId('saveBtn'))
   await waitFor(() => expect(CurrentRoute()).toBe('AccountScreen'))
   await act(async () => Navigate('LanguageSelectScreen'))
-  expect(reads()).toBe(1)
+  expect(fetchCount()).toBe(1)
   await act(async () => GoBack())
-  await waitFor(() => expect(reads()).toBe(2))
+  await waitFor(() => expect(fetchCount()).toBe(2))
   fireEvent(document, new Event('visibilitychange'))
-  await waitFor(() => expect(reads()).toBe(3))
+  await waitFor(() => expect(fetchCount()).toBe(3))
 })
 
-test('what is typed into the account outlasts a profile that was on its way, and another language', async () => {
-  const store = await drawForHost()
+test('unsaved changes in the account survive a refetch of the profile, and a change of the language', async () => {
+  const store = await renderForHost()
   const previous = profilesMeSelector(store.getState())
   await act(async () => Navigate('AccountEditScreen', {}))
-  // Whatever language this host has chosen.
+  // By its role, since the labels depend on the language.
   const name = () => screen.getAllByRole<HTMLInputElement>('textbox')[0]
   fireEvent.change(name(), { target: { value: 'Theodor' } })
   await act(async () => void store.dispatch(getProfileRequest({ ssoId: 'host-1' })))
@@ -112,13 +112,13 @@ test('what is typed into the account outlasts a profile that was on its way, and
   await waitFor(() => expect(CurrentRoute()).toBe('LandingScreen'))
   await act(async () => Navigate('AccountEditScreen', {}))
   expect(name().value).toBe('Theodor')
-  // Whoever closes the form gives it up.
+  // Closing the form discards the changes.
   await act(async () => GoBack())
   await act(async () => Navigate('AccountEditScreen', {}))
   expect(name().value).toBe('Theo')
 })
 
-test('what a profile holds that has not come yet is neither shown nor changed', async () => {
+test('the settings of a profile that has not loaded yet are neither shown nor changed', async () => {
   const session = await server.signIn('host-1')
   const store = await renderNavigator({
     watchers: [...sessionWatchers, ...userWatchers],
@@ -131,32 +131,32 @@ test('what a profile holds that has not come yet is neither shown nor changed', 
   expect(screen.queryAllByRole('switch')).toEqual([])
 })
 
-test('what is saved after its screen was left calls nobody away from another one', async () => {
-  const store = await drawForHost()
+test('a save that ends after its screen was left does not navigate away from another one', async () => {
+  const store = await renderForHost()
   const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))
-  let answer = server.control.holdResponses('PUT /v1/profiles/me$')
+  let releaseResponses = server.control.holdResponses('PUT /v1/profiles/me$')
 
   await go('AccountEditScreen', {})
   fireEvent.change(screen.getByTestId('professionTxt'), { target: { value: 'Painter' } })
   fireEvent.click(screen.getByTestId('saveBtn'))
   await go('LanguageSelectScreen')
-  answer()
+  releaseResponses()
   await waitFor(() => expect(store.getState().profiles.message).toMatch(/^Update.*completed/))
   expect(CurrentRoute()).toBe('LanguageSelectScreen')
 
-  answer = server.control.holdResponses('PUT /v1/profiles/me$')
+  releaseResponses = server.control.holdResponses('PUT /v1/profiles/me$')
   fireEvent.click(screen.getByRole('radio', { name: /^Deutsch/ }))
   fireEvent.click(screen.getByTestId('saveAddBtn'))
   await act(async () => GoBack())
-  answer()
+  releaseResponses()
   await waitFor(() => expect(store.getState().language.savedLang).toBe('de-DE'))
   await go('LanguageSelectScreen')
   expect(CurrentRoute()).toBe('LanguageSelectScreen')
   server.control.reset()
 })
 
-test('an account in which nothing was changed closes, and is not sent', async () => {
-  await drawForHost()
+test('saving an unchanged account closes it without a request', async () => {
+  await renderForHost()
   await act(async () => Navigate('AccountEditScreen', {}))
   server.control.reset()
   fireEvent.click(screen.getByTestId('saveBtn'))
@@ -164,7 +164,7 @@ test('an account in which nothing was changed closes, and is not sent', async ()
   expect(server.control.requests.filter(({ method }) => method === 'PUT')).toEqual([])
 })
 
-test('an account that could not be read is not shown as an empty one', async () => {
+test('an account that has failed to load is not shown as an empty one', async () => {
   const session = await server.signIn('host-1')
   const store = await renderNavigator({
     watchers: userWatchers,
@@ -176,7 +176,7 @@ test('an account that could not be read is not shown as an empty one', async () 
     store.dispatch(getProfileRequest({ ssoId: 'host-1' }))
     Navigate('AccountEditScreen', {})
   })
-  // The home screen below may offer the same.
+  // The home screen below may have the same button.
   const findRetry = () =>
     screen.queryAllByText('Try again').find((button) => !button.closest('[inert]'))
   await waitFor(() => expect(findRetry()).toBeDefined())
@@ -185,8 +185,8 @@ test('an account that could not be read is not shown as an empty one', async () 
   expect(await screen.findByTestId('firstNameTxt')).toHaveProperty('value', 'Theo')
 })
 
-test('what referrals have earned is asked for at the next visit when the answer was lost', async () => {
-  const store = await drawForHost()
+test('earnings of referrals that have failed to load are refetched at the next visit', async () => {
+  const store = await renderForHost()
   server.control.failNext('/v1/profiles/host-1/credit', 400, 9)
   const open = () => act(async () => Navigate('ReferralsScreen', { comesFromBooking: false }))
   await open()
@@ -204,8 +204,8 @@ test.each([
   ['a host in the United States', true, true, 'us', all],
   ['a guest in the United States', true, false, 'US', without(3)],
   ['a host in Great Britain', true, true, 'GB', without(5)],
-  ['a guest somewhere', true, false, null, without(3, 5)],
-  ['a stranger', false, true, 'US', without(3, 5)],
+  ['a guest in an unknown country', true, false, null, without(3, 5)],
+  ['a signed-out user', false, true, 'US', without(3, 5)],
 ])('the menu of %s', (_name, isAuthorized, isHost, country, ids) => {
   const { ENVIRONMENT } = settings
   const shown = (gate: boolean) =>

@@ -33,19 +33,19 @@ export function AccountScreen() {
   const { rows, onRowPress } = useAccountMenu()
   const { params } = useRoute<RouteProp<Partial<AccountParams>, 'AccountScreen'>>()
 
-  // Spaces are added on the web site; the first one makes a host of the user.
+  // Refetched on every visit: spaces are added on the web site, and the first one makes the user a host.
   const load = useCallback(() => {
     if (!ssoId) return
     dispatch(getProfileRequest({ ssoId }))
     dispatch(getProfileSpacesRequest({ ssoId }))
     dispatch(getProfileListingsRequest({ ssoId }))
   }, [dispatch, ssoId])
-  // The route keeps its parameters, which tell of one way back only.
-  const seen = useRef<typeof params>(undefined)
+  // The route keeps its parameters, but they are about one return from the edit screen only.
+  const lastParams = useRef<typeof params>(undefined)
   useOnScreenFocus(
     useCallback(() => {
-      const isJustSaved = params?.fromAccountEditAction && seen.current !== params
-      seen.current = params
+      const isJustSaved = params?.fromAccountEditAction && lastParams.current !== params
+      lastParams.current = params
       if (!isJustSaved) load()
     }, [load, params]),
   )

@@ -4,7 +4,7 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 
 type Props = { images: { url: string }[]; maxImagesCount?: number }
 
-/** Small pictures, each laid over the end of the one before it. */
+/** Small pictures, each overlapping the one before it. */
 export function DoubleAvatar({ images, maxImagesCount = 2 }: Props) {
   return (
     <View style={styles.row}>

@@ -10,12 +10,15 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { isLanguageFetchedSelector, selectedLanguageSelector } from 'app/session/userSelectors'
 import { setIsLanguageFetched, setPreferredLangRequest } from './languageSlice'
 
-/** Saves the language that is picked on the screen below, and leads home, past the account's form. */
+/**
+ * The save button of the language screen. It goes to the home screen, which also closes the account's form; the
+ * unsaved changes there are kept.
+ */
 export function HeaderRightButton() {
   const dispatch = useDispatch()
   const preferredLang = useUserLocale()
   const selectedLanguage = useAppSelector(selectedLanguageSelector)
-  // A change that was saved after the last visit is no reason to leave this one.
+  // Ignores a save of an earlier visit that has ended since.
   const [hasSaved, setHasSaved] = useState(false)
   const isDone = useAppSelector(isLanguageFetchedSelector) && hasSaved
 

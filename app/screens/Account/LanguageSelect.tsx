@@ -20,7 +20,7 @@ export function LanguageSelect() {
   const activeLocales = useAppSelector(envActiveLocalesSelector)
   const preferredLang = useUserLocale()
   const selectedLanguage = useAppSelector(selectedLanguageSelector)
-  // An open list stays as it is, whatever the server says meanwhile.
+  // Read once: a refetch of the server's settings must not change the open list.
   const [codes] = useState(() => sortLanguageOptions(Object.keys(activeLocales ?? {})))
   const languages = codes
     .map((code) => ({ code, title: localizedValue('languages.supported', code) }))

@@ -13,7 +13,7 @@ import { OneSignalSubject$, uploadPushTokenRequest } from 'app/session/push'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
-const everything = { alerts: true, inspire: true, transactional: true }
+const allEnabled = { alerts: true, inspire: true, transactional: true }
 
 const OneSignalContext = createContext({
   /** Whether the device allows notifications. */
@@ -23,7 +23,7 @@ const OneSignalContext = createContext({
 
 export const useOneSignal = () => useContext(OneSignalContext)
 
-/** Knows whether notifications are allowed, and keeps the profile's push settings and ids complete. */
+/** Provides the permission for notifications, and saves the push settings and ids in the user's profile. */
 export function OneSignalProvider({ children }: { children: ReactNode }) {
   const dispatch = useDispatch()
   const ssoId = useAppSelector(ssoIdSelector)
@@ -57,9 +57,9 @@ export function OneSignalProvider({ children }: { children: ReactNode }) {
     if (isForced || granted) dispatch(uploadPushTokenRequest())
   })
 
-  // The server holds no choice yet.
+  // The server has no settings yet.
   useEffect(() => {
-    if (alerts === null) dispatch(setPushPermissions(everything))
+    if (alerts === null) dispatch(setPushPermissions(allEnabled))
   }, [alerts, dispatch])
 
   const askForPermission = async () => {
@@ -67,7 +67,7 @@ export function OneSignalProvider({ children }: { children: ReactNode }) {
       setGranted(true)
       OneSignalSubject$.next(true)
     } else {
-      // What the user decides in the settings arrives as a change of the permission.
+      // `onPushPermissionChange` reports what the user chooses in the system's settings.
       await requestPushPermission({ fallbackToSettings: true })
     }
   }

@@ -11,7 +11,7 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 
 type Props = { phoneNumber?: string; isPhoneVerified: boolean; onBannerPress: () => void }
 
-/** Asks for a phone number, or for the check of the one that is there. */
+/** Asks the user to add a phone number, or to verify the current one. */
 export function PhoneBanner({ phoneNumber = '', isPhoneVerified, onBannerPress }: Props) {
   const needsCheck = !!phoneNumber && !isPhoneVerified
   return (

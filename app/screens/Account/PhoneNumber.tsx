@@ -14,21 +14,21 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 import { PhoneBanner } from './PhoneBanner'
 import { VerifyState } from './VerifyState'
 
-/** The phone number in the account's form. It is changed on a screen of its own. */
+/** The phone number in the account's form. It is edited on a separate screen. */
 export function PhoneNumber() {
   const profile = useAppSelector(profilesMeSelector)
   const { phone = '', phone_verified: isPhoneVerified = false } = profile ?? {}
   const title = localized('account_edit_screen.account_detail.phone_number')
   const callingCode = profile?.phone_country_code && `+${profile.phone_country_code}`
   const number = hidePhoneNumber(profile?.phone_formatted)
-  const invitation = localized('account_edit_screen.account_detail.label.add_phone_number')
+  const addLabel = localized('account_edit_screen.account_detail.label.add_phone_number')
   return (
     <View>
       <Text style={styles.title}>{title}</Text>
       <ReplayMask>
         <TouchableOpacity
           role="button"
-          aria-label={`${title}: ${phone ? [callingCode, number].filter(Boolean).join(' ') : invitation}`}
+          aria-label={`${title}: ${phone ? [callingCode, number].filter(Boolean).join(' ') : addLabel}`}
           activeOpacity={opacityTokens.active}
           onPress={() => Navigate('AccountEditConfirmPhone')}
           style={styles.row}
@@ -40,7 +40,7 @@ export function PhoneNumber() {
               <Text style={styles.number}>{number}</Text>
             </>
           ) : (
-            <Text style={[styles.number, styles.hint]}>{invitation}</Text>
+            <Text style={[styles.number, styles.hint]}>{addLabel}</Text>
           )}
           {isPhoneVerified && <VerifyState isVerified />}
         </TouchableOpacity>

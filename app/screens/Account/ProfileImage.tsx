@@ -9,13 +9,13 @@ type Props = {
   imageId?: string
   fullName?: string
   buttonText?: string
-  /** The large form, with the name and the invitation to change the photo. */
+  /** The large version, with the name and a label to change the photo. */
   edit?: boolean
 }
 
 const ids = testIDs.components.profileImage
 
-/** The user's own photo. It leaves the press to whatever holds it. */
+/** The user's own photo. The parent handles taps. */
 export function ProfileImage({ imageId, fullName, buttonText, edit = false }: Props) {
   if (!edit) return <Avatar imageId={imageId ?? ''} width={32} height={32} />
   return (

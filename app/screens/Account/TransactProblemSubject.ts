@@ -2,14 +2,14 @@ import { createSubject } from 'app/basics/createSubject'
 import type { DialogButton } from 'app/platform/views/dialogButton'
 
 export type BookingProblem = {
-  /** What was to be booked; without one the problem concerns the checkout in front. */
+  /** The listing whose checkout shows the problem. Without it, the focused checkout does. */
   listingId?: string
   title?: string
   message?: string
   buttons?: DialogButton[]
-  /** Shows what the profile lacks, and nothing of the other fields. */
+  /** Shows what the profile lacks, and ignores the title, message and buttons. */
   showTransactProblem?: boolean
 }
 
-/** Something keeps the user from booking; the checkout screen shows what. */
+/** Emits what keeps the user from booking. The checkout shows it. */
 export const TransactProblemSubject$ = createSubject<BookingProblem>()

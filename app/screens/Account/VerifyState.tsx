@@ -11,7 +11,7 @@ type Props = {
   testID?: string
 }
 
-/** A lock on what is confirmed; otherwise the way to confirm it. */
+/** A lock icon if it is verified, otherwise a link to verify it. */
 export function VerifyState({ isVerified, containerStyle, openVerify, testID }: Props) {
   return (
     <View style={containerStyle}>

@@ -6,8 +6,11 @@ export type AccountParams = {
   ReferralsScreen: { comesFromBooking?: boolean }
   /** Another user by id, or the signed-in one. */
   ViewProfileDetailsScreen: { profileId?: string; me?: boolean; profileName?: string }
-  /** The edit screen has just brought the saved profile along. */
+  /** Set on the return from the edit screen: the saved profile needs no refetch. */
   AccountScreen: { fromAccountEditAction?: boolean }
-  /** A booking may need what the profile lacks: `fromBooking` saving leads to the listing, or else back. */
+  /**
+   * `fromBooking`: a booking needs what the profile lacks. After the save the listing opens, or the previous
+   * screen if there is no `listingId`.
+   */
   AccountEditScreen: { fromBooking?: boolean; listingId?: string }
 }

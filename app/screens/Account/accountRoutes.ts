@@ -23,7 +23,7 @@ const skipButton = rightButton(
   () => require('./referrals/ReferralsHeaderRight').ReferralsHeaderRight,
 )
 
-/** After a booking the only way on from the referrals is to skip them. */
+/** After a booking, the referrals screen has a Skip button instead of Back. */
 const noWayBackToBooking: ScreenPreset = ({ route }) =>
   (route.params as AccountParams['ReferralsScreen'] | undefined)?.comesFromBooking
     ? { ...noLeftButton, ...skipButton }

@@ -23,14 +23,14 @@ export type AccountMenuRow = {
   id: number
   /** The key of its text. */
   itemTitle: TextKey
-  /** The route that a press opens. Rows without one are told apart by their id. */
+  /** The route that a tap opens. Rows without one are handled by their id. */
   navigateTo?: RouteName
   navigateParams?: object
   showArrow: boolean
   /** A line above the row. */
   showDivider?: boolean
   icon?: ComponentType<IconProperties>
-  /** Shows pictures and numbers of the user's spaces. */
+  /** Shows pictures of the user's spaces, and how many there are. */
   isHostItem?: boolean
   isBoards?: boolean
   onlyUSUser?: boolean
@@ -41,7 +41,7 @@ export const AccountRowId = { AddSpace: 2, LogOut: 7, ChangeServer: 8 } as const
 
 const ids = testIDs.screens.account.rowItems
 
-/** Every row of the menu, for whoever may see it. */
+/** All rows of the menu. `filterRowItems` removes those that the user may not see. */
 export function getProfileDataRows(
   isEditSpaceEnabled = false,
   adminDebugGate = false,
@@ -53,7 +53,7 @@ export function getProfileDataRows(
       itemTitle: 'profile_screen.menu_item.spaces',
       navigateTo: isEditSpaceEnabled ? 'EditListingScreen' : 'ViewProfileDetailsScreen',
       showArrow: true,
-      // Until a space has a picture.
+      // Shown until a space has a picture.
       icon: StorefrontIcon,
       isHostItem: true,
       testID: ids.mySpacesButton,

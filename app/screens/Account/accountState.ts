@@ -20,11 +20,11 @@ import {
 } from './languageWorkers'
 import { savePushPermissionsWorker, uploadPushTokenWorker } from './notifications/pushWorkers'
 import { getNuxStatus, setNuxViewed } from './nuxSlice'
+import { getNuxStatusWorker, setNuxViewedWorker } from './nuxWorkers'
 import { updateProfileWorker } from './profileUpdateWorker'
 import { getProfileTransactWorker, getProfileWorker } from './profileWorkers'
 import { getProfileReviews, snoozeProfileReview, submitProfileReview } from './reviewsSlice'
 import { getProfileReviewsWorker, snoozeReviewWorker, submitReviewWorker } from './reviewWorkers'
-import { getNuxStatusWorker, setNuxViewedWorker } from './tipWorkers'
 import { checkCodeWorker, requestCodeWorker } from './verificationWorkers'
 
 export const profileWatchers: Watchers = [
@@ -51,5 +51,5 @@ export const languageWatchers: Watchers = [
   takeLatest(LANGUAGE_UPDATE_APP_LOCALE_ACTION, setLocaleAfterSignUp),
 ]
 
-/** Waits for the end of a session, and so outlives it. */
+/** A group of its own: it runs when a session ends, which cancels the watchers of the features. */
 export const localeAfterLogOutWatcher: Watchers = [takeLatest(sessionEnded, setLocaleAfterLogOut)]

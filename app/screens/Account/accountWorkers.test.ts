@@ -12,7 +12,7 @@ import {
   addNewCreditCardRequest,
 } from 'app/records/cards/cardsSlice'
 import { cardsWatchers } from 'app/records/cards/cardsState'
-// Read in the middle of a test, it would hold up what that waits for.
+// Preloaded: loading it during a test would delay what the test waits for.
 import 'app/components/phone/phoneNumbers'
 import {
   selectHaveSpacesFailed,
@@ -75,7 +75,7 @@ async function signedInAs(userId: string) {
   return { store, me }
 }
 
-test('the own profile brings cards, credits, spaces and a waiting partner token', async () => {
+test('a signed-in host has cards, credits and spaces, and a stored partner token is sent', async () => {
   await setRwgTokenToStorage(generateRwgToken('partner'))
   const { store } = await signedInAs('host-1')
   expect(authSelector(store.getState()).isAuthorized).toBe(true)
@@ -86,7 +86,7 @@ test('the own profile brings cards, credits, spaces and a waiting partner token'
   await waitFor(() => expect(selectShowCalendarTab(store.getState())).toBe(true))
 })
 
-test('spaces are counted only once they are known, also after an answer was lost', async () => {
+test('spaces are counted only once they have loaded, also after a failed load', async () => {
   const { store } = await signedInAs('host-1')
   const { dispatch, getState } = store
   const areCounted = () => selectAreSpacesCounted(getState())
@@ -103,7 +103,7 @@ test('spaces are counted only once they are known, also after an answer was lost
 test.each([
   ['unchanged', false],
   ['changed', true],
-])('%s spaces that can not be read again lack something: %s', async (_case, haveChanged) => {
+])('%s spaces that fail to refetch lack a change: %s', async (_case, haveChanged) => {
   const { dispatch, getState } = (await signedInAs('host-1')).store
   dispatch(getProfileSpacesRequest())
   await waitFor(() => expect(selectShowCalendarTab(getState())).toBe(true))
@@ -113,7 +113,7 @@ test.each([
   expect(selectLackSpacesChange(getState())).toBe(haveChanged)
 })
 
-test("another user's profile stands beside the own one", async () => {
+test("another user's profile is stored beside the own one", async () => {
   const { store, me } = await signedInAs('guest-1')
   store.dispatch(getProfileRequest({ ssoId: 'host-2' }))
   await waitFor(() => expect(store.getState().profiles.profiles['host-2']).toBeTruthy())
@@ -145,16 +145,16 @@ test('only the right code confirms a phone', async () => {
   check('1234')
   await waitFor(() => expect(toasts).toHaveLength(1))
   stop()
-  const answer = server.control.holdResponses('/v1/profiles/guest-2/status/transact')
+  const releaseResponses = server.control.holdResponses('/v1/profiles/guest-2/status/transact')
   check('1234')
   await waitFor(() => expect(me()?.phone_verified).toBe(true))
-  // Until the screen leads on, nobody sends the code again.
+  // The form stays locked until the screen goes on, so that the code isn't sent twice.
   const isLocked = () => selectIsVerificationLoading(store.getState())
   expect(isLocked()).toBe(true)
-  answer()
+  releaseResponses()
   await waitFor(() => expect(isLocked()).toBe(false))
 
-  // The phone was confirmed before: that says nothing about another code, heard or unheard.
+  // That the phone is verified says nothing about another code, whether its response arrives or is lost.
   for (const fail of [
     () => {},
     () => server.control.failNext('/v1/profiles/me/phone/verify', 500),
@@ -167,7 +167,7 @@ test('only the right code confirms a phone', async () => {
   }
 })
 
-test('a refused choice of notifications is told, also when the profile was loaded meanwhile', async () => {
+test('notification settings that fail to save show an error and are reverted, also after a refetch', async () => {
   const { store, me } = await signedInAs('guest-1')
   const choice = () => selectPushPermissions(store.getState())
   const before = choice()
@@ -184,7 +184,7 @@ test('a refused choice of notifications is told, also when the profile was loade
   server.control.reset()
 })
 
-test('a new language holds at once and is kept in the profile, or taken back', async () => {
+test('a new language applies at once, and is saved in the profile or reverted', async () => {
   const { store } = await signedInAs('guest-1')
   const language = () => store.getState().language
   server.control.failNext('PUT /v1/profiles/me$', 400)
@@ -205,7 +205,7 @@ test('a new language holds at once and is kept in the profile, or taken back', a
   expect(kept()).toBe('fr-FR')
 })
 
-test('a changed profile is stored; a name of one letter is not sent', async () => {
+test('a changed profile is saved; a name of one letter is not sent', async () => {
   const { store, me } = await signedInAs('guest-1')
   const changes = { firstName: 'M', profession: 'Painter', phoneCountry: 'GB' }
   store.dispatch(updateProfileRequest(changes))
@@ -213,21 +213,21 @@ test('a changed profile is stored; a name of one letter is not sent', async () =
   expect(me()).toMatchObject({ first_name: 'Maya', phone_country: 'gb' })
 })
 
-test('a saved profile asks anew what keeps its user from booking, also while the help desk is silent', async () => {
+test('saving the profile refetches what keeps the user from booking, without waiting for the help desk', async () => {
   const { store } = await signedInAs('guest-1')
   await logOutOfHelpDesk()
-  const answer = server.control.holdResponses('GET /v1/profiles/me$')
+  const releaseResponses = server.control.holdResponses('GET /v1/profiles/me$')
   store.dispatch(getProfileTransactSuccess({ data: ['Last Name'], message: '' }))
   store.dispatch(updateProfileRequest({ profession: 'Painter' }))
   await waitFor(() => expect(selectTransactProblem(store.getState())).toEqual([]))
-  answer()
+  releaseResponses()
 })
 
-test('what the user changes while the profile is on its way outlasts its answer', async () => {
+test('what the user changes while the profile is loading is not overwritten by the response', async () => {
   const { store, me } = await signedInAs('guest-2')
   const read = () => store.getState()
   server.control.reset()
-  const answer = server.control.holdResponses('/v2/payments/users/me/cards')
+  const releaseResponses = server.control.holdResponses('/v2/payments/users/me/cards')
   store.dispatch(getProfileRequest({ ssoId: 'guest-2' }))
   await waitFor(() => expect(server.control.received('/v2/payments')).toHaveLength(1))
 
@@ -238,44 +238,44 @@ test('what the user changes while the profile is on its way outlasts its answer'
   await waitFor(() => expect(read().profiles.arePermissionsSending).toBe(false))
   store.dispatch(setPreferredLangRequest('de-DE'))
   await waitFor(() => expect(read().language.isLanguageFetched).toBe(true))
-  answer()
+  releaseResponses()
   await waitFor(() => expect(read().profiles.isProfileLoading).toBe(false))
   expect(me()?.profession).toBe('Sculptor')
   expect(selectPushPermissions(read())).toEqual(chosen)
   expect(getDeviceLocale()).toBe('de-DE')
 })
 
-test('a payment service that stays silent keeps the profile from nobody', async () => {
+test('the profile loads even if the payment service does not respond', async () => {
   const { store } = await signedInAs('guest-1')
   const isLoading = () => store.getState().profiles.isProfileLoading
-  const answer = server.control.holdResponses('/v2/payments/users/me/cards')
+  const releaseResponses = server.control.holdResponses('/v2/payments/users/me/cards')
   store.dispatch(getProfileRequest({ ssoId: 'guest-1' }))
   expect(isLoading()).toBe(true)
   await waitFor(() => expect(isLoading()).toBe(false))
-  answer()
+  releaseResponses()
 })
 
-test('a profile that is read while a language is being saved leaves the new one', async () => {
+test('a profile that loads while a new language is being saved does not revert it', async () => {
   const { store } = await signedInAs('guest-2')
   const read = () => store.getState()
-  const save = server.control.holdResponses('PUT /v1/profiles/me$')
+  const releaseResponses = server.control.holdResponses('PUT /v1/profiles/me$')
   store.dispatch(setPreferredLangRequest('fr-FR'))
   store.dispatch(getProfileRequest({ ssoId: 'guest-2' }))
   expect(read().profiles.isProfileLoading).toBe(true)
   await waitFor(() => expect(read().profiles.isProfileLoading).toBe(false))
   expect(getDeviceLocale()).toBe('fr-FR')
-  save()
+  releaseResponses()
   await waitFor(() => expect(read().language.isLanguageFetched).toBe(true))
   expect(getDeviceLocale()).toBe('fr-FR')
 })
 
-test('a card is saved once, and pays, though the answer to it was lost', async () => {
+test('a card is saved once, and selected, although the response was lost', async () => {
   const { store } = await signedInAs('guest-1')
   const saved = () => selectProfileCreditCards(store.getState()).map(({ last4 }) => last4)
   const outcomes: boolean[] = []
   const stop = AddNewCreditCardSubject$.subscribe(({ success }) => void outcomes.push(success))
   server.control.dropResponses('POST /v2/payments/users/me/cards')
-  // The last digits say which one it is, and one like it is there already.
+  // A card is recognised by its last digits, and another one with the same digits exists already.
   store.dispatch(addNewCreditCardRequest({ cardToken: 'token-4242' }))
   await waitFor(() => expect(outcomes).toEqual([true]))
   expect(saved()).toEqual(['4242', '4242'])
@@ -284,7 +284,7 @@ test('a card is saved once, and pays, though the answer to it was lost', async (
   stop()
 })
 
-test('the review flow goes on to the next review, starts anew while one is owed, and stays after a failure', async () => {
+test('the review flow opens the next review, restarts while one is pending, and stays after an error', async () => {
   const { store } = await signedInAs('guest-3')
   const reviews = () => store.getState().reviews.profileReviews['guest-3'] ?? []
   store.dispatch(getProfileReviews({ reviewType: 'user' }))
@@ -310,7 +310,7 @@ test('the review flow goes on to the next review, starts anew while one is owed,
   await waitFor(() => expect(isBusy()).toBe(false))
   expect(steps).toEqual([])
 
-  // The server stores it, but its answer is lost.
+  // The server stores it, but the response is lost.
   server.control.rewrite(path, () => {
     throw new Error('Lost')
   })

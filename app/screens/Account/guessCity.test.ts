@@ -15,10 +15,10 @@ test.each([
   ['by a part of the name', 'America/New_York', 'en-US', metros, 'New York City'],
   ['by the clock of the country', 'America/Detroit', 'en-US', metros, 'New York City'],
   ['by the language', 'UTC', 'en-CA', metros, 'Toronto'],
-  ['nowhere without the default city', 'America/Toronto', 'en-CA', withoutToronto, undefined],
-  ['in Los Angeles for other languages', 'UTC', 'pt-PT', metros, 'Los Angeles'],
-  ['nowhere without metros', 'Europe/London', 'en-GB', [], undefined],
-])('somebody is placed %s', (_name, zone, locale, list, city) => {
+  ['none without the default city', 'America/Toronto', 'en-CA', withoutToronto, undefined],
+  ['Los Angeles for other languages', 'UTC', 'pt-PT', metros, 'Los Angeles'],
+  ['none without metros', 'Europe/London', 'en-GB', [], undefined],
+])('the guessed city: %s', (_name, zone, locale, list, city) => {
   expect(guessCityFromTimezone(zone, locale, list)?.city).toBe(city)
 })
 

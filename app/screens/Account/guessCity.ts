@@ -71,20 +71,20 @@ function byOffset(timeZone: string, locale: string, metros: Metro[]) {
   })
 }
 
-/** Where somebody who does not tell the position may be, going by the device's clock and language. */
+/** Guesses the user's city from the device's time zone and language, for when the position is unknown. */
 export function guessCityFromTimezone(
   timeZone: string,
   locale: string,
   metros: Metro[] = [],
 ): Metro | null {
-  const called = (name: string) => (metro: Metro) =>
+  const similarityTo = (name: string) => (metro: Metro) =>
     calculateStringSimilarity(metro.city ?? '', name)
   const city = extractCityFromTimezone(timeZone)
   const defaultCity = defaultCityByLocale[locale] ?? FALLBACK_LOCATION
   return (
-    (city && best(metros, called(city))) ||
+    (city && best(metros, similarityTo(city))) ||
     byOffset(timeZone, locale, metros) ||
-    metros.find((metro) => called(defaultCity)(metro) === 1) ||
+    metros.find((metro) => similarityTo(defaultCity)(metro) === 1) ||
     null
   )
 }

@@ -23,8 +23,8 @@ const textOf = (error: unknown) => (error instanceof Error ? error.message : JSO
 
 const accountType = (isHost = false) => ({ 'Account Type': isHost ? 'Host' : 'Guest' })
 
-/** What goes wrong with the help desk is reported and answers false. */
-async function attempt(location: string, work: () => Promise<boolean>) {
+/** Reports an error of the help desk, and returns false. */
+async function falseOnError(location: string, work: () => Promise<boolean>) {
   try {
     return await work()
   } catch (error) {
@@ -33,20 +33,20 @@ async function attempt(location: string, work: () => Promise<boolean>) {
   }
 }
 
-const myProfile = record({ intercom_hmac: text('') })
+const myProfileSchema = record({ intercom_hmac: text('') })
 
 const getMyProfileRequest = () =>
   requireResponse(
     'getMyProfileRequest',
     getRequest({ endpoint: Endpoints.MyProfile }),
-    (answer) => ({ intercomHMAC: parseOrThrow(myProfile, answer).intercom_hmac }),
-    // Nobody reads why.
+    (response) => ({ intercomHMAC: parseOrThrow(myProfileSchema, response).intercom_hmac }),
+    // The message is never shown.
     '',
   )
 
-/** Sends only what is given. */
+/** Sends only the fields that have a value. */
 const updateIntercomUser = ({ email, id, firstName, isHost }: HelpDeskPerson) =>
-  attempt('updateIntercomUser', () =>
+  falseOnError('updateIntercomUser', () =>
     updateHelpDeskUser({
       ...(email && { email }),
       ...(id && { userId: id }),
@@ -62,13 +62,15 @@ async function registerUserWithIntercom({
   isHost,
   hmacHash,
 }: HelpDeskPerson & { hmacHash: string }) {
-  const isIdentified = await attempt('identifyUserWithIntercom', () => setHelpDeskHash(hmacHash))
+  const isIdentified = await falseOnError('identifyUserWithIntercom', () =>
+    setHelpDeskHash(hmacHash),
+  )
   if (!isIdentified) return false
   const user = { email, userId: id, name: firstName, customAttributes: accountType(isHost) }
-  return attempt('loginUserToIntercom', () => logInToHelpDesk(user))
+  return falseOnError('loginUserToIntercom', () => logInToHelpDesk(user))
 }
 
-/** Tells the help desk who the user is. It never fails to its caller. */
+/** Identifies the user in the help desk. Never throws. */
 export function* registerIntercomUserWorker(person: HelpDeskPerson) {
   try {
     if (yield* call(isLoggedInToHelpDesk)) {

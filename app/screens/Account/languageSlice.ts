@@ -2,14 +2,14 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { getDeviceLocale } from 'app/i18n/localized'
 
 type LanguageState = {
-  /** What the app speaks: the language of the device until the profile, or its user, names another. */
+  /** The app's language: that of the device, until the profile has loaded or the user picks another one. */
   preferredLang: string
-  /** The last one that the profile is known to hold. */
+  /** The language in the profile, as of its last load or save. */
   savedLang: string | null
   /** Picked on the language screen and not saved yet. */
   selectedLanguage: string | null
   errorMessage: string
-  /** A change was saved: the language screen leaves. */
+  /** A change was saved: the language screen closes. */
   isLanguageFetched: boolean
 }
 

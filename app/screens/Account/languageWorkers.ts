@@ -16,22 +16,22 @@ import {
   type setPreferredLangRequest,
 } from './languageSlice'
 
-function* speak(preferredLocale: string) {
+function* switchLocale(preferredLocale: string) {
   saveAppLocale(preferredLocale)
   yield* put(getEnvUserSettingsRequest({ preferredLocale }))
   yield* put(getEnvAddons({ preferredLocale }))
 }
 
-/** The texts change at once; the profile follows, or else they change back. */
+/** Optimistic update: the texts change at once, and change back if the profile can't be saved. */
 export const changeUserLangRequest = worker(
   'changeUserLangRequest',
   function* ({ payload: locale }: ReturnType<typeof setPreferredLangRequest>) {
     const previous = (yield* select(savedLangSelector)) ?? getDeviceLocale()
-    yield* call(speak, locale)
+    yield* call(switchLocale, locale)
     try {
       yield* call(profileApi.setProfilePreferredLanguage, locale)
     } catch (error) {
-      yield* call(speak, previous)
+      yield* call(switchLocale, previous)
       yield* put(setPreferredLangSuccess(previous))
       throw error
     }
@@ -41,7 +41,7 @@ export const changeUserLangRequest = worker(
   (message) => setPreferredLangFailure({ message }),
 )
 
-/** A new user keeps the language of the device; who had an account already keeps the one in it. */
+/** Saves the app's language in a new user's profile. An existing account keeps its own. */
 export function* setLocaleAfterSignUp() {
   try {
     const { accessToken } = yield* call([EncryptedSession, 'get'])

@@ -4,19 +4,19 @@ import { plainStore } from 'app/platform/storage/plainStore'
 const key = 'lastPhoneVerificationModalUsage'
 const DAY = 24 * 3600 * 1000
 
-/** What the store refused to say counts as "long ago", and is forgotten. */
-async function forget(location: string, error: unknown) {
+/** If the storage fails, the time is deleted, which counts as "long ago". */
+async function resetAfterError(location: string, error: unknown) {
   reportFailure(location, error)
   await plainStore.removeItem(key).catch(() => {})
 }
 
-/** Whether the user has been left in peace for more than a day. */
+/** Whether the last prompt was more than a day ago, or there was none. */
 export async function isIntervalElapsed() {
   try {
     const last = await plainStore.getItem(key)
     return last === null || Date.now() - Number(last) > DAY
   } catch (error) {
-    await forget('isIntervalElapsed', error)
+    await resetAfterError('isIntervalElapsed', error)
     return true
   }
 }
@@ -25,6 +25,6 @@ export async function setLastPhoneVerificationModalUsage() {
   try {
     await plainStore.setItem(key, String(Date.now()))
   } catch (error) {
-    await forget('setLastPhoneVerificationModalUsage', error)
+    await resetAfterError('setLastPhoneVerificationModalUsage', error)
   }
 }

@@ -19,15 +19,18 @@ import { selectDefaultLocations } from 'app/session/envSelectors'
 import { getUsersLocationFailure, getUsersLocationSuccess } from 'app/session/userSlice'
 import { guessCityFromTimezone } from './guessCity'
 
-/** Keeps a place that was chosen before; else `place` becomes the one that is searched. */
-function* takePlaceOnce(place: SavedLocation | null, take: typeof choosePlace | typeof guessPlace) {
+/** Searches in `place`, unless another place was set before. Returns the one that is used. */
+function* setInitialPlace(
+  place: SavedLocation | null,
+  setPlace: typeof choosePlace | typeof guessPlace,
+) {
   const chosen = yield* select(selectSearchedPlace)
   if (chosen.title || chosen.city || chosen.placeId || !place) return chosen
-  yield* put(take(place))
+  yield* put(setPlace(place))
   return place
 }
 
-/** Android phones without a clear view of the sky answer only the rougher question. */
+/** Android phones without GPS reception return only a low-accuracy position. */
 const watchUsersPosition = () =>
   device.osName === 'android'
     ? readPosition().catch(() => readPosition({ isPrecise: false }))
@@ -40,7 +43,7 @@ function* loadMetros() {
   return convertLocation(data?.metros)
 }
 
-/** The city where the user is, unless that can't be known. */
+/** The city closest to the user; null if the position is unknown. */
 function* locate() {
   try {
     const permission = yield* call(requestPositionPermission)
@@ -60,8 +63,8 @@ function* locate() {
 }
 
 /**
- * Decides from which city home screen and search start. It always ends, whatever the user allows. Where it goes
- * on without an answer, the city is a guess, which `moveToUsersCity` puts right.
+ * Sets the city with which the home screen and the search start, whether or not the user shares their position.
+ * If the position takes too long, the city is a guess at first, which `moveToUsersCity` corrects.
  */
 export function* getUsersLocationRequest() {
   const hadLocation = Boolean(yield* select(selectFilterLocation))
@@ -70,14 +73,14 @@ export function* getUsersLocationRequest() {
   const { closest } = yield* race({ closest: join(locating), isLate: call(startMayGoOn) })
   if (closest) {
     yield* put(getSearchIdle())
-    const place = yield* call(takePlaceOnce, closest, choosePlace)
+    const place = yield* call(setInitialPlace, closest, choosePlace)
     const location = place.title || place.city || ''
     yield* put(postFiltersRequest({ location, home: location, mapViewport: null }))
     return
   }
   const metros = yield* select(selectDefaultLocations)
   const guess = guessCityFromTimezone(getTimeZone(), getDeviceLocale(), metros)
-  const take = locating.isRunning() ? guessPlace : choosePlace
-  const place = yield* call(takePlaceOnce, guess, take)
+  const setPlace = locating.isRunning() ? guessPlace : choosePlace
+  const place = yield* call(setInitialPlace, guess, setPlace)
   if (!hadLocation) yield* put(postFiltersRequest({ location: place.title || place.city || '' }))
 }

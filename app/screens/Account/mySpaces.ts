@@ -5,7 +5,7 @@ import { selectMyListings, selectMySpaces } from 'app/records/spaces/spacesSlice
 import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 
-/** What the account menu tells about the user's own spaces. */
+/** What the account menu shows about the user's own spaces. */
 export const selectSpacesSummary = createSelector(
   [selectMySpaces, selectMyListings],
   (spaces, listings) => ({
@@ -24,7 +24,7 @@ const createAmountString = (subject: 'spaces' | 'listings', count: number) =>
     count,
   )
 
-/** Both have been answered; a lost answer says nothing of how many there are. */
+/** Both lists have loaded. A failed load gives no count. */
 export const selectAreSpacesCounted = (state: RootState) => {
   const { profileListings, profileSpaces } = state.spaces
   const ssoId = profilesSsoIdSelector(state) ?? ''

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { startWorker } from 'app/services/state/requestReducers'
 
-/** The names under which the server keeps whether a user has seen a notice. */
+/** The server's names of the notices. It stores which ones a user has seen. */
 export const NuxExperienceNames = {
   InboxAttachments: 'new-inbox',
 } as const
@@ -12,9 +12,9 @@ type Notice = { id: string | null; status: boolean }
 const seen: Notice = { id: null, status: false }
 
 const initialState = {
-  /** Whether the notice of attachments in the chat is still to be shown. */
+  /** Whether the notice about attachments in the chat still has to be shown. */
   inboxAttachments: seen,
-  /** The screen around a hint of the ideas is dimmed. */
+  /** The ideas screen is dimmed around a tip. */
   showShadowOverlay: false,
 }
 

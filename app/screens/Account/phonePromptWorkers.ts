@@ -14,7 +14,7 @@ import {
 } from 'app/session/userSlice'
 import { isIntervalElapsed, setLastPhoneVerificationModalUsage } from './lastPhonePrompt'
 
-/** Once a day at most, asks a host whose phone number is not confirmed to confirm it. */
+/** Asks a host to confirm their phone number if it isn't verified, at most once a day. */
 export function* showConfirmPhoneModal({ trigger }: { trigger: PhoneVerificationTrigger }) {
   yield* take(getProfileSuccess)
   if (!getConfirmPhoneModalEnabled() || !(yield* select(selectIsAuthorized))) return

@@ -28,30 +28,28 @@ function* uploadAvatar(url: string, name = 'avatar') {
 
 type Update = ReturnType<typeof updateProfileRequest>
 
-function* storeProfile({ payload }: Update) {
+function* saveProfile({ payload }: Update) {
   const { form: _form, image, ...changes } = payload
   if (!image && Object.keys(changes).length === 0) return
   const imageURL =
     changes.imageURL || (image?.url && (yield* call(uploadAvatar, image.url, image.name)))
   const body = { ...changes, imageURL, phoneCountry: changes.phoneCountry?.toLowerCase() }
-  // Each answer holds the whole profile: the last one has to know them all.
+  // In a queue: each response contains the whole profile, so the last one must include all changes.
   const { data } = yield* inQueue('profile', () => call(profileApi.updateProfileApi, body))
   const message = 'Update profiles completed.'
   yield* put(updateProfileSuccess({ data: { me: data.profile }, message }))
-  // A help desk that stays silent holds up no form.
+  // Not awaited: a help desk that doesn't respond must not block the form.
   yield* spawnForSession(registerIntercomUserWorker, { firstName: changes.firstName })
-  // What was missing for a booking may have been filled in, and the checkout goes on from here.
+  // The user may have filled in what was missing for a booking. The checkout continues after this check.
   if ((yield* select(selectTransactProblem))?.length) yield* call(getProfileTransactWorker)
 }
 
 const location = 'updateProfileRequest'
 
-const storeForm = formWorker(location, ({ payload }: Update) => payload.form!, storeProfile)
+const saveForm = formWorker(location, ({ payload }: Update) => payload.form!, saveProfile)
 
-/** The picture of a new user, which no form waits for. */
-const storePicture = quietWorker(location, storeProfile, (message) =>
-  updateProfileFailure({ message }),
-)
+/** Saves the photo of a new user, which belongs to no form. */
+const savePhoto = quietWorker(location, saveProfile, (message) => updateProfileFailure({ message }))
 
 export const updateProfileWorker = (action: Update) =>
-  action.payload.form ? storeForm(action) : storePicture(action)
+  action.payload.form ? saveForm(action) : savePhoto(action)

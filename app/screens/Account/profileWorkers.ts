@@ -36,11 +36,11 @@ import { registerIntercomUserWorker } from './helpDeskWorkers'
 import { setPreferredLangSuccess } from './languageSlice'
 import { TransactProblemSubject$ } from './TransactProblemSubject'
 
-/** How long the profile waits for what hangs on it. A service that stays silent keeps it from nobody. */
-const MAX_INTRODUCTION = 5000
+/** How long the profile waits for `identifyUser`. A service that doesn't respond must not block it. */
+const IDENTIFY_TIMEOUT = 5000
 
-/** Tells the outside services who the user is, and loads what is paid with. */
-function* introduceUser(ssoId: string, profile: Profile) {
+/** Identifies the user in the outside services, and loads the user's cards and credits. */
+function* identifyUser(ssoId: string, profile: Profile) {
   const { first_name: firstName = '', last_name = '', email = '', is_host } = profile
   notifyServices(
     'getProfileWorker',
@@ -48,15 +48,15 @@ function* introduceUser(ssoId: string, profile: Profile) {
     () => loginWithOneSignal(ssoId),
   )
   const person = { email, id: ssoId, firstName, isHost: is_host ?? false }
-  const introduction = yield* fork(function* () {
+  const task = yield* fork(function* () {
     yield* call(registerIntercomUserWorker, person)
     yield* call(getProfileCreditCardsWorker)
     yield* call(getProfileCreditsRequest)
   })
-  yield* race([join(introduction), delay(MAX_INTRODUCTION)])
+  yield* race([join(task), delay(IDENTIFY_TIMEOUT)])
 }
 
-/** A profile without a language of its own leaves the app in the one it speaks. */
+/** If the profile has no language, the app keeps its current one. */
 function* applyLanguage({ preferred_locale }: Profile) {
   const locale = preferred_locale ?? getDeviceLocale()
   saveAppLocale(locale)
@@ -78,21 +78,21 @@ export function* updateProfileWithRwgToken({ token, expiration }: RwgToken) {
   }
 }
 
-function* handOverRwgToken() {
+function* sendRwgToken() {
   const token = yield* call(retrieveRwgToken)
   if (!token) return
   try {
     yield* call(updateProfileWithRwgToken, token)
     yield* call(clearRwgToken)
   } catch {
-    // The failure is reported already, and the next load of the profile sends the token again.
+    // The error is reported already, and the next load of the profile sends the token again.
   }
 }
 
-/** What the user changes while the profile is on its way is newer than the answer. */
+/** What the user changes while the profile is loading is newer than the response. */
 const changes = [setPushPermissionsSuccess, updateProfileSuccess, verifyProfileContact]
 
-/** The own profile reaches the store last, once everything that hangs on it has been asked for. */
+/** The user's own profile is put into the store last, after the requests that depend on it. */
 function* loadProfile(ssoId: string, identity: boolean, isNewest: () => boolean) {
   const language = yield* select(preferredLangSelector)
   const savedLanguage = yield* select(savedLangSelector)
@@ -102,15 +102,15 @@ function* loadProfile(ssoId: string, identity: boolean, isNewest: () => boolean)
   if (!profile) return yield* put(getProfileFailure({ ssoId, message: 'No profile' }))
 
   const isOwn = isAuthorized && session.ssoid === ssoId
-  // A `call` would wait for what it has forked.
-  if (isOwn) yield* introduceUser(ssoId, profile)
+  // Not by `call`, which would wait for the task that it forks.
+  if (isOwn) yield* identifyUser(ssoId, profile)
   if (identity) yield* put(getListingBoardsRequest())
   if (isOwn) {
-    // While a new language is being saved, the server may still answer with the former one.
+    // While a new language is being saved, the response may still contain the previous one.
     const wasSaved = !savedLanguage || savedLanguage === language
     const isChanged = (yield* select(preferredLangSelector)) !== language
     if (wasSaved && !isChanged) yield* call(applyLanguage, profile)
-    yield* call(handOverRwgToken)
+    yield* call(sendRwgToken)
   }
   const newer = isNewest() ? null : yield* select(profilesMeSelector)
   const data = isOwn ? { me: { ...profile, ...newer } } : { [ssoId]: profile }
@@ -128,8 +128,8 @@ export const getProfileWorker = quietWorker(
 )
 
 /**
- * Whether the first thing that keeps the user from booking is a review; nothing when unknown. What was to be
- * booked names the checkout that shows the problem.
+ * Loads what keeps the user from booking. Returns whether the first item is a pending review; undefined if unknown.
+ * With `showProblem`, the checkout of `listingId` shows it.
  */
 export function* getProfileTransactWorker(showProblem = false, listingId?: string) {
   const ssoId = yield* select(ssoIdSelector)

@@ -22,7 +22,7 @@ import {
   type submitProfileReview,
 } from './reviewsSlice'
 
-/** The reviews that the user still owes. */
+/** Loads the reviews that the user still has to write. */
 export function* getProfileReviewsWorker({
   payload: { reviewType },
 }: ReturnType<typeof getProfileReviews>) {
@@ -38,27 +38,27 @@ export function* getProfileReviewsWorker({
 
 type Step = { isLastReview?: boolean; askedBy: string }
 
-/** Who has answered the last review and still owes one sees the new list from its start. */
-function* goOn({ isLastReview, askedBy }: Step, owesReview = false) {
+/** If there is still a pending review after the last one, reloads the list and starts again. */
+function* openNextReview({ isLastReview, askedBy }: Step, hasPendingReview = false) {
   if (!isLastReview) return ReviewDoneSubject$.next({ askedBy, leadTo: 'next' })
-  if (!owesReview) return ReviewDoneSubject$.next({ askedBy, leadTo: 'end' })
+  if (!hasPendingReview) return ReviewDoneSubject$.next({ askedBy, leadTo: 'end' })
   yield* call(getProfileReviewsWorker, getProfileReviews({ reviewType: 'user' }))
   ReviewDoneSubject$.next({ askedBy, leadTo: 'first' })
 }
 
-/** Where the server no longer asks for a review, or `isOwed` says no, it has been answered. */
-function* answerReview(
+/** Idempotent submit: a review is done once the server no longer lists it, or `isPending` returns false for it. */
+function* submitOrSnoozeOnce(
   reviewId: string,
   sent: object,
   send: () => Promise<unknown>,
-  isOwed = (_review: PendingReview) => true,
+  isPending = (_review: PendingReview) => true,
 ) {
   const ssoId = (yield* select(profilesSsoIdSelector)) ?? ''
-  async function isAnswered() {
+  async function isSubmitted() {
     const { data } = await profileApi.getProfileReviewsApi('user', ssoId)
-    return !data.some((review) => review._id === reviewId && isOwed(review))
+    return !data.some((review) => review._id === reviewId && isPending(review))
   }
-  return yield* call(() => submitOnce(`review/${reviewId}`, sent, send, isAnswered))
+  return yield* call(() => submitOnce(`review/${reviewId}`, sent, send, isSubmitted))
 }
 
 export const submitReviewWorker = formWorker(
@@ -69,11 +69,12 @@ export const submitReviewWorker = formWorker(
       const { review_id, review_text, stars, would_you_book_again } = payload
       const sent = { review_text, stars, would_you_book_again }
       const send = () => profileApi.submitReviewApi(payload)
-      const isTaken = yield* answerReview(review_id, sent, send)
-      const owesReview = yield* call(getProfileTransactWorker)
-      if (isTaken) NotifyUser(localized('common.actions.alerts.review_submitted'), 'success', 2000)
+      const isAccepted = yield* submitOrSnoozeOnce(review_id, sent, send)
+      const hasPendingReview = yield* call(getProfileTransactWorker)
+      if (isAccepted)
+        NotifyUser(localized('common.actions.alerts.review_submitted'), 'success', 2000)
       else NotifyUser(localized('common.actions.alerts.review_submitted_before'), 'warning')
-      yield* call(goOn, payload, owesReview)
+      yield* call(openNextReview, payload, hasPendingReview)
       yield* put(submitProfileReviewRequestSuccess())
     } catch (error) {
       yield* put(submitProfileReviewRequestFailure())
@@ -87,20 +88,20 @@ export function* snoozeReviewWorker({ payload }: ReturnType<typeof snoozeProfile
   try {
     const ssoId = (yield* select(profilesSsoIdSelector)) ?? ''
     const { reviewId, timesSkipped } = payload
-    yield* answerReview(
+    yield* submitOrSnoozeOnce(
       reviewId,
       { timesSkipped },
       () => profileApi.skipReviewApi(reviewId),
       (review) => (review.times_skipped ?? 0) <= (timesSkipped ?? 0),
     )
-    const owesReview = yield* call(getProfileTransactWorker)
+    const hasPendingReview = yield* call(getProfileTransactWorker)
     yield* put(snoozeProfileReviewRequestSuccess())
     TrackSnoozeReviewClicked(payload.timesSkipped, ssoId)
-    yield* call(goOn, payload, owesReview)
+    yield* call(openNextReview, payload, hasPendingReview)
   } catch (error) {
     const message = reportFailure('snoozeProfileReviewRequest', error)
     NotifyUser(localized('common.actions.alerts.snooze_review_failed'), 'danger', 2000)
     yield* put(snoozeProfileReviewRequestFailure(message))
-    yield* call(goOn, payload)
+    yield* call(openNextReview, payload)
   }
 }

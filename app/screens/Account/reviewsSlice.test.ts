@@ -7,7 +7,7 @@ import {
   snoozeProfileReview,
 } from './reviewsSlice'
 
-test('a review is on its way until its own answer, whatever else loads', () => {
+test('a review is pending until its own response, whatever else loads', () => {
   const snooze = snoozeProfileReview({ reviewId: 'r', timesSkipped: 0, askedBy: 'screen' })
   const loading = rootReducer(undefined, getProfileRequest({ ssoId: 'h' }))
   expect(selectIsReviewLoading(loading)).toBe(false)

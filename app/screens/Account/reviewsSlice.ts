@@ -5,10 +5,10 @@ import type { RequestStatus } from 'app/services/state/requestStatus'
 import type { RootState } from 'app/session/rootState'
 
 const initialState = {
-  /** By the ids of those who owe them. */
+  /** By the id of the user who has to write them. */
   profileReviews: {} as Record<string, PendingReview[]>,
   profileReviewsStatus: IDLE as RequestStatus,
-  /** A review is being sent or put off. */
+  /** A review is being submitted or snoozed. */
   isReviewSending: false,
 }
 
@@ -30,7 +30,7 @@ const finishReview = (state: ReviewsState) => {
   state.isReviewSending = false
 }
 
-/** The reviews that the user still owes. */
+/** The reviews that the user still has to write. */
 const reviewsSlice = createSlice({
   name: 'reviews',
   initialState,

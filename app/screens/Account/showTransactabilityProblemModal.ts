@@ -12,7 +12,7 @@ const transactabilityProblemModalTypes = {
 
 type Action = TextUnder<'common.actions.alerts'>
 
-/** Tells what keeps the user from booking, and leads to where it can be mended. */
+/** Shows what keeps the user from booking, with a button to the screen where they can fix it. */
 function showTransactabilityProblemModal(
   type: string,
   onShowReviews: () => void,
@@ -39,7 +39,7 @@ function showTransactabilityProblemModal(
   }
 }
 
-/** Tells what the server says is missing. The first of it decides where the user is led. */
+/** Shows what is missing according to the server. The first item decides which screen the button opens. */
 export const showTransactProblem = (
   missing: string[],
   accountParams?: RouteParams['AccountEditScreen'],

@@ -17,35 +17,35 @@ import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import type { AccountParams } from './accountParams'
 
-/** The account's form: what is typed, the new photo, and saving both. */
+/** The account's form, with the upload of a new photo. */
 export function useAccountEdit() {
-  const isShown = useIsStillFocused()
+  const isStillFocused = useIsStillFocused()
   const isSessionOpen = useIsSessionOpen()
   const { params } = useRoute<RouteProp<Partial<AccountParams>, 'AccountEditScreen'>>()
   const profile = useAppSelector(profilesMeSelector)
   const [isLoading, setIsLoading] = useState(false)
-  /** The photo that is being picked or sent: whether that went well. */
+  /** While a photo is being picked and uploaded. Resolves to false if that has failed. */
   const upload = useRef<Promise<boolean>>(undefined)
   const [isWaiting, setIsWaiting] = useState(false)
 
   function getNextScreen() {
-    // Another screen may lie above.
-    if (!isShown()) return
+    // Another screen may be open above this one.
+    if (!isStillFocused()) return
     if (!params?.fromBooking) Navigate('AccountScreen', { fromAccountEditAction: true })
     else if (params.listingId) {
       Navigate('ListingScreen', { _id: params.listingId, from: 'deeplink' })
     } else GoBack()
   }
-  const { values, updateValues, hasNames, isSubmitting, isKept, send } = useAccountForm({
+  const { values, updateValues, hasNames, isSubmitting, isKept, submit } = useAccountForm({
     onSaved: getNextScreen,
     isKeptUnsaved: isWaiting,
   })
 
-  async function pickAndSend() {
+  async function pickAndUpload() {
     try {
       const photo = await selectImage()
-      // Picking a photo ends with the mask off, and this screen still needs it.
-      if (isShown()) maskScreenForSentry()
+      // The photo picker removes the privacy mask when it closes, but this screen still needs it.
+      if (isStillFocused()) maskScreenForSentry()
       if (!photo) return true
       const { public_id, secure_url } = await uploadImage(photo.uri, photo.fileName)
       if (isKept()) updateValues({ imageId: public_id, imageURL: addCropToUrl(secure_url) })
@@ -59,28 +59,28 @@ export function useAccountEdit() {
 
   async function changeImage() {
     setIsLoading(true)
-    await (upload.current = pickAndSend())
+    await (upload.current = pickAndUpload())
     upload.current = undefined
     setIsLoading(false)
   }
 
-  /** What is typed is saved all the same. */
-  function giveUpPhoto() {
+  /** The other fields are saved without the photo. */
+  function onUploadTimeout() {
     if (isSessionOpen()) showErrorToast(localized('common.exceptions.image_uploading'))
     return true
   }
 
-  /** Waits for a photo that is on its way; when it is lost, the form stays open. */
+  /** Waits for a pending upload. If that fails, the form stays open. */
   async function save() {
     if (upload.current) {
-      // A form in which nothing is typed would be forgotten when it is left, and the photo with it.
+      // Marks the form as edited. If the user leaves it now, an unchanged one would be deleted, and the photo lost.
       updateValues({ imageURL: values.imageURL })
       setIsWaiting(true)
-      const isSent = await withTimeout(upload.current, MAX_WAIT).catch(giveUpPhoto)
+      const isUploaded = await withTimeout(upload.current, MAX_WAIT).catch(onUploadTimeout)
       setIsWaiting(false)
-      if (!isSent || !isKept()) return
+      if (!isUploaded || !isKept()) return
     }
-    send()
+    submit()
   }
 
   return {

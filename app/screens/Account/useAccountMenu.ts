@@ -24,7 +24,7 @@ import {
   type AccountMenuRow,
 } from './accountRows'
 
-/** The rows that the user may see, and what a press on one does. */
+/** The rows that the user may see, and what a tap on one does. */
 export function useAccountMenu() {
   const dispatch = useDispatch()
   const changeReferrerSource = useTapSource()
@@ -36,7 +36,7 @@ export function useAccountMenu() {
   const isEditSpaceEnabled = useAppSelector(selectIsEditSpaceEnabled)
   const adminDebugGate = useGate('mobile_admin_debug')
 
-  /** Each server has its own accounts: the user's token must not reach the other one. */
+  /** Signs out first: each server has its own accounts, and the user's token must not reach the other one. */
   function updatedServer(url: string) {
     if (!isAuthorized) return updateDevServer(url)
     const stop = EncryptedSession.subscribe(({ ssoid }) => {

@@ -5,7 +5,7 @@ import { getProfileRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
-/** The user's own profile, for a screen on which it is changed: it may have been changed on another device, too. */
+/** The user's own profile, refetched when the app returns to the foreground: another device may have changed it. */
 export function useOwnProfile() {
   const dispatch = useDispatch()
   const ssoId = useAppSelector(ssoIdSelector)

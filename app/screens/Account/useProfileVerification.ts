@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { Profile } from 'app/services/profile/profile'
 
-/** What the profile has confirmed. It stays so while the screen is open. */
+/** What the user has verified. Once true, it stays true while the screen is open. */
 export function useProfileVerification(profile?: Profile | null) {
   const [isEmailVerified, setIsEmailVerified] = useState(false)
   const [isPhoneVerified, setIsPhoneVerified] = useState(false)

@@ -23,7 +23,7 @@ import {
 } from 'app/session/userSlice'
 import { getProfileTransactWorker } from './profileWorkers'
 
-/** Has a code sent to the user's e-mail address or phone. */
+/** Requests a code, which the server sends to the user's e-mail address or phone. */
 export function* requestCodeWorker({ payload }: ReturnType<typeof verifyProfile>) {
   const { method, askedBy } = payload
   try {
@@ -34,12 +34,12 @@ export function* requestCodeWorker({ payload }: ReturnType<typeof verifyProfile>
     yield* put(verifyProfileSuccess({ method }))
   } catch (error) {
     reportFailure('verifyProfileRequest', error)
-    // The address or the number can be confirmed later.
+    // Not an error for the user: the address or the number can be confirmed later.
     StepDoneSubject$.next(askedBy)
   }
 }
 
-/** Only a phone that the app itself asked for counts as a success of the prompt. */
+/** Tracked only if the app has prompted for the phone number, not if the user has changed it in the profile. */
 function* announcePhone() {
   const trigger = yield* select(selectPhoneVerificationTriggerVariant)
   const { AppLaunch, Login } = PhoneVerificationTriggerVariant
@@ -59,7 +59,7 @@ export function* checkCodeWorker({ payload }: ReturnType<typeof verifyProfileCod
         `code/${method}`,
         {},
         () => profileApi.verifyProfileCodeApi({ method, code }),
-        // What was verified before says nothing about this code.
+        // If it was verified before, that says nothing about this code.
         async () =>
           !wasVerified && isVerified((await profileApi.getProfileApiRequest(true, ssoId)).data),
       ),
@@ -69,7 +69,7 @@ export function* checkCodeWorker({ payload }: ReturnType<typeof verifyProfileCod
       yield* put(getProfileRequest({ ssoId }))
       yield* call(getProfileTransactWorker)
     }
-    // The form is locked until here: a used code that is sent again is refused.
+    // Unlocks the form, not earlier: the server rejects a code that is sent twice.
     yield* put(verifyProfileCodeSuccess({ method }))
     StepDoneSubject$.next(askedBy)
     if (method === 'phone' && showNotification) yield* call(announcePhone)
@@ -78,7 +78,7 @@ export function* checkCodeWorker({ payload }: ReturnType<typeof verifyProfileCod
     yield* put(verifyProfileCodeFailure({ method, errorMessage }))
     reportFailure('verifyProfileCodeCheckRequest', error)
     if (!payload.showErrorMessage) StepDoneSubject$.next(askedBy)
-    // The form shows what the server says about the code, and has nothing to show otherwise.
+    // The form shows the server's error about the code. Without one, a toast does.
     else if (!errorMessage) showErrorToast()
   }
 }

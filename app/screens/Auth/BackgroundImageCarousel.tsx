@@ -12,30 +12,30 @@ const foregroundImages = [
   require('app/assets/images/launch-celebration.jpg'),
 ]
 
-/** Lets white words at the top be read over any of the pictures. */
+/** Keeps the white text at the top readable on every photo. */
 const topShade = ['rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0)'] as const
 
-const TURN_MS = 3000
+const SLIDE_MS = 3000
 
-/** Shows what people do in the spaces, one picture after the other. Who asks for less motion sees the first. */
+/** A slideshow of what people do in the spaces. With reduced motion it stays on the first photo. */
 export function BackgroundImageCarousel() {
-  const strip = useRef<ScrollView>(null)
-  const isStill = useReducedMotion()
+  const scrollView = useRef<ScrollView>(null)
+  const isMotionReduced = useReducedMotion()
 
   useEffect(() => {
-    if (isStill) return
+    if (isMotionReduced) return
     let index = 0
     const timer = setInterval(() => {
       index = (index + 1) % foregroundImages.length
-      strip.current?.scrollTo({ x: index * windowWidth, animated: false })
-    }, TURN_MS)
+      scrollView.current?.scrollTo({ x: index * windowWidth, animated: false })
+    }, SLIDE_MS)
     return () => clearInterval(timer)
-  }, [isStill])
+  }, [isMotionReduced])
 
   return (
     <>
       <ScrollView
-        ref={strip}
+        ref={scrollView}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}

@@ -1,4 +1,4 @@
 import { createSubject } from 'app/basics/createSubject'
 
-/** The route that takes the place of the stepper's e-mail step. */
+/** Emits the route that replaces the stepper's e-mail step. */
 export const ConfirmEmailSubject$ = createSubject<'SignInScreen' | 'VerifyEmail'>()

@@ -36,7 +36,7 @@ export function FirstLaunchScreen() {
   const isSagaReady = useAppSelector(selectIsSagaReady)
   const isOneTapRunning = useAppSelector(selectGoogleOneTapStatus) === LOADING
 
-  // A link may have opened a sign-up above, whose next steps are still to come.
+  // Closes only this screen: a link may have opened a sign-up above it, whose next steps follow.
   const close = useEffectEvent(useOwnRoute().close)
   useEffect(() => {
     if (isAuthorized) close()

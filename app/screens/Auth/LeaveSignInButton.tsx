@@ -5,7 +5,7 @@ import { Dispatch, GoBack } from 'app/navigation/navigationService'
 import { resetBoardsActiveListing } from 'app/records/boards/allBoardsSlice'
 import type { AuthParams } from 'app/screens/Auth/authParams'
 
-/** Closes the sign-in and sign-up screens, and with them the saving of a listing that led there. */
+/** Closes the sign-in or sign-up screen. If saving a listing has led there, that is cancelled, too. */
 export function LeaveSignInButton() {
   const dispatch = useDispatch()
   const params = useRoute().params as AuthParams['SignInScreen'] | undefined

@@ -1,4 +1,4 @@
 import { createSubject } from 'app/basics/createSubject'
 
-/** Nothing or true: signed in. Otherwise the name of the method that the e-mail belongs to. */
+/** Undefined or true: signed in. Otherwise `error` names the sign-in method of the e-mail address. */
 export const LoginSubject$ = createSubject<{ error?: string } | true | void>()

@@ -33,10 +33,10 @@ export function SignInScreen() {
   const ownRoute = useOwnRoute()
   const params = useRoute().params as AuthParams['SignInScreen'] | undefined
   const isLoading = useAppSelector(signInSelector).status === LOADING
-  /** The method that the typed e-mail address belongs to. */
+  /** The sign-in method of the entered e-mail address, if it isn't the password. */
   const [providerError, setProviderError] = useState('')
 
-  // Every new attempt clears the former one's error.
+  // A new attempt clears the error of the previous one.
   const [wasLoading, setWasLoading] = useState(isLoading)
   if (isLoading !== wasLoading) {
     setWasLoading(isLoading)

@@ -31,7 +31,7 @@ export function SignUpScreen() {
   const ownRoute = useOwnRoute()
   const params = useRoute().params as AuthParams['SignUpScreen'] | undefined
   const referralId = params?.referralId
-  const session = useAppSelector(selectEndedSessions)
+  const endedSessions = useAppSelector(selectEndedSessions)
   const isLoading = useAppSelector(signUpSelector).status === LOADING
 
   useFocusEffect(
@@ -49,8 +49,8 @@ export function SignUpScreen() {
     dispatch(changeSource({ origin: originTypes.Referral, action: actionTypes.Guest }))
     dispatch(changeReferralId(referralId))
     dispatch(getReferralDetailRequest({ referralId }))
-    // The end of a session below the open sign-up has made the store forget it.
-  }, [referralId, session, dispatch])
+    // Runs again if a session ends while the sign-up is open: that resets the store.
+  }, [referralId, endedSessions, dispatch])
 
   useSubject(SignUpSubject$, (next) => {
     if (next === null) {

@@ -7,5 +7,5 @@ type SignUpRoute =
   | 'ConfirmName'
   | 'ConfirmProfession'
 
-/** The route that takes the sign-up screen's place; null when the user had an account after all. */
+/** Emits the route that replaces the sign-up screen; null if the user is signed in to an existing account instead. */
 export const SignUpSubject$ = createSubject<SignUpRoute | null>()

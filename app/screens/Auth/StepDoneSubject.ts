@@ -1,4 +1,4 @@
 import { createSubject } from 'app/basics/createSubject'
 
-/** Tells a screen, by the id of its step, that its code was taken, or can wait. */
+/** Emits the id (`useStepId`) of the screen that can go on: its code was accepted, or can be confirmed later. */
 export const StepDoneSubject$ = createSubject<string>()

@@ -11,7 +11,7 @@ import { SignUpSubject$ } from './SignUpSubject'
 
 const routes = () => navigationRef.getRootState()!.routes.map(({ name }) => name)
 
-test('a sign-in closes its own screen, also below one that has opened meanwhile', async () => {
+test('a sign-in closes its own screen, even if another one has opened above it', async () => {
   await renderNavigator()
   await openScreen('SignInScreen')
   await openScreen('CreateBoardScreen')
@@ -24,7 +24,7 @@ test('a sign-in closes its own screen, also below one that has opened meanwhile'
   expect(routes()).toEqual(['TabStack', 'CreateBoardScreen', 'FilterScreen'])
 })
 
-test('the method that an address belongs to is named until the next attempt', async () => {
+test('the sign-in method of an e-mail address is shown until the next attempt', async () => {
   const store = await renderNavigator()
   await openScreen('SignInScreen')
   const line = () => screen.queryByText(/using your Google account/)
@@ -41,7 +41,7 @@ test('the method that an address belongs to is named until the next attempt', as
   expect(line()).toBeNull()
 })
 
-test('a space that was saved before the session ended is no reason to log in again', async () => {
+test('after a revoked session, the title does not mention a space that was saved before', async () => {
   const store = await renderNavigator()
   const listing = { id: '10062', imageId: null, name: 'Loft' }
   await act(async () => void store.dispatch(changeListing({ listing, origin: null })))
@@ -52,7 +52,7 @@ test('a space that was saved before the session ended is no reason to log in aga
   expect(title()).toBeNull()
 })
 
-test('what was typed goes when the sign-up leads elsewhere', async () => {
+test('the sign-up form is reset when another screen replaces it', async () => {
   const store = await renderNavigator()
   await openScreen('SignUpScreen', { referralId: 'friend-1' })
   expect(store.getState().authStepper.referralId).toBe('friend-1')
@@ -68,7 +68,7 @@ test('what was typed goes when the sign-up leads elsewhere', async () => {
   expect(store.getState().analytics.source).toBe('')
 })
 
-test('the welcome closes below a sign-up that a link has opened, whose steps go on', async () => {
+test('the welcome screen closes below a sign-up that a link has opened, and the sign-up goes on', async () => {
   const store = await renderNavigator()
   await openScreen('FirstLaunchScreen')
   await openScreen('SignUpScreen', { referralId: 'friend-1' })

@@ -1,7 +1,7 @@
 type Entry = {
   /** Closing the screen goes back to the tabs, whatever lies below it. */
   resetOnBack?: boolean
-  /** The screen takes the place of its counterpart without a movement. */
+  /** The screen replaces its counterpart without an animation. */
   disableAnimation?: boolean
 }
 
@@ -10,7 +10,7 @@ type VerifyStep = {
   isEmailMethod?: boolean
   /** An accepted code marks the contact as verified in the profile. */
   updateProfile?: boolean
-  /** Leads back instead of to the next step. */
+  /** Goes back afterwards instead of to the next step. */
   useBackBehavior?: boolean
 }
 
@@ -33,7 +33,10 @@ export type AuthParams = {
   SignInScreen: Entry & {
     customTitle?: string
     nextScreen?: 'IdeasUploadSheetScreen'
-    /** The session was lost. What its user has open waits below, and would be closed for a new account. */
+    /**
+     * The server has revoked the session. The user's screens stay open below. There is no link to the sign-up,
+     * since a new account would close them.
+     */
     isReturn?: boolean
   }
   SignUpScreen: Entry & { referralId?: string }

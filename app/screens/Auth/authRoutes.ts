@@ -18,8 +18,8 @@ import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 import type { AuthParams } from './authParams'
 import { FirstLaunchScreen } from './FirstLaunchScreen'
 
-/** The sign-in and sign-up screens take each other's place without a movement. */
-const replaceQuietly: ScreenPreset = ({ route }) => ({
+/** The sign-in and sign-up screens replace each other without an animation. */
+const replaceWithoutAnimation: ScreenPreset = ({ route }) => ({
   animation: (route.params as AuthParams['SignInScreen'] | undefined)?.disableAnimation
     ? 'none'
     : 'default',
@@ -32,7 +32,7 @@ const signIn: ScreenPreset[] = [
   flatHeader,
   emptyTitle,
   modalSlide,
-  replaceQuietly,
+  replaceWithoutAnimation,
   leftButton(() => require('./LeaveSignInButton').LeaveSignInButton),
 ]
 const signUpStep = [defaults, headerHidden, modalSlide, overlay, noSwipe]

@@ -10,7 +10,7 @@ export const isValidEmail = (text?: string) => Boolean(text) && VALID_EMAIL_PATT
 
 const isValidPassword = (text?: string) => Boolean(text) && VALID_PASSWORD_PATTERN.test(text ?? '')
 
-/** What is wrong with a new password; empty where nothing is. */
+/** The error message for a new password; empty if it is valid. */
 export function getPasswordProblem(text: string) {
   if (isValidPassword(text)) return ''
   const problem = text ? 'invalid_password_error' : 'empty_password_error'

@@ -4,18 +4,18 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 
 export const authSelector = (state: RootState) => state.auth
 export const signInSelector = (state: RootState) => state.signIn
-/** The screen that asked for it is closed. */
+/** During a sign-in: the user has left its screen. The status is LOADING until then. */
 export const selectHasLeftSignIn = (state: RootState) => state.signIn.status === IDLE
 export const signUpSelector = (state: RootState) => state.signUp
 export const selectHasLeftSignUp = (state: RootState) => state.signUp.status === IDLE
 
-/** Somebody is being signed in, or up. */
+/** A sign-in or a sign-up is pending. */
 export const selectIsEntering = ({ signIn, signUp }: RootState) =>
   signIn.status === LOADING || signUp.status === LOADING
 
-/** The app's one test for "signed in". */
+/** The app's only check for "signed in". */
 export const selectIsAuthorized = (state: RootState) => state.auth.isAuthorized
-/** The server has signed the user out, who may sign in again to what is still open. */
+/** The server has revoked the session. What the user has open stays, and works again after a sign-in. */
 export const selectIsSessionRevoked = (state: RootState) =>
   !state.auth.isAuthorized && !!ssoIdSelector(state)
 export const selectIsSagaReady = (state: RootState) => state.auth.isSagaReady

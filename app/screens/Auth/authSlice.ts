@@ -14,20 +14,20 @@ type AuthState = {
   continueWithGoogleOneTap: { status: RequestStatus }
   /** The stored session has been restored at start-up. */
   authReady: boolean
-  /** Signed in: a session with an access token is held. */
+  /** Signed in: there is a session with an access token. */
   isAuthorized: boolean
   /** The feature watchers are running. */
   isSagaReady: boolean
   /** The access token has been checked at start-up. */
   tokenResolved: boolean
-  /** How many users have left since the start; what they had opened is drawn anew. */
+  /** Counts the sessions that have ended since the start. Used as a key, it remounts what the user had open. */
   endedSessions: number
   email: { value: string; isValid: boolean }
   password: { value: string; isValid: boolean; errorMessage: string }
   unsubscribeEmail: boolean
 }
 
-/** What the stepper's e-mail step knows of the account that is to be created. */
+/** The data of the stepper's e-mail step, with which the account is created. */
 type ConfirmedEmail = {
   email: string
   provider?: AuthProviderName
@@ -84,7 +84,7 @@ const authSlice = createSlice({
       state.authReady = payload
     },
     changeEmail(state, { payload }: PayloadAction<string>) {
-      // Phones add a blank behind an address that they suggest.
+      // Phones add a space after an address that they suggest.
       const value = payload.trim()
       state.email = { value, isValid: isValidEmail(value) }
     },
@@ -98,7 +98,7 @@ const authSlice = createSlice({
     clearAuthFields(state) {
       Object.assign(state, emptyForm)
     },
-    /** Somebody has signed in: the session tasks load what belongs to them. */
+    /** A user has signed in: the session workers load their data. */
     onUserChanged: startWorker<{
       session?: Pick<Session, 'ssoid' | 'accessToken'> | null
     }>(),

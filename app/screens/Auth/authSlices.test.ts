@@ -24,14 +24,14 @@ test.each([
   expect(after(changePassword(value)).auth.password).toEqual({ value, isValid, errorMessage })
 })
 
-test('an address counts without the blanks around it', () => {
+test('spaces around an e-mail address are removed', () => {
   const email = { value: 'ada@corvantia.com', isValid: true }
-  const typed = ' ada@corvantia.com '
-  const state = after(changeEmail(typed), changeStepEmail(typed))
+  const input = ' ada@corvantia.com '
+  const state = after(changeEmail(input), changeStepEmail(input))
   expect([state.auth, state.authStepper]).toMatchObject([{ email }, { email }])
 })
 
-test('signed in is who holds an access token', () => {
+test('a session with an access token counts as signed in', () => {
   const session = { ...convertSession(null), accessToken: 'a' }
   const state = after(setSession(session), setTokenResolved(false))
   expect(state.auth).toMatchObject({ isAuthorized: true, tokenResolved: true })
@@ -43,7 +43,7 @@ test('signing up with an existing account ends as a sign-in', () => {
   expect([signIn.status, signUp.status]).toEqual(['STATUS_SUCCESS', 'STATUS_IDLE'])
 })
 
-test('the steps after the sign-up begin with what the provider told', () => {
+test('the steps after the sign-up start with the data from the provider', () => {
   const { authStepper, auth } = after(
     changeCode('123'),
     changeFirstName('A'),

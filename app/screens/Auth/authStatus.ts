@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit'
 import { FAILURE, IDLE, LOADING } from 'app/basics/constants'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 
-/** How far an attempt to sign in or to sign up has come. */
+/** The status of a sign-in or a sign-up. */
 type AttemptState = { status: RequestStatus }
 
 export const initialAuth: AttemptState = { status: IDLE }
@@ -10,7 +10,7 @@ export const initialAuth: AttemptState = { status: IDLE }
 export const finishAuth = (state: AttemptState) => {
   state.status = IDLE
 }
-/** Nobody waits for the answer any more. */
+/** The user has left the screen while the request was pending. */
 export const abandonAuth = (state: AttemptState) => {
   if (state.status === LOADING) state.status = IDLE
 }

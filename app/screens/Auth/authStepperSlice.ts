@@ -6,7 +6,7 @@ import { signUpSuccess } from './signUpSlice'
 
 type Field = { value: string; isValid: boolean }
 
-/** A picked photo, or the address of a provider's. */
+/** A photo that the user has picked, or the URL of one from the provider. */
 type StepperImage = { url?: string; name?: string } & Record<string, unknown>
 
 /** What the steps after the sign-up ask for. */
@@ -63,7 +63,7 @@ const authStepperSlice = createSlice({
       phoneNumber.country = payload.countryCode
     },
     changeEmail({ email }, { payload }: PayloadAction<string>) {
-      // Phones add a blank behind an address that they suggest.
+      // Phones add a space after an address that they suggest.
       email.value = payload.trim()
       email.isValid = isValidEmail(email.value)
     },

@@ -4,8 +4,11 @@ import { quietWorker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import { showError } from './showError'
 
-/** The answer is for the screen that asked. On another one it would sign in, or complain, by surprise. */
-export const forOpenScreen = (hasLeft: (state: RootState) => boolean, run: () => Generator) =>
+/** Ignores errors once the user has left the screen: a dialog would surprise them on another one. */
+export const ignoreErrorsOnceLeft = (
+  hasLeft: (state: RootState) => boolean,
+  run: () => Generator,
+) =>
   function* () {
     try {
       yield* run()
@@ -14,7 +17,7 @@ export const forOpenScreen = (hasLeft: (state: RootState) => boolean, run: () =>
     }
   }
 
-/** A worker whose failure is shown to the user, too. */
+/** A worker that also shows its errors to the user, in a dialog. */
 export const authWorker = <A extends Action>(
   location: string,
   run: (action: A) => Generator,

@@ -7,7 +7,7 @@ import { reports } from 'app/platform/reports/reports'
 import { secureStore } from 'app/platform/storage/secureStore'
 import { DialogHost } from 'app/platform/views/dialog'
 import { EncryptedSession } from 'app/services/session/session'
-// Read in the middle of a test, it would hold up what that waits for.
+// Preloaded: loading it during a test would delay what the test waits for.
 import 'app/components/phone/phoneNumbers'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
@@ -33,15 +33,15 @@ import {
 import { SignUpSubject$ } from './SignUpSubject'
 
 const server = forAllTests(startTestServer)
-const answers: unknown[] = []
+const events: unknown[] = []
 beforeAll(async () => {
   await startExperiments('', { userID: '' }, 'staging')
   for (const subject of [LoginSubject$, SignUpSubject$, ConfirmEmailSubject$]) {
-    subject.subscribe((answer: unknown) => answers.push(answer))
+    subject.subscribe((event: unknown) => events.push(event))
   }
 })
 beforeEach(async () => {
-  answers.length = 0
+  events.length = 0
   await EncryptedSession.remove()
   await secureStore.removeItem('authorizationMethods')
 })
@@ -71,7 +71,7 @@ const sent = (path: string) =>
   server.control.received(path).filter(({ method }) => method !== 'OPTIONS')
 const signUps = () => sent('/v1/profiles').map(({ body }) => body)
 
-/** Waits until the attempt has ended, and tells how. */
+/** Waits until the sign-in or sign-up has ended, and returns its status. */
 async function outcome(store: Store, slice: 'signIn' | 'signUp') {
   const status = () => store.getState()[slice].status
   await waitFor(() => expect(status()).not.toBe('STATUS_LOADING'))
@@ -90,23 +90,23 @@ async function logIn(email: string, password: string) {
   return outcome(store, 'signIn')
 }
 
-test('an e-mail address and its password sign in, whatever capitals they are typed in', async () => {
+test('an e-mail address in upper or lower case and its password sign in', async () => {
   expect(await logIn('Maya@example.com', 'password1')).toBe('STATUS_SUCCESS')
   expect((await EncryptedSession.get()).ssoid).toBe('guest-1')
   expect(await getLastAuthorizationMethods()).toEqual(['email'])
-  expect(answers).toEqual([undefined])
+  expect(events).toEqual([undefined])
 })
 
 test.each([
   ['maya@example', 'password1', 'Enter a valid email address.', 0],
   ['nobody@example.com', 'password1', "You don't have an account with us, please sign up.", 1],
   ['maya@example.com', 'wrong', 'Email and password combination is incorrect.', 2],
-])('%s with "%s" is told: %s', async (email, password, message, requests) => {
+])('%s with "%s" sees: %s', async (email, password, message, requests) => {
   expect(await logIn(email, password)).toBe('STATUS_FAILURE')
   expect((await screen.findByRole('alertdialog')).textContent).toBe(`Authentication${message}OK`)
   await press('OK')
   expect(sent('/v1/sso')).toHaveLength(requests)
-  expect(answers).toEqual([])
+  expect(events).toEqual([])
 })
 
 test.each([
@@ -116,10 +116,10 @@ test.each([
   ['signUp', 'priya@example.com', 'password1', 'grants'],
   ['signUp', 'new@example.com', 'long enough 1', 'grants'],
 ] as const)(
-  'whoever leaves the %s of %s before the answer to "%s" hears none',
-  async (slice, email, password, question) => {
-    const path = `/v1/sso/${question}`
-    const answer = server.control.holdResponses(path)
+  'leaving the %s of %s while "%s" is pending ignores its response',
+  async (slice, email, password, endpoint) => {
+    const path = `/v1/sso/${endpoint}`
+    const releaseResponses = server.control.holdResponses(path)
     const store = createStore()
     type(store, email, password)
     const [request, leave] = {
@@ -129,23 +129,23 @@ test.each([
     store.dispatch(request())
     await waitFor(() => expect(sent(path)).toHaveLength(1))
     store.dispatch(leave())
-    answer()
+    releaseResponses()
     await act(() => new Promise((resolve) => setTimeout(resolve, 300)))
     expect(store.getState()[slice].status).toBe('STATUS_IDLE')
     expect((await EncryptedSession.get()).ssoid).toBeNull()
     expect(signUps()).toEqual([])
     expect(screen.queryByRole('alertdialog')).toBeNull()
-    expect(answers).toEqual([])
+    expect(events).toEqual([])
   },
 )
 
-test('an address that signs in elsewhere is left to the screen', async () => {
+test('the screen, not a dialog, shows that an e-mail address has another sign-in method', async () => {
   expect(await logIn('priya@example.com', 'password1')).toBe('STATUS_FAILURE')
-  expect(answers).toEqual([{ error: 'Google' }])
+  expect(events).toEqual([{ error: 'Google' }])
   expect(screen.queryByRole('alertdialog')).toBeNull()
 })
 
-test('a provider names the method to use in its place; a cancelled one says nothing', async () => {
+test('signing in with the wrong provider shows the method to use; cancelling shows nothing', async () => {
   const store = createStore()
   start(store, signInWithAppleRequest())
   await press('priya@example.com')
@@ -164,7 +164,7 @@ test('signing up by e-mail creates the account, with the referral that led there
   store.dispatch(changeReferralId('friend-1'))
   store.dispatch(signUpWithCorvantiaRequest())
   expect(await outcome(store, 'signUp')).toBe('STATUS_SUCCESS')
-  expect(answers).toEqual(['VerifyEmail'])
+  expect(events).toEqual(['VerifyEmail'])
   expect(signUps()).toEqual([
     expect.objectContaining({
       grant_type: 'signup',
@@ -178,40 +178,40 @@ test('signing up by e-mail creates the account, with the referral that led there
   expect((await EncryptedSession.get()).accessToken).toBeTruthy()
 })
 
-test('an account counts for what led to it, also when its user has gone on meanwhile', async () => {
+test('a sign-up is tracked with the source that led to it, even if the source has changed meanwhile', async () => {
   const store = createStore()
   type(store, 'new@example.com', 'long enough 1')
   const { StartBooking: origin } = originTypes
   const { StartBooking: action } = actionTypes
   store.dispatch(changeSource({ origin, action }))
-  const answer = server.control.holdResponses('POST /v1/profiles$')
+  const releaseResponses = server.control.holdResponses('POST /v1/profiles$')
   store.dispatch(signUpWithCorvantiaRequest())
   await waitFor(() => expect(signUps()).toHaveLength(1))
   store.dispatch(resetSource())
-  answer()
+  releaseResponses()
   expect(await outcome(store, 'signUp')).toBe('STATUS_SUCCESS')
   const created = reports.analytics.findLast(({ name }) => name === 'account created')
   expect(created?.properties).toMatchObject({ source: origin, action })
 })
 
-test('a password that is refused for being too weak is told as such', async () => {
+test('a sign-up that fails because of a weak password says so', async () => {
   const store = createStore()
   type(store, 'new@example.com', 'short1')
   store.dispatch(signUpWithCorvantiaRequest())
   await screen.findByText(/^Your password needs to be at least 8 characters/)
-  expect(answers).toEqual([])
+  expect(events).toEqual([])
   await press('OK')
 })
 
 test.each([
   ['maya@example.com', null, 'guest-1'],
   ['priya@example.com', 'SignInScreen', null],
-])('signing up as %s, who has an account, creates none', async (email, answer, ssoid) => {
+])('signing up as %s, who has an account, creates none', async (email, route, ssoid) => {
   const store = createStore()
   type(store, email, 'password1')
   store.dispatch(signUpWithCorvantiaRequest())
   await outcome(store, 'signUp')
-  expect(answers).toEqual([answer])
+  expect(events).toEqual([route])
   expect(signUps()).toEqual([])
   expect((await EncryptedSession.get()).ssoid).toBe(ssoid)
   if (!ssoid) {
@@ -222,12 +222,12 @@ test.each([
   }
 })
 
-test('Google brings the names and the phone number along', async () => {
+test('a sign-up with Google takes over the names and the phone number', async () => {
   const store = createStore()
   start(store, signUpWithGoogleRequest())
   await press('sam@example.com')
   expect(await outcome(store, 'signUp')).toBe('STATUS_SUCCESS')
-  expect(answers).toEqual(['ConfirmProfession'])
+  expect(events).toEqual(['ConfirmProfession'])
   expect(signUps()).toEqual([
     expect.objectContaining({
       first_name: 'Sam',
@@ -246,11 +246,11 @@ test('Google brings the names and the phone number along', async () => {
   })
 })
 
-test('Facebook’s new user is created once the address is confirmed', async () => {
+test('a sign-up with Facebook creates the account once the e-mail address is confirmed', async () => {
   const store = createStore()
   start(store, signUpWithFacebookRequest())
   await press('sam@example.com')
-  await waitFor(() => expect(answers).toEqual(['ConfirmEmail']))
+  await waitFor(() => expect(events).toEqual(['ConfirmEmail']))
   expect(signUps()).toEqual([])
 
   const { provider, providerId, token } = store.getState().authStepper
@@ -258,13 +258,13 @@ test('Facebook’s new user is created once the address is confirmed', async () 
   store.dispatch(continueWithEmailRequest({ email: 'maya@example.com', ...account }))
   await press('OK')
   store.dispatch(continueWithEmailRequest({ email: 'sam@example.com', ...account }))
-  await waitFor(() => expect(answers).toEqual(['ConfirmEmail', 'SignInScreen', 'VerifyEmail']))
+  await waitFor(() => expect(events).toEqual(['ConfirmEmail', 'SignInScreen', 'VerifyEmail']))
   expect(signUps()).toEqual([
     expect.objectContaining({ grant_type: 'social_signup', provider_id: 'facebook-sam' }),
   ])
 })
 
-test('One Tap rests after it was closed, and where people sign in in another way', async () => {
+test('One Tap is not shown during its cool-down, or if only other sign-in methods were used before', async () => {
   localValues.flags.googleOneTapCoolDown = 60_000
   const store = createStore()
   const ask = () => start(store, continueWithGoogleOneTapRequest())
@@ -286,5 +286,5 @@ test('One Tap rests after it was closed, and where people sign in in another way
   await secureStore.setItem('authorizationMethods', '["email","google"]')
   ask()
   await press('priya@example.com')
-  await waitFor(() => expect(answers).toEqual([true]))
+  await waitFor(() => expect(events).toEqual([true]))
 })

@@ -8,7 +8,7 @@ const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 export const accountStyles = StyleSheet.create({
   column: { gap: 24, paddingHorizontal: 24, paddingTop: 8, paddingBottom: 24 },
   title: { ...corvantiaHeadlines.H3, textAlign: 'center' },
-  /** The column's gap is all the room that it needs. */
+  /** The column's gap is enough. */
   divider: { marginBottom: 0 },
   error: { ...corvantiaTypography.Small, color: colorTokens.red800, textAlign: 'center' },
 })

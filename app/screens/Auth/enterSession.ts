@@ -8,18 +8,21 @@ import { onUserChanged } from './authSlice'
 import { setLastAuthorizationMethod } from './signIn/authorizationMethods'
 import type { SignInArguments } from './signIn/signInRequest'
 
-/** The server has said yes: a service that fails from now on is reported, and the next one told. */
+/**
+ * Calls every service, even if one throws. The request to the server has succeeded already, so these errors are
+ * only reported.
+ */
 export function notifyServices(location: string, ...services: (() => unknown)[]) {
-  for (const tell of services) {
+  for (const notify of services) {
     try {
-      tell()
+      notify()
     } catch (error) {
       reportFailure(location, error)
     }
   }
 }
 
-/** Tells everybody who needs to know who has just been signed in. */
+/** After a sign-in: notifies the store and the outside services, and remembers the sign-in method. */
 export function* enterSession(
   { ssoid, accessToken }: Session,
   { username = '', provider: method, isGoogleOneTap = false }: SignInArguments,

@@ -4,7 +4,7 @@ import { UserFacingError } from 'app/i18n/UserFacingError'
 import { signOutOfGoogle, signOutOfOneTap } from 'app/platform/accounts/googleSignIn'
 import { configure } from './providers/googleProvider'
 
-const refused = () => new UserFacingError(localized('auth.exceptions.google.sign_out'))
+const signOutError = () => new UserFacingError(localized('auth.exceptions.google.sign_out'))
 
 export async function googleLogout() {
   try {
@@ -12,13 +12,13 @@ export async function googleLogout() {
     await signOutOfGoogle()
   } catch (error) {
     reportFailure('GoogleAuthorizationManager.logout()', error)
-    throw refused()
+    throw signOutError()
   }
 }
 
-/** Whoever signs out reports the failure. */
+/** The caller reports the error. */
 export async function googleOneTapLogout() {
   await signOutOfOneTap().catch(() => {
-    throw refused()
+    throw signOutError()
   })
 }

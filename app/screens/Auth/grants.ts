@@ -8,22 +8,22 @@ import { parseOrThrow } from 'app/services/server/parseOrThrow'
 import { getRequest } from 'app/services/server/request'
 import { AuthProvider, type AuthProviderName } from './authProvider'
 
-/** The ways in which an account may sign in. Without any there is no account. */
+/** The sign-in methods of an account. If all are false, there is no account. */
 export type Grants = Record<AuthProviderName, boolean>
 
-const grantsAnswer = record({
+const grantsSchema = record({
   email: flag(false),
   facebook: flag(false),
   apple: flag(false),
   google: flag(false),
 })
 
-function convertCheckGrants(answer: unknown): Grants {
-  const { email, facebook, apple, google } = parseOrThrow(grantsAnswer, answer)
+function convertCheckGrants(response: unknown): Grants {
+  const { email, facebook, apple, google } = parseOrThrow(grantsSchema, response)
   return { email, facebook, apple, google }
 }
 
-type Question = {
+type GrantsParams = {
   method?: AuthProviderName
   /** The e-mail address in Base64. */
   username?: string
@@ -33,7 +33,7 @@ type Question = {
   idToken?: string
 }
 
-function queryOf({ method, username, token, idToken }: Question) {
+function queryOf({ method, username, token, idToken }: GrantsParams) {
   switch (method) {
     case AuthProvider.Email:
       return { username }
@@ -46,13 +46,13 @@ function queryOf({ method, username, token, idToken }: Question) {
   }
 }
 
-/** Asks whether an address or a provider's account has an account here, and how it signs in. */
-export async function checkGrantsRequest(question: Question): Promise<Grants> {
+/** Checks whether an e-mail address or a provider's user has an account here, and with which sign-in methods. */
+export async function checkGrantsRequest(params: GrantsParams): Promise<Grants> {
   try {
-    const credential = question.token ?? question.username
+    const credential = params.token ?? params.username
     const { data } = await getRequest({
       endpoint: Endpoints.CheckGrants,
-      query: queryOf(question),
+      query: queryOf(params),
       options: { useAccessToken: false, authToken: credential ? `Bearer ${credential}` : null },
     })
     return convertCheckGrants(data)
@@ -65,10 +65,10 @@ export async function checkGrantsRequest(question: Question): Promise<Grants> {
 const grantedMethod = (grants: Grants) =>
   Object.entries(grants).findLast(([, isGranted]) => isGranted === true)?.[0] ?? AuthProvider.Email
 
-/** The way in which the account signs in, as in "Google". */
+/** The account's sign-in method as a label, such as "Google". */
 export const getGrantedMethodName = (grants: Grants) => convertToSentenceCase(grantedMethod(grants))
 
-/** Fails with the advice to take the account's own way in. */
+/** Throws an error that tells the user which sign-in method the account has. */
 export function handleGrantsError({
   grants,
   isSignUp = false,

@@ -14,13 +14,13 @@ import { SOCIAL_EXCEPTION } from './showError'
 export const encodeEmail = (email?: string | null) =>
   email && isValidEmail(email) ? convertToBuffer(email) : undefined
 
-/** Asks for the grants, and whether there is no account yet. */
-async function check(question: Parameters<typeof checkGrantsRequest>[0]) {
-  const grants = await checkGrantsRequest(question)
+/** Requests the grants. Without any there is no account yet, and the user can sign up. */
+async function check(params: Parameters<typeof checkGrantsRequest>[0]) {
+  const grants = await checkGrantsRequest(params)
   return { grants, isSignUpAvailable: !Object.values(grants).some(Boolean) }
 }
 
-/** The step's failure is reported under its own name, and then again by the worker. */
+/** Reports an error under the step's own name. The worker reports it again. */
 const step =
   <Args extends unknown[], Result>(name: string, run: (...args: Args) => Promise<Result>) =>
   (...args: Args) =>
@@ -76,14 +76,14 @@ export const preauthorizeWithFacebook = step('preauthorizeWithFacebook', async (
   }
 })
 
-const askGoogle = () =>
+const requestGoogleAccount = () =>
   getGoogleAccount().catch((error: unknown) => {
     if (error instanceof Error && error.message === SOCIAL_EXCEPTION) throw error
     throw new UserFacingError(localized('sign_up.auth.exceptions.something_went_wrong'))
   })
 
 export const preauthorizeWithGoogle = step('preauthorizeWithGoogle', async () => {
-  const { id: identifier, email, accessToken, firstName, lastName } = await askGoogle()
+  const { id: identifier, email, accessToken, firstName, lastName } = await requestGoogleAccount()
   const provider = AuthProvider.Google
   return {
     ...(await check({ method: provider, token: identifier, username: encodeEmail(email) })),

@@ -2,7 +2,7 @@ import { put, select } from 'typed-redux-saga'
 import { selectIsSagaReady } from './authSelectors'
 import { sagaReady } from './authSlice'
 
-/** Tells the launch gateway that the features' workers are running. */
+/** Marks the features' watchers as running. The launch of the app waits for that. */
 export function* markSagaReadyWorker() {
   if (!(yield* select(selectIsSagaReady))) yield* put(sagaReady())
 }

@@ -8,11 +8,11 @@ const initialState = {
   /** The referrals that a user has made, by the user's id. */
   profileReferrals: {} as Record<string, ReferralList>,
   isReferralsLoadFailed: false,
-  /** The one that has led somebody to the sign-up. */
+  /** The referral that a new user has followed to the sign-up. */
   referralDetail: null as ReferralDetail | null,
 }
 
-/** Who has brought whom to the app. */
+/** The user's own referrals, and the one that has led to a sign-up. */
 const referralsSlice = createSlice({
   name: 'referrals',
   initialState,
@@ -57,6 +57,6 @@ export const referralsReducer = referralsSlice.reducer
 export const referralDetailSelector = (state: RootState) => state.referrals.referralDetail
 export const selectIsReferralsLoadFailed = (state: RootState) =>
   state.referrals.isReferralsLoadFailed
-/** Nothing until they have been loaded once. */
+/** Undefined until they have loaded once. */
 export const selectMyReferrals = (state: RootState) =>
   state.referrals.profileReferrals[profilesSsoIdSelector(state) ?? '']

@@ -26,12 +26,12 @@ export const getReferralsWorker = quietWorker(
   () => getProfileReferralsFailure(),
 )
 
-/** Finds who made the referral that somebody follows. */
+/** Loads the referral that a new user has followed, with the profile of the user who made it. */
 export const getReferralDetailWorker = quietWorker(
   'getReferralDetailRequest',
   function* ({ payload }: ReturnType<typeof getReferralDetailRequest>) {
-    const answer = yield* call(profileApi.getReferralDetailFromIDApi, payload.referralId)
-    const referral: ReferralDetail = answer.data
+    const response = yield* call(profileApi.getReferralDetailFromIDApi, payload.referralId)
+    const referral: ReferralDetail = response.data
     const creator = referral?.created_by_sso_id
     if (!creator) {
       throw new UserFacingError(

@@ -2,7 +2,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { required, record, text } from 'app/basics/schema'
 import { secureStore } from 'app/platform/storage/secureStore'
 
-/** A reservation partner's token, which waits until it can be tied to an account. */
+/** A reservation partner's token, stored until it can be sent with an account. */
 export type RwgToken = { token: string; expiration: Date }
 
 const RwgTokenKey = 'rwgToken'

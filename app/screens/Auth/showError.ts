@@ -5,10 +5,10 @@ import { ExternalLinks } from 'app/services/links/externalLinks'
 import { openURL } from 'app/services/links/openURL'
 import { INACTIVE_ACCOUNT_EXCEPTION } from './signIn/signInRequest'
 
-/** A failure that shows no alert: the user cancelled, or the screen shows it in its own way. */
+/** An error without a dialog: the user has cancelled, or the screen shows the error itself. */
 export const SOCIAL_EXCEPTION = 'SOCIAL_SIGN_IN_UP_EXCEPTION'
 
-/** Tells the user why a sign-in or a sign-up has failed. */
+/** Shows the user why a sign-in or a sign-up has failed. */
 export function showError(message?: string) {
   if (!message || message === SOCIAL_EXCEPTION) return
   const title = localized('sign_up.auth.exceptions.general_exception')

@@ -4,7 +4,7 @@ import type { AuthProviderName } from './authProvider'
 import { startAuth, failAuth, finishAuth, abandonAuth, initialAuth } from './authStatus'
 import { signInSuccess } from './signInSlice'
 
-/** What a provider told about the new user; the stepper starts from it. */
+/** The provider's data about the new user: initial values for the stepper. */
 type SignedUpUser = {
   username?: string
   provider?: AuthProviderName

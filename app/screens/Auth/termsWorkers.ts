@@ -10,7 +10,7 @@ import {
   type setProfileTermsAccepted,
 } from './termsSlice'
 
-/** Terms that wait for the user's answer open their screen. */
+/** Loads the terms that the user still has to accept. The home screen then opens them. */
 export const getTermsWorker = quietWorker(
   'getProfileTermsStatus',
   function* () {
@@ -21,20 +21,22 @@ export const getTermsWorker = quietWorker(
   () => termsOfServiceError(),
 )
 
-/** How long a refusal of the terms may take before the user is signed out all the same. */
-const REFUSAL_TIME = 1000
+/** After this time the user is signed out even if the server hasn't responded. */
+const DECLINE_TIMEOUT = 1000
 
-/** Whoever declines the terms is signed out, once the refusal has been sent as that user. */
+/** A user who declines the terms is signed out, but only after the request, which needs the session. */
 export const answerTermsWorker = quietWorker(
   'setProfileTermsAccepted',
   function* ({ payload }: ReturnType<typeof setProfileTermsAccepted>) {
     const id = (yield* select(selectTosIdentifier)) ?? ''
-    const answer = profileApi.setProfileExperienceStatus({ id, payload })
+    const request = profileApi.setProfileExperienceStatus({ id, payload })
     if (payload) {
-      yield* call(() => answer)
+      yield* call(() => request)
     } else {
-      const refusal = answer.catch((error) => reportFailure('setProfileTermsAccepted', error))
-      yield* race([call(() => refusal), delay(REFUSAL_TIME)])
+      const settledRequest = request.catch((error) =>
+        reportFailure('setProfileTermsAccepted', error),
+      )
+      yield* race([call(() => settledRequest), delay(DECLINE_TIMEOUT)])
       yield* put(logoutRequest())
     }
   },

@@ -9,22 +9,23 @@ import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
-/** The server takes no shorter name, but would take one of blanks. */
+/** The server rejects shorter names, but accepts one that is only spaces. */
 const MIN_NAME_LENGTH = 2
 const isName = (text: string) => text.length >= MIN_NAME_LENGTH && text.trim() !== ''
 
 type Options = {
   onSaved: () => void
   isKeptUnsaved?: boolean
-  /** A step of the sign-up: whoever skips it doesn't give up what an earlier one could not store. */
+  /** A step of the sign-up. Skipping it keeps the values that an earlier step has failed to save. */
   isStep?: boolean
-  /** What a provider has told of somebody who signs up. */
+  /** The names from the provider, during a sign-up. */
   names?: { firstName: string; lastName: string }
 }
 
 /**
- * What users say of themselves. The account asks for all of it, and each step of the sign-up for a part: what
- * was refused after its step was left goes along with the next one, or waits in the account.
+ * The form of the user's own profile. The account screen shows all of its fields, and each step of the sign-up
+ * some of them. If a save fails after its step was left, the next step submits the values again, or the account
+ * screen shows them as unsaved.
  */
 export function useAccountForm({ names, isStep, isKeptUnsaved, ...options }: Options) {
   const { dispatch, getState } = useStore<RootState>()
@@ -36,30 +37,30 @@ export function useAccountForm({ names, isStep, isKeptUnsaved, ...options }: Opt
     profession: profile?.profession ?? '',
     organization: profile?.organization ?? '',
     imageId: profile?.avatar_id,
-    /** Where a new photo is; it belongs to the profile only once the form is saved. */
+    /** The URL of a new photo. It is uploaded already, but in the profile only once the form is saved. */
     imageURL: undefined as string | undefined,
     ...names,
   }
-  const unstored = useAppSelector((state) => selectForm(state, key).values)
-  const [earlier] = useState(unstored)
+  const unsaved = useAppSelector((state) => selectForm(state, key).values)
+  const [earlierUnsaved] = useState(unsaved)
   const form = useForm(key, stored, {
     ...options,
     isKeptUnsaved:
-      isKeptUnsaved || (isStep && Object.keys(earlier).some((name) => name in unstored)),
+      isKeptUnsaved || (isStep && Object.keys(earlierUnsaved).some((name) => name in unsaved)),
   })
   return {
     ...form,
     stored,
     hasNames: isName(form.values.firstName) && isName(form.values.lastName),
-    /** False once the form was left without a save, or its user has signed out. */
+    /** False once the user has left the form without a save, or signed out. */
     isKept: () => Boolean(getState().forms[key]),
-    /** Forgets what is typed, unless somebody has tried to save it. */
-    giveUp() {
+    /** Discards the unsaved changes, unless a save of them has failed. */
+    discard() {
       if (!form.submitError) dispatch(formDiscarded({ key }))
     },
-    /** Sends all that is typed by now. */
-    send(image?: { url?: string; name?: string }) {
-      // Another device may have changed the others since.
+    /** Submits all unsaved changes. */
+    submit(image?: { url?: string; name?: string }) {
+      // Only the changed fields: another device may have changed the others since.
       const changes = mergeForm(selectForm(getState(), key), {})
       dispatch(updateProfileRequest({ ...names, ...changes, image, form: key }))
     },

@@ -3,9 +3,9 @@ import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectEndedSessions } from './authSelectors'
 
-/** For work that may end after its user has signed out: whether that user is still there. */
+/** For asynchronous work: returns a function that says whether the session in which it began is still open. */
 export function useIsSessionOpen() {
   const { getState } = useStore<RootState>()
-  const session = useAppSelector(selectEndedSessions)
-  return () => selectEndedSessions(getState()) === session
+  const endedSessions = useAppSelector(selectEndedSessions)
+  return () => selectEndedSessions(getState()) === endedSessions
 }

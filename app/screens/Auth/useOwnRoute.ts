@@ -1,6 +1,6 @@
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native'
 
-/** Leaves exactly this screen: a sign-in may open another one above it before it has ended. */
+/** Closes or replaces exactly this screen, even if another one has opened above it, as during a sign-in. */
 export function useOwnRoute() {
   const navigation = useNavigation()
   const dispatch = (action: CommonActions.Action | ReturnType<typeof StackActions.replace>) =>

@@ -8,18 +8,21 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { authStepperPhoneNumberSelector } from './authSelectors'
 
-/** What every screen does that asks for a phone number. `leadOn` opens the one that asks for its code. */
-export function usePhoneNumber(leadOn: () => void, onSubmitError: (() => void) | null = null) {
+/** The phone number form, shared by several screens. `openNextScreen` opens the one that asks for the code. */
+export function usePhoneNumber(
+  openNextScreen: () => void,
+  onSubmitError: (() => void) | null = null,
+) {
   const dispatch = useDispatch()
-  const isShown = useIsStillFocused()
+  const isStillFocused = useIsStillFocused()
   const { value, country, isValid } = useAppSelector(authStepperPhoneNumberSelector)
   const form = `phone/${useAppSelector(ssoIdSelector)}` as const
   const { values, updateValues, isDirty, isSubmitting, submitError } = useForm(
     form,
     { phoneNumber: value, country, isValid },
     {
-      // A late answer must not call the user away from another screen.
-      onSaved: () => isShown() && leadOn(),
+      // A late response must not navigate away from another screen.
+      onSaved: () => isStillFocused() && openNextScreen(),
       onSubmitError,
     },
   )

@@ -18,27 +18,27 @@ import { useStepId } from './useStepId'
 const CODE_LENGTH = 4
 
 /**
- * What every screen does that asks for the code of a phone number. `leadOn` opens the screen after it; what
- * is typed stays in the store until a screen clears it.
+ * The form for the code that confirms a phone number, shared by several screens. The code stays in the store until a
+ * screen clears it.
  */
-export function usePhoneNumberConfirmation(leadOn?: () => void) {
+export function usePhoneNumberConfirmation(openNextScreen?: () => void) {
   const dispatch = useDispatch()
-  const isShown = useIsStillFocused()
+  const isStillFocused = useIsStillFocused()
   const profile = useAppSelector(profilesMeSelector)
   const code = useAppSelector(authStepperCodeSelector)
   const codeError = useAppSelector(selectVerificationErrorMessage)
 
-  /** A late answer must not call the user away from another screen. */
+  /** A late response must not navigate away from another screen. */
   const askedBy = useStepId(() => {
-    if (isShown()) leadOn?.()
+    if (isStillFocused()) openNextScreen?.()
   })
 
-  const verifyPhoneCode = (typed = code.value) =>
+  const verifyPhoneCode = (enteredCode = code.value) =>
     void dispatch(
       verifyProfileCode({
         updateProfile: true,
         method: 'phone',
-        code: typed,
+        code: enteredCode,
         askedBy,
         showErrorMessage: true,
       }),
@@ -50,7 +50,7 @@ export function usePhoneNumberConfirmation(leadOn?: () => void) {
     if (text.length === CODE_LENGTH) verifyPhoneCode(text)
   }
 
-  // Screens ask for a code when they open: another function would send another text message.
+  // Must be stable: screens call it in an effect on mount, and a new function would send another text message.
   const resendCode = useStableCallback<void>(
     () => void dispatch(verifyProfile({ method: 'phone', askedBy })),
   )

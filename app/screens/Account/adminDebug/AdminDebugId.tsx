@@ -4,7 +4,7 @@ import { CopyLinkIcon } from 'app/icons/namedIcons'
 import { copyText } from 'app/platform/device/clipboard'
 import { adminStyles } from './adminStyles'
 
-/** An identifier that a press copies. */
+/** An id that a tap copies. */
 export const AdminDebugId = ({ title, id }: { title: string; id: string }) => (
   <Pressable
     role="button"

@@ -15,11 +15,11 @@ import { NuxesSection } from './NuxesSection'
 import { SentrySection } from './SentrySection'
 import { StatsigSection } from './StatsigSection'
 
-/** The staff's tool page: who the outside services think the user is, and what was shown once. */
+/** The staff's debug screen: the user's ids in the outside services, and which surveys and tips were shown. */
 export function AdminDebugScreen() {
-  // The ids live outside of React, so the compiler must not keep an earlier reading.
+  // The ids are no React state, so the React Compiler must not memoise them.
   'use no memo'
-  const [, redraw] = useReducer((count: number) => count + 1, 0)
+  const [, rerender] = useReducer((count: number) => count + 1, 0)
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const anonymousId = getAnonymousId() ?? ''
 
@@ -32,7 +32,7 @@ export function AdminDebugScreen() {
         <AdminDebugId title="SSO ID" id={ssoId} />
         <AdminDebugId title="Segment Anonymous ID" id={anonymousId} />
       </AdminSection>
-      <StatsigSection ssoId={ssoId} anonymousId={anonymousId} onReset={redraw} />
+      <StatsigSection ssoId={ssoId} anonymousId={anonymousId} onReset={rerender} />
       <SurveysSection />
       <NuxesSection ssoId={ssoId} />
       <SentrySection />
@@ -40,7 +40,7 @@ export function AdminDebugScreen() {
   )
 }
 
-/** A press on a survey lets it be offered again. */
+/** After a tap on a survey it can be shown again. */
 function SurveysSection() {
   const { validSurveys, clearSurveySeen } = useSurveys()
   return (

@@ -9,7 +9,7 @@ import { adminStyles } from './adminStyles'
 
 type TipRow = NuxEntry & { consumed: boolean }
 
-/** The tips that are shown once. A press on one lets it be shown again. */
+/** The tips that are shown once. After a tap on one it can be shown again. */
 export function NuxesSection({ ssoId }: { ssoId: string }) {
   const { nuxConfig, hasNuxBeenConsumed } = useNuxManager()
   const [tipRows, setTipRows] = useState<Record<string, TipRow>>({})

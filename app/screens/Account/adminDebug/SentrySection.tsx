@@ -4,7 +4,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { AdminSection } from './AdminSection'
 import { adminStyles } from './adminStyles'
 
-/** Nobody catches it, so that the crash reporter hears of it as of a real one. */
+/** Thrown in a timeout: nothing catches it there, so the crash reporter handles it like a real crash. */
 const throwTestError = () => {
   setTimeout(() => {
     throw new Error('Test error')

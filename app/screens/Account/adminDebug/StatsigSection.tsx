@@ -15,7 +15,7 @@ import { adminStyles } from './adminStyles'
 type Props = {
   ssoId: string
   anonymousId: string
-  /** The ids have changed, outside of what React knows. */
+  /** The ids have changed. They are no React state, so the parent must re-render. */
   onReset: () => void
 }
 

@@ -4,7 +4,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 
 const { corvantiaTypography } = legacyTheme
 
-/** The rows of the tool page. */
+/** The rows of the debug screen. */
 export const adminStyles = StyleSheet.create({
   row: {
     minHeight: 48,

@@ -18,15 +18,15 @@ import { CorvantiaQuestion } from './CorvantiaQuestion'
 import { DeleteAccount } from './DeleteAccount'
 import { HelpSection } from './HelpSection'
 
-/** The support's messenger can be opened from this page alone, by whoever it knows. */
+/** Shows the button of the support chat, only on this screen, and only if the user is logged in to the help desk. */
 function useHelpDeskLauncher() {
   useFocusEffect(
     useCallback(() => {
       const show = (isVisible: boolean) =>
         showHelpDeskLauncher(isVisible).catch((error) => reportFailure('AccountHelpScreen', error))
-      const leave = whileMounted(async (isShown) => {
-        const isKnown = await isLoggedInToHelpDesk().catch(() => false)
-        if (isShown()) void show(isKnown)
+      const leave = whileMounted(async (isMounted) => {
+        const isLoggedIn = await isLoggedInToHelpDesk().catch(() => false)
+        if (isMounted()) void show(isLoggedIn)
       })
       return () => {
         leave()
@@ -97,6 +97,6 @@ const VersionInfo = () => (
 )
 
 const styles = StyleSheet.create({
-  // The last lines can be scrolled above the messenger's button.
+  // Room to scroll the last lines above the chat button.
   content: { padding: 16, paddingBottom: 88 },
 })

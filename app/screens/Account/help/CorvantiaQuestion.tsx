@@ -13,7 +13,7 @@ const HOURS: TextKey[] = [
   'account.help_page.corvantia_questions.hours',
 ]
 
-/** Where answers are found, and how support is reached. */
+/** Links to the help pages, and how to contact support. */
 export const CorvantiaQuestion = () => (
   <HelpSection heading="account.help_page.corvantia_questions.heading">
     <TextWithLink textKey="account.help_page.corvantia_questions.description">
@@ -29,7 +29,7 @@ export const CorvantiaQuestion = () => (
   </HelpSection>
 )
 
-/** A text without a place for the link is shown without it. */
+/** If the text has no placeholder `{0}`, the link is left out. */
 function TextWithLink({ textKey, children }: { textKey: TextKey; children: ReactNode }) {
   const [before, ...after] = localized(textKey).split('{0}')
   return (

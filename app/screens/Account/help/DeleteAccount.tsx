@@ -19,7 +19,7 @@ const confirm = (messageKey: TextKey, onConfirm: () => void) =>
     },
   ])
 
-/** Asks twice before the account's end is requested. */
+/** Requests the deletion of the account, after two confirmations. */
 export function DeleteAccount() {
   const dispatch = useDispatch()
   const changeReferrerSource = useTapSource()

@@ -6,7 +6,7 @@ import { logoutRequest } from 'app/screens/Auth/authSlice'
 import { profileApi } from 'app/services/profile/profileApi'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
-/** The page that asked is closed by now: whoever thinks the account is going must hear that it isn't. */
+/** The screen is closed by now, so a toast shows an error: the user must know that the account still exists. */
 export function* deleteAccountWorker() {
   try {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''

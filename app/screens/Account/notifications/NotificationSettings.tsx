@@ -12,7 +12,7 @@ import { WarningIcon } from 'app/icons/namedIcons'
 import { GoBack } from 'app/navigation/navigationService'
 import { requestPushPermission } from 'app/platform/device/push'
 import { useOneSignal } from 'app/screens/Account/OneSignalProvider'
-import { OwnProfileLoad } from 'app/screens/Account/OwnProfileLoad'
+import { OwnProfilePlaceholder } from 'app/screens/Account/OwnProfilePlaceholder'
 import { useOwnProfile } from 'app/screens/Account/useOwnProfile'
 import { selectPushPermissions } from 'app/session/profileSelectors'
 import { setPushPermissions } from 'app/session/profilesSlice'
@@ -57,7 +57,7 @@ export function NotificationSettings() {
           {localized('notification_center_screen.subtitle')}
         </Text>
         {ssoId && !profile ? (
-          <OwnProfileLoad ssoId={ssoId} />
+          <OwnProfilePlaceholder ssoId={ssoId} />
         ) : (
           settings.map(({ field, key, testID }, index) => (
             <Fragment key={field}>
@@ -80,7 +80,7 @@ export function NotificationSettings() {
   )
 }
 
-/** The device itself allows no notifications. */
+/** Shown if the device doesn't allow notifications. */
 const EnableBanner = () => (
   <View style={styles.banner} testID={resolveTestID(ids.enableBanner)}>
     <WarningIcon width={20} height={20} color={colorTokens.yellow900} />

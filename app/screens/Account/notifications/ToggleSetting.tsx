@@ -20,7 +20,7 @@ type Props = {
 
 const trackColor = { true: colorTokens.gray900, false: colorTokens.gray300 }
 
-/** iOS keeps its own thumb. */
+/** iOS uses its default thumb. */
 const thumbColor = (value: boolean) => {
   if (Platform.OS === 'ios') return undefined
   return value ? colorTokens.baseWhite : colorTokens.gray500
@@ -34,11 +34,11 @@ export function ToggleSetting({
   testID,
   hasWarning = false,
 }: Props) {
-  /** A switch moves before anybody is asked. Drawn anew it stands where it was. */
-  const [refusals, setRefusals] = useState(0)
-  const asksFirst = hasWarning && value
+  /** The switch moves before the user confirms. If they cancel, a new `key` remounts it in its old position. */
+  const [cancelCount, setCancelCount] = useState(0)
+  const needsConfirmation = hasWarning && value
 
-  const ask = () =>
+  const confirm = () =>
     showDialog(
       localized('notification_center_screen.activity_warning.title'),
       localized('notification_center_screen.activity_warning.message'),
@@ -51,7 +51,7 @@ export function ToggleSetting({
         {
           text: localized('common.actions.alerts.cancel'),
           style: 'cancel',
-          onPress: () => setRefusals((count) => count + 1),
+          onPress: () => setCancelCount((count) => count + 1),
         },
       ],
     )
@@ -63,20 +63,20 @@ export function ToggleSetting({
         <Text style={styles.description}>{description}</Text>
       </View>
       <SwitchWithIcon
-        key={refusals}
+        key={cancelCount}
         aria-label={title}
         value={value}
-        onValueChange={(next) => (asksFirst ? void ask() : onValueChange(next))}
+        onValueChange={(next) => (needsConfirmation ? void confirm() : onValueChange(next))}
         trackColor={trackColor}
         thumbColor={thumbColor(value)}
         style={styles.switch}
         testID={resolveTestID(testID)}
       />
-      {asksFirst && (
+      {needsConfirmation && (
         <Pressable
           accessible={false}
           tabIndex={-1}
-          onPress={() => void ask()}
+          onPress={() => void confirm()}
           style={styles.blocker}
           testID={resolveTestID(testIDs.screens.notificationCenter.accountActivityBlocker)}
         />

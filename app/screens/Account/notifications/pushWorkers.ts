@@ -15,17 +15,18 @@ import {
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
+/** Optimistic update: the store has the new settings already, and reverts them if they can't be saved. */
 export const savePushPermissionsWorker = quietWorker(
   'updateNotificationSettings',
   function* ({ payload }: ReturnType<typeof setPushPermissions>) {
     const ssoId = yield* select(ssoIdSelector)
     if (!ssoId) return
     const shown = yield* select(selectPushPermissions)
-    // All choices are sent, in their order; a later one tells its own outcome.
+    // All changes are sent, in a queue. Only the latest one shows its outcome.
     const isLatest = (state: RootState) => selectPushPermissions(state) === shown
     try {
       yield* inQueue('push permissions', function* () {
-        // Another device may have changed the others since.
+        // Refetched, since another device may have changed the other settings.
         const { data } = yield* call(profileApi.getProfileApiRequest, true, ssoId)
         const { alerts, inspire, transactional } = { ...readPushPermissions(data), ...payload }
         const push_permissions = {
@@ -38,7 +39,7 @@ export const savePushPermissionsWorker = quietWorker(
       })
     } catch (error) {
       const stored = (yield* select(profilesMeSelector))?.push_permissions
-      // The first choice is the app's own, made for somebody who has none.
+      // Without stored settings these are the app's defaults, not the user's choice: no error is shown.
       if (stored && (yield* select(isLatest))) showErrorToast()
       throw error
     } finally {

@@ -24,7 +24,7 @@ const WIDTH = windowWidth - 32
 
 type Props = { data: OwnerListing; useShare?: boolean }
 
-/** One space of a user. */
+/** One of the user's listings. */
 export function ProfileFavoriteItem({ data, useShare = false }: Props) {
   const navigation = useNavigation()
   const isHost = useAppSelector(profilesMeIsHostSelector)
@@ -33,7 +33,7 @@ export function ProfileFavoriteItem({ data, useShare = false }: Props) {
   function onShowListingPress() {
     if ((status ?? ACTIVE) === ACTIVE) {
       const names = navigation.getState()?.routeNames ?? []
-      // A profile that was opened from a conversation has its listings above it.
+      // A profile that was opened from a conversation opens its listings in the same stack.
       if (names.includes('ListingScreenMessages')) {
         return Navigate('ListingScreenMessages', { _id, from: 'messages' })
       }

@@ -29,7 +29,7 @@ import { ProfileInfo } from './ProfileInfo'
 
 const ids = testIDs.screens.viewProfile
 
-/** What everybody may see of a user: who it is, what is verified, and the spaces. */
+/** A user's public profile: name, verifications and listings. */
 export function ViewProfileScreen() {
   const dispatch = useDispatch()
   const isFocused = useIsFocused()

@@ -10,7 +10,7 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 
 const ids = testIDs.components.copyInput
 
-/** An address that is there to be passed on. */
+/** A link with a button to share it. */
 export function CopyInput({ value }: { value: string }) {
   const shareContent = () => void shareReferralLink(value)
   return (

@@ -11,7 +11,7 @@ const openInbox = () =>
     }),
   )
 
-/** Nothing leads back to the booking that has just been made, neither does the Back of a phone or a browser. */
+/** Skip opens the inbox, and so does the Back button of a phone or a browser: there is no way back to the booking. */
 export function ReferralsHeaderRight() {
   const isFocused = useIsFocused()
   useEffect(() => (isFocused ? handleBackButton(openInbox) : undefined), [isFocused])

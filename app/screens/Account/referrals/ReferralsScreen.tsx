@@ -26,7 +26,7 @@ export function ReferralsScreen() {
   const referrals = useAppSelector(selectMyReferrals)
   const earnings = useAppSelector(selectReferralEarnings)
   const isLoadFailed = useAppSelector(selectIsReferralsLoadFailed)
-  const isKnown = referrals !== undefined && earnings.referralsCount !== undefined
+  const isLoaded = referrals !== undefined && earnings.referralsCount !== undefined
   const entitlement = referrals?.entitlements.at(0)
   const discount = entitlement?.actions.find(
     ({ type }) => type === 'GUEST_REFERRAL_DISCOUNT',
@@ -41,8 +41,8 @@ export function ReferralsScreen() {
   }
   const loadNow = useEffectEvent(load)
   useEffect(() => {
-    if (!isKnown) loadNow()
-  }, [isKnown])
+    if (!isLoaded) loadNow()
+  }, [isLoaded])
 
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>

@@ -2,7 +2,7 @@ import { localizedCurrencyNative } from 'app/i18n/currency'
 import { DefaultLocale } from 'app/i18n/locale'
 import { getDeviceLocale } from 'app/i18n/localized'
 
-/** Every English names the amounts of the offer, which stand in its texts, as American English does. */
+/** All English locales use the American format, as do the amounts within the texts of the offer. */
 export const formatReferralAmount = (amount: number | undefined) =>
   localizedCurrencyNative(
     amount,

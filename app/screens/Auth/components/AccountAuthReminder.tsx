@@ -4,7 +4,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useAuthVariant } from './authVariants'
 
-/** Leads from signing in to signing up, and back. */
+/** The link from the sign-in to the sign-up screen, and back. */
 export function AccountAuthReminder({ isLogin }: { isLogin: boolean }) {
   const variant = useAuthVariant(isLogin)
   return (

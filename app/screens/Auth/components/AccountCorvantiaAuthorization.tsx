@@ -14,13 +14,13 @@ import { useAuthVariant } from './authVariants'
 
 type Properties = {
   isLogin: boolean
-  /** Marks both fields as faulty. */
+  /** Marks both fields as invalid. */
   highlightFields?: boolean
 }
 
-const typedText = { autoCorrect: false, autoCapitalize: 'none', returnKeyType: 'done' } as const
+const inputProps = { autoCorrect: false, autoCapitalize: 'none', returnKeyType: 'done' } as const
 
-/** The e-mail and password form. What is typed goes when its screen is left. */
+/** The e-mail and password form. It is reset when its screen loses focus. */
 export function AccountCorvantiaAuthorization({ isLogin, highlightFields = false }: Properties) {
   const dispatch = useDispatch()
   const { email, password } = useAppSelector(authSelector)
@@ -41,7 +41,7 @@ export function AccountCorvantiaAuthorization({ isLogin, highlightFields = false
   return (
     <View style={styles.form}>
       <Input
-        {...typedText}
+        {...inputProps}
         value={email.value}
         onChange={(text) => dispatch(changeEmail(text))}
         placeholder={localized('form_placeholders.field_placeholders.email')}
@@ -51,7 +51,7 @@ export function AccountCorvantiaAuthorization({ isLogin, highlightFields = false
         testID={resolveTestID(ids.emailInput)}
       />
       <Input
-        {...typedText}
+        {...inputProps}
         value={password.value}
         onChange={(text) => {
           setIsPasswordTouched(true)

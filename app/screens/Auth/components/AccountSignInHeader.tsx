@@ -10,7 +10,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 export function AccountSignInHeader() {
   const params = useRoute().params as AuthParams['SignInScreen'] | undefined
   const hasSpace = Boolean(useAppSelector(selectBoardsActiveListingId))
-  // Whose session has ended may have saved it long before.
+  // If the session was revoked, the space may have been saved long before, and isn't why the user signs in.
   const isSavingSpace = !useAppSelector(selectIsSessionRevoked) && hasSpace
   return (
     <Text role="heading" aria-level={1} style={accountStyles.title}>

@@ -12,7 +12,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 
 const ids = testIDs.screens.accountAuthorization.accountSignUpFooter
 
-/** Lets the user refuse marketing e-mails. */
+/** Lets the user opt out of marketing e-mails. */
 export function AccountSignUpFooter() {
   const dispatch = useDispatch()
   const { unsubscribeEmail } = useAppSelector(authSelector)

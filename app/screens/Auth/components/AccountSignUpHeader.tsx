@@ -9,7 +9,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 
 const AVATAR_SIDE = 80
 
-/** Greets the guests of a referral with the name of the friend who made it. */
+/** Shows a new user who has followed a referral the name of the friend who made it. */
 export function AccountSignUpHeader() {
   const referral = useAppSelector(referralDetailSelector)
   const isSavingSpace = Boolean(useAppSelector(selectBoardsActiveListingId))

@@ -9,7 +9,7 @@ import { isGoogleOffered } from 'app/screens/Auth/providers/googleProvider'
 import { useAuthVariant } from './authVariants'
 import { SocialSignInButton } from './SocialSignInButton'
 
-/** The ways in through an account that the user has elsewhere, as far as the build has their keys. */
+/** The buttons for Google, Apple and Facebook, as far as the build has their keys. */
 export function AccountSocialAuthorization({ isLogin }: { isLogin: boolean }) {
   const variant = useAuthVariant(isLogin)
   const ids = variant.socialIDs
@@ -48,6 +48,6 @@ export function AccountSocialAuthorization({ isLogin }: { isLogin: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  // On iOS the list runs from the bottom up, so that Google is not the first.
+  // On iOS the order is reversed, so that Google is not the first.
   buttons: { flexDirection: Platform.OS === 'ios' ? 'column-reverse' : 'column', gap: 15 },
 })

@@ -30,6 +30,6 @@ const { corvantiaTypography } = legacyTheme
 const styles = StyleSheet.create({
   text: { ...corvantiaTypography.Small, color: colorTokens.gray600, textAlign: 'center' },
   button: { fontStyle: 'italic' },
-  // Widens what a finger can take; the lines stay as high as they are.
+  // Enlarges the touch target without changing the line height.
   link: { paddingVertical: 4, textDecorationLine: 'underline' },
 })

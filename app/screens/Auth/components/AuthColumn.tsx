@@ -6,7 +6,7 @@ import { accountStyles } from 'app/screens/Auth/confirmCommonStyles'
 
 type Properties = {
   children: ReactNode
-  /** An attempt is running. */
+  /** A sign-in or a sign-up is pending. */
   isLoading: boolean
 }
 

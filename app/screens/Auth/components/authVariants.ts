@@ -19,7 +19,7 @@ import {
 const { accountSocialAuthorization, accountCorvantiaAuthorization, accountAuthReminder } =
   testIDs.screens.accountAuthorization
 
-/** Texts, actions and test identifiers of the form's pieces on the sign-in screen. */
+/** The texts, actions and test IDs of the sign-in screen. */
 function useLogin() {
   const dispatch = useDispatch()
   return {
@@ -44,7 +44,7 @@ function useLogin() {
   }
 }
 
-/** What the sign-up screen shows and does. */
+/** The same for the sign-up screen. */
 function useSignUp() {
   const dispatch = useDispatch()
   return {

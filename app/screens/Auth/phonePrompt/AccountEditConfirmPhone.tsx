@@ -16,7 +16,7 @@ import { VerifyButton } from './VerifyButton'
 const ids = testIDs.screens.accountEdit.confirmPhone
 const NUMERICAL_PHONE_NUMBER = /\D/g
 
-/** Takes the account's new phone number, or the old one again while it is not verified. */
+/** Asks for the account's new phone number, or for the current one again if it isn't verified. */
 export function AccountEditConfirmPhone() {
   const profile = useAppSelector(profilesMeSelector)
   const phone = usePhoneNumber(() => Navigate('AccountEditVerifyPhone'))

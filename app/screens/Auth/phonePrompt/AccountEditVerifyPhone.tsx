@@ -11,10 +11,10 @@ import {
 import { PhoneCodeForm } from './PhoneCodeForm'
 import { usePhoneCodeScreen } from './usePhoneCodeScreen'
 
-/** The form below knows from where it was opened, and keeps that. */
+/** `merge` keeps the parameters of the form below, which say from where it was opened. */
 const returnToAccount = () => Dispatch(StackActions.popTo('AccountEditScreen', {}, { merge: true }))
 
-/** Takes the code that was sent to the phone, and then leads back to the account's form. */
+/** Asks for the code that was sent to the phone, and then goes back to the account's form. */
 export function AccountEditVerifyPhone() {
   const dispatch = useDispatch()
   const phone = usePhoneCodeScreen(returnToAccount)

@@ -26,26 +26,26 @@ import { VerifyButton } from './VerifyButton'
 const ids = testIDs.screens.phoneVerification.confirmPhone
 const texts = 'screens.phone_verification.confirm_phone_modal'
 
-/** Asks a host to confirm the phone number, or to give one. */
+/** Asks a host to confirm their phone number, or to enter one. */
 export function ConfirmPhoneScreen() {
   const dispatch = useDispatch()
   const ownRoute = useOwnRoute()
   const savedPhone = useAppSelector(profilesMeSelector)?.phone
   const { clearFields, hiddenPhoneNumber } = usePhoneNumberConfirmation()
 
-  const [isAsked, setIsAsked] = useState(!savedPhone)
-  const [shownPhone, setShownPhone] = useState(savedPhone)
-  if (savedPhone !== shownPhone) {
-    setShownPhone(savedPhone)
-    if (savedPhone) setIsAsked(false)
+  const [isInputShown, setIsInputShown] = useState(!savedPhone)
+  const [previousPhone, setPreviousPhone] = useState(savedPhone)
+  if (savedPhone !== previousPhone) {
+    setPreviousPhone(savedPhone)
+    if (savedPhone) setIsInputShown(false)
   }
 
   const phone = usePhoneNumber(
     () => Navigate('VerifyPhoneScreen'),
-    () => setIsAsked(true),
+    () => setIsInputShown(true),
   )
-  // What was refused after the former prompt was left waits here, and is what would be sent.
-  const isEditing = isAsked || phone.isDirty
+  // A number that failed to save after the previous prompt was closed is still in the form, and would be sent.
+  const isEditing = isInputShown || phone.isDirty
 
   useEffect(
     () => () => {

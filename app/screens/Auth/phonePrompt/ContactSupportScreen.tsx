@@ -19,7 +19,7 @@ import { VerifyButton } from './VerifyButton'
 
 const texts = 'screens.phone_verification.contact_support_modal'
 
-/** Where a phone verification ends once the server takes no more codes. */
+/** Opens after too many requests for a code, or too many wrong codes. */
 export function ContactSupportScreen() {
   const dispatch = useDispatch()
   const { openSupportLiveChat } = useLinking()

@@ -12,7 +12,7 @@ import { VerifyButton } from './VerifyButton'
 
 type Props = {
   phone: ReturnType<typeof usePhoneCodeScreen>
-  /** What the keys of the texts begin with. */
+  /** The prefix of the text keys. */
   texts: 'screens.account_edit.verify_phone' | 'screens.landing.bottom_sheet.verify_phone_input'
   verifyLabel: string
   ids: {
@@ -26,7 +26,7 @@ type Props = {
   isCentred?: boolean
 }
 
-/** Takes the code that was sent to a phone. */
+/** The form for the code that was sent to a phone. */
 export function PhoneCodeForm({ phone, texts, verifyLabel, ids, isCentred = false }: Props) {
   const align = !isCentred && styles.left
   return (

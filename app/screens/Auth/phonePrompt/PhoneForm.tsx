@@ -7,7 +7,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 
 type Props = { children: ReactNode; footer: ReactNode }
 
-/** The frame of the phone screens: a scrolling form, and the buttons at the bottom edge. */
+/** The layout of the phone screens: a scrolling form, and a footer for the buttons. */
 export const PhoneForm = ({ children, footer }: Props) => (
   <SafeAreaView edges={['bottom']} style={styles.screen}>
     <KeyboardAvoidingScrollView

@@ -6,7 +6,7 @@ import { useLinking } from 'app/services/links/useLinking'
 
 type Props = { errorMessageTestID: string; linkButtonTestID: string }
 
-/** Tells under a code field that the code was refused, and who can help. */
+/** The error below a code field: the code is invalid, and the support can help. */
 export function PhoneVerificationCodeError({ errorMessageTestID, linkButtonTestID }: Props) {
   const { openSupportLiveChat } = useLinking()
   return (

@@ -5,7 +5,7 @@ import { selectIsVerificationLoading } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-/** The main button of the phone screens: dark, and light while there is nothing to send. */
+/** The main button of the phone screens: dark, and light while it is disabled. */
 export function VerifyButton({ containerStyle, ...button }: PrimaryButtonProps) {
   const isChecking = useAppSelector(selectIsVerificationLoading)
   return (

@@ -7,7 +7,7 @@ import { usePhoneCodeScreen } from './usePhoneCodeScreen'
 
 const texts = 'screens.landing.bottom_sheet.verify_phone_input'
 
-/** Takes the code that was sent to the host's phone, and then leads back to the tabs. */
+/** Asks for the code that was sent to the host's phone, and then goes back to the tabs. */
 export const VerifyPhoneScreen = () => (
   <PhoneCodeForm
     phone={usePhoneCodeScreen(() => Dispatch(StackActions.popToTop()))}

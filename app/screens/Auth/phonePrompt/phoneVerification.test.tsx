@@ -19,7 +19,7 @@ const codes = () =>
 const typeCode = (code: string) =>
   act(async () => void fireEvent.change(screen.getByTestId('codeTxt'), { target: { value: code } }))
 
-test('a host without a number gives one, and is sent to the support after three wrong codes', async () => {
+test('a host without a phone number enters one, and sees the support screen after three wrong codes', async () => {
   await server.signIn('host-1')
   const store = await renderNavigator({
     user: 'host',
@@ -48,7 +48,7 @@ test('a host without a number gives one, and is sent to the support after three 
   ])
 })
 
-test('a saved number that is refused opens for a change, with the reason', async () => {
+test('a saved phone number that the server rejects can be edited, and shows the error', async () => {
   await server.signIn('host-1')
   const store = await renderNavigator({ user: 'host', watchers: profileWatchers })
   const phone = { phoneNumber: '4155550123', callingCode: '1', countryCode: 'US' }
@@ -67,7 +67,7 @@ test('a saved number that is refused opens for a change, with the reason', async
   await waitFor(() => expect(CurrentRoute()).toBe('VerifyPhoneScreen'))
 })
 
-test('a new number that is refused after the prompt was left waits in the next one', async () => {
+test('a new phone number that fails to save after the prompt was closed is kept for the next one', async () => {
   await server.signIn('host-1')
   const store = await renderNavigator({ user: 'host', watchers: profileWatchers })
   const phone = { phoneNumber: '4155550123', callingCode: '1', countryCode: 'US' }
@@ -82,29 +82,29 @@ test('a new number that is refused after the prompt was left waits in the next o
   fireEvent.click(await screen.findByLabelText('Phone number'))
   const change = { target: { value: '+33 6 12 34 56 78' } }
   fireEvent.change(screen.getByTestId('phoneNumberTxt'), change)
-  const refuse = server.control.holdResponses('PUT /v1/profiles/me$')
+  const releaseResponses = server.control.holdResponses('PUT /v1/profiles/me$')
   server.control.failNext('PUT /v1/profiles/me$', 400)
   fireEvent.click(screen.getByText('Verify my number'))
   await act(async () => GoBack())
   await waitFor(() => expect(screen.queryByTestId('phoneNumberTxt')).toBeNull())
-  refuse()
+  releaseResponses()
   await screen.findAllByText(/Something went wrong/)
   await ask()
   expect(await screen.findByTestId('phoneNumberTxt')).toHaveProperty('value', '06 12 34 56 78')
   server.control.reset()
 })
 
-test('an answer that comes late leaves whoever has gone on where they are', async () => {
+test('a late response does not navigate away from another screen', async () => {
   await server.signIn('host-1')
   await renderNavigator({ user: 'host', watchers: verificationWatchers })
-  const answer = server.control.holdResponses('/v1/profiles/me/phone/verify')
+  const releaseResponses = server.control.holdResponses('/v1/profiles/me/phone/verify')
   server.control.failNext('/v1/profiles/me/phone/verify', 400)
-  const isAsked = codes().length + 1
+  const requestCount = codes().length + 1
   await act(async () => Navigate('VerifyPhoneScreen'))
-  await waitFor(() => expect(codes()).toHaveLength(isAsked))
+  await waitFor(() => expect(codes()).toHaveLength(requestCount))
   await act(async () => GoBack())
   await act(async () => Navigate('LanguageSelectScreen'))
-  answer()
+  releaseResponses()
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)))
   expect(CurrentRoute()).toBe('LanguageSelectScreen')
 })

@@ -14,7 +14,7 @@ import {
   resetVerifyCodeFailCounter,
 } from 'app/session/userSlice'
 
-/** Has a code sent when the screen opens, and leads to the support once no more codes are taken. */
+/** Requests a code when the screen opens, and opens `ContactSupportScreen` after too many codes. */
 export function usePhoneCodeScreen(getNextScreen: () => void) {
   const dispatch = useDispatch()
   const code = useAppSelector(authStepperCodeSelector)

@@ -12,7 +12,7 @@ const ignore = () => {}
 const keep = (key: string, value: string | null) =>
   secureStore.setItem(key, JSON.stringify(value)).catch(ignore)
 
-/** Forgets what was kept until the account is created. */
+/** Removes what is stored until the account is created. */
 export async function clearValues() {
   await secureStore.removeItem(AppleAuthorizationUsernameKey).catch(ignore)
   await secureStore.removeItem(AppleAuthorizationIdTokenKey).catch(ignore)

@@ -7,7 +7,7 @@ import { settings } from 'app/platform/settings/settings'
 import { SOCIAL_EXCEPTION } from 'app/screens/Auth/showError'
 import { getVariableFromEnv } from 'app/services/server/getVariableFromEnv'
 
-/** Production builds have their application in the native project. */
+/** Sets the Facebook app of the chosen test server. Production builds have theirs in the native project. */
 async function initBaseOnURL() {
   const errorMessage = localized('sign_up.auth.exceptions.apple.cannot_get_id_or_access_token')
   const id = await getVariableFromEnv({
@@ -26,7 +26,7 @@ async function initBaseOnURL() {
   setFacebookApplication(id, clientToken)
 }
 
-/** A failed login counts as a cancelled one: Facebook has told the user about it. */
+/** A failed login counts as a cancelled one: Facebook has shown the error already. */
 export async function getFacebookAccount() {
   const isAndroid = device.osName === 'android'
   if (isAndroid) await initBaseOnURL()

@@ -7,18 +7,18 @@ const GOOGLE_API_SCOPES = ['user.phonenumbers.read', 'userinfo.profile'].map(
   (scope) => `https://www.googleapis.com/auth/${scope}`,
 )
 
-/** What Google tells of a new user beside the name. Without it the user is asked later. */
+/** Fetches a new user's phone numbers and photos. If that fails, a later step of the sign-up asks for them. */
 export async function askForAdditionalGoogleInfo(accessToken: string) {
-  const guard =
+  const nullOnError =
     (step: string) =>
     (error: unknown): null => {
       reportFailure(`askForAdditionalGoogleInfo.${step}`, error)
       return null
     }
-  await addGoogleScopes(GOOGLE_API_SCOPES).catch(guard('addScopes'))
+  await addGoogleScopes(GOOGLE_API_SCOPES).catch(nullOnError('addScopes'))
   const phones = await googleApi
     .fetchPhoneNumbersApi(accessToken)
-    .catch(guard('fetchPhoneNumbersApi'))
-  const photos = await googleApi.fetchAvatarApi(accessToken).catch(guard('fetchAvatarApi'))
+    .catch(nullOnError('fetchPhoneNumbersApi'))
+  const photos = await googleApi.fetchAvatarApi(accessToken).catch(nullOnError('fetchAvatarApi'))
   return { phoneData: phones?.data ?? null, avatarData: photos?.data ?? null }
 }

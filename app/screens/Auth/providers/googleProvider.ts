@@ -34,10 +34,10 @@ const clientIds =
         beta: settings.IOS_BETA_GOOGLE_OAUTH2_CLIENT_ID,
       }
 
-/** Which client it is depends on the server. */
+/** The client id depends on the server, so one of them is enough here. */
 export const isGoogleOffered = () => Object.values(clientIds).some(hasGoogle)
 
-/** Comes before everything else that is asked of Google. */
+/** Must run before any other call to Google. */
 export async function configure() {
   const errorMessage = localized('sign_up.auth.exceptions.apple.cannot_get_id_or_access_token')
   const clientId = (await getVariableFromEnv({ ...clientIds, errorMessage })) ?? ''
@@ -52,7 +52,7 @@ export async function getGoogleAccount() {
   return { ...account, accessToken: await getGoogleAccessToken() }
 }
 
-/** Shows the One Tap prompt, unless it rests because the user closed it too often. */
+/** Shows the One Tap prompt, unless the user has closed it too often and its cool-down isn't over. */
 export async function getOneTapAccount() {
   try {
     const clientId = await configure()

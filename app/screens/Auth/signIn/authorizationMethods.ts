@@ -5,7 +5,7 @@ import type { AuthProviderName } from 'app/screens/Auth/authProvider'
 
 const AuthorizationMethodsKey = 'authorizationMethods'
 
-/** The ways to sign in that were used on this device, in the order of their first use. @internal */
+/** The sign-in methods that were used on this device, in the order of their first use. @internal */
 export async function getLastAuthorizationMethods(): Promise<AuthProviderName[]> {
   try {
     const stored = JSON.parse((await secureStore.getItem(AuthorizationMethodsKey)) ?? '[]')

@@ -9,10 +9,10 @@ import { postRequest } from 'app/services/server/request'
 import { getSsoHandshakeToken } from 'app/services/session/handshake'
 import { readNewSession, type Session } from 'app/services/session/session'
 
-/** The server refused somebody whose account is no longer active. */
+/** The server rejects the sign-in because the account is no longer active. */
 export const INACTIVE_ACCOUNT_EXCEPTION = 'INACTIVE_ACCOUNT_EXCEPTION'
 
-/** What a grant does not use is ignored. */
+/** Fields that the grant type doesn't use are ignored. */
 export type SignInArguments = {
   grantType: string
   username?: string
@@ -40,10 +40,10 @@ function bodyOf(args: SignInArguments) {
   }
 }
 
-const refusal = record({ error_description: record({ id: text(), message: text() }) })
+const errorSchema = record({ error_description: record({ id: text(), message: text() }) })
 
 function messageFor(error: unknown) {
-  const reason = parseErrorBody(refusal, error)?.error_description
+  const reason = parseErrorBody(errorSchema, error)?.error_description
   if (reason?.id === 'inactive_account') return INACTIVE_ACCOUNT_EXCEPTION
   return localized(
     reason?.message === 'Invalid Password'

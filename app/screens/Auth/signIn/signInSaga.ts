@@ -6,8 +6,8 @@ import type { RootState } from 'app/session/rootState'
 import { signInRequest, type SignInArguments } from './signInRequest'
 
 /**
- * Signs somebody in, unless they have turned away before the server answers. It fails only when the
- * server refuses.
+ * Signs the user in. Returns false, without a session, if they have left the screen before the response (`hasLeft`).
+ * Throws if the request fails, but not if an outside service does.
  */
 export function* signInSaga(args: SignInArguments, hasLeft?: (state: RootState) => boolean) {
   try {

@@ -4,7 +4,7 @@ import { UserFacingError } from 'app/i18n/UserFacingError'
 import { AuthProvider, type AuthProviderName } from 'app/screens/Auth/authProvider'
 import { authSelector, selectHasLeftSignIn } from 'app/screens/Auth/authSelectors'
 import { continueWithGoogleOneTapFailure } from 'app/screens/Auth/authSlice'
-import { authWorker, forOpenScreen } from 'app/screens/Auth/authWorker'
+import { authWorker, ignoreErrorsOnceLeft } from 'app/screens/Auth/authWorker'
 import {
   checkGrantsRequest,
   getGrantedMethodName,
@@ -32,12 +32,12 @@ const noAccount = () => new UserFacingError(localized('sign_up.auth.exceptions.s
 
 export const loginWithCorvantia = authWorker(
   'loginWithCorvantiaRequest',
-  forOpenScreen(selectHasLeftSignIn, function* () {
+  ignoreErrorsOnceLeft(selectHasLeftSignIn, function* () {
     const { email, password } = yield* select(authSelector)
     const { grants, isSignUpAvailable } = yield* call(preauthorizeWithCorvantia, email)
     if (isSignUpAvailable) throw noAccount()
     if (!grants.email) {
-      // The screen names the method below the form.
+      // The screen shows the method below the form.
       LoginSubject$.next({ error: getGrantedMethodName(grants) })
       throw new UserFacingError(SOCIAL_EXCEPTION)
     }
@@ -63,7 +63,7 @@ const loginWith = (
 ) =>
   authWorker(
     location,
-    forOpenScreen(selectHasLeftSignIn, function* () {
+    ignoreErrorsOnceLeft(selectHasLeftSignIn, function* () {
       const { grants, isSignUpAvailable, credentials } = yield* call(preauthorize)
       if (isSignUpAvailable) throw noAccount()
       if (!grants[provider]) handleGrantsError({ grants })
@@ -86,10 +86,10 @@ export const loginWithGoogle = loginWith(
   preauthorizeWithGoogle,
 )
 
-function* enterWithGoogleOneTap() {
+function* continueWithGoogleOneTap() {
   const provider = AuthProvider.Google
   const used = yield* call(includesAuthorizationMethods, provider)
-  // Somebody who signs in here in another way is not asked for a Google account.
+  // Users who have only used other sign-in methods on this device don't see the prompt.
   if (!used.isAuthorizationMethodIncluded && used.isPreviousMethodExisted) {
     throw new UserFacingError(SOCIAL_EXCEPTION)
   }
@@ -114,12 +114,12 @@ function* enterWithGoogleOneTap() {
   LoginSubject$.next(true)
 }
 
-/** The prompt over the first screen. It creates the account if there is none. */
+/** Google's One Tap prompt on the first screen. Signs up if there is no account. */
 export const loginWithGoogleOneTap = authWorker(
   'loginWithGoogle',
   function* () {
     try {
-      yield* call(enterWithGoogleOneTap)
+      yield* call(continueWithGoogleOneTap)
     } catch (error) {
       yield* put(continueWithGoogleOneTapFailure())
       throw error

@@ -13,7 +13,7 @@ import { clearValues } from 'app/screens/Auth/providers/appleProvider'
 import { GrantTypes } from 'app/services/server/endpoints'
 import { signUpSaga } from './signUpSaga'
 
-/** Creates the account of a provider's user who has just confirmed the e-mail address. */
+/** Creates the account of a user who has signed up with a provider, and then confirmed the e-mail address. */
 export const continueWithEmailSaga = authWorker(
   'continueWithEmailSaga',
   function* ({ payload }: ReturnType<typeof continueWithEmailRequest>) {
@@ -21,11 +21,11 @@ export const continueWithEmailSaga = authWorker(
     const method = AuthProvider.Email
     const grants = yield* call(checkGrantsRequest, { username: convertToBuffer(username), method })
     const { email: hasPassword, ...social } = grants
-    const isHeldByAnother =
+    const hasOtherMethod =
       (hasPassword && provider) ||
       Object.entries(social).some(([name, isGranted]) => isGranted && name !== provider)
-    if (isHeldByAnother) {
-      // The advice which method to use is shown over the sign-in screen.
+    if (hasOtherMethod) {
+      // The error, which names the sign-in method to use, is shown on top of the sign-in screen.
       ConfirmEmailSubject$.next('SignInScreen')
       handleGrantsError({ grants, isSignUp: true })
     }

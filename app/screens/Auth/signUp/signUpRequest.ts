@@ -12,26 +12,26 @@ export type SignUpArguments = {
   /** The e-mail address. */
   username: string
   password?: string
-  /** Whether marketing e-mails are refused. */
+  /** The user opts out of marketing e-mails. */
   unsubscribe?: boolean
   provider?: AuthProviderName
   providerId?: string
   socialAccessToken?: string
-  /** The e-mail address as the provider tells it. */
+  /** The e-mail address from the provider. */
   email?: string
   firstName?: string
   lastName?: string
-  /** In the international form. */
+  /** In the international format, such as "+14155550172". */
   phone?: string
   phoneCountry?: string
   phoneCountryCode?: string
   isGoogleOneTap?: boolean
-  /** The referral that led here, and what kind of source it is. */
+  /** The referral that the user has followed, and the kind of source. */
   entitlementId?: string
   source?: string
   projectInviteId?: string
   rwgToken?: RwgToken
-  /** The device's id at the fraud prevention. */
+  /** The device's id in the fraud prevention service. */
   fcToken?: string
 }
 
@@ -68,7 +68,7 @@ function bodyOf(args: SignUpArguments) {
   }
 }
 
-/** Creates an account and gives its first session. */
+/** Creates an account and returns its first session. */
 export async function signUpRequest(args: SignUpArguments): Promise<Session> {
   try {
     const { socialAccessToken, projectInviteId: project_invite_id } = args

@@ -21,8 +21,8 @@ import type { RootState } from 'app/session/rootState'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { signUpRequest, type SignUpArguments } from './signUpRequest'
 
-/** Adds what the new user came with: a board's invitation, a referral, a reservation. */
-function* withCompany(args: SignUpArguments) {
+/** Adds what has led to the sign-up (an invitation to a board, a referral, a reservation) and the device's id. */
+function* withSignUpContext(args: SignUpArguments) {
   const entitlementId = yield* select(authStepperReferralIdSelector)
   return {
     ...args,
@@ -33,7 +33,7 @@ function* withCompany(args: SignUpArguments) {
   }
 }
 
-/** What led the guest to sign up. */
+/** What has led to the sign-up, for analytics. */
 const selectFlow = (state: RootState) => ({
   source: formatSource(selectSource(state), preferredLangSelector(state)) || 'none',
   action: selectAction(state) || actionTypes.None,
@@ -52,12 +52,12 @@ const trackSignup = (args: SignUpArguments, ssoid: string, flow: ReturnType<type
     isGoogleOneTap: args.isGoogleOneTap ?? false,
   })
 
-/** Creates the account and signs its user in. It fails only when the server refuses. */
+/** Creates the account and signs the user in. Throws if the request fails, but not if an outside service does. */
 export function* signUpSaga(args: SignUpArguments) {
   try {
-    // The answer may come when the guest has gone on, and begun something else.
+    // Read before the request: by the response the user may have started something else.
     const flow = yield* select(selectFlow)
-    const session = yield* call(signUpRequest, yield* withCompany(args))
+    const session = yield* call(signUpRequest, yield* withSignUpContext(args))
     const ssoid = session.ssoid ?? ''
     yield* call(saveSession, session)
     yield* call(clearRwgToken)

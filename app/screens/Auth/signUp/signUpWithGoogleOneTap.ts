@@ -12,7 +12,7 @@ import { updateProfileRequest } from 'app/session/profilesSlice'
 import { signUpSaga } from './signUpSaga'
 import { usableNames } from './usableNames'
 
-/** A part of the One Tap sign-in, with which it is cancelled. */
+/** Called by the One Tap sign-in, so it is cancelled with it. */
 export function* signUpWithGoogleOneTap(account: OneTapAccount) {
   const { idToken, id: username, givenName, familyName, photo: url } = account
   try {

@@ -10,7 +10,7 @@ import {
   initializePhoneNumber,
   verifyPhoneNumber,
 } from 'app/screens/Auth/authStepperSlice'
-import { authWorker, forOpenScreen } from 'app/screens/Auth/authWorker'
+import { authWorker, ignoreErrorsOnceLeft } from 'app/screens/Auth/authWorker'
 import { handleGrantsError, type Grants } from 'app/screens/Auth/grants'
 import {
   preauthorizeWithApple,
@@ -29,8 +29,8 @@ import { updateProfileRequest } from 'app/session/profilesSlice'
 import { signUpSaga } from './signUpSaga'
 import { usableNames } from './usableNames'
 
-/** Signs in whoever has an account already. Answers whether the sign-up ends here. */
-function* enterExistingAccount(
+/** Signs the user in if they have an account already. Returns true if the sign-up ends here. */
+function* signInToExistingAccount(
   grants: Grants,
   credentials: SignInArguments & { provider: AuthProviderName },
 ) {
@@ -42,7 +42,7 @@ function* enterExistingAccount(
     return true
   }
   if (!Object.values(grants).some(Boolean)) return false
-  // The advice which method to use is shown over the sign-in screen.
+  // The error, which names the sign-in method to use, is shown on top of the sign-in screen.
   SignUpSubject$.next('SignInScreen')
   handleGrantsError({ grants, isSignUp: true })
   return true
@@ -50,17 +50,18 @@ function* enterExistingAccount(
 
 export const signUpWithCorvantia = authWorker(
   'signUpWithCorvantiaRequest',
-  forOpenScreen(selectHasLeftSignUp, function* () {
+  ignoreErrorsOnceLeft(selectHasLeftSignUp, function* () {
     const { email, password, unsubscribeEmail } = yield* select(authSelector)
     const { grants } = yield* call(preauthorizeWithCorvantia, email)
     const provider = AuthProvider.Email
     const account = { username: email.value, password: password.value, provider }
-    if (yield* enterExistingAccount(grants, { grantType: GrantTypes.Password, ...account })) return
+    if (yield* signInToExistingAccount(grants, { grantType: GrantTypes.Password, ...account }))
+      return
     const grantType = GrantTypes.SignUp
     try {
       yield* call(signUpSaga, { grantType, ...account, unsubscribe: unsubscribeEmail })
     } catch (error) {
-      // The server only says that it refuses.
+      // The server gives no reason for rejecting a sign-up. It may be the password.
       const problem = getPasswordProblem(password.value)
       throw problem ? new UserFacingError(problem) : error
     }
@@ -73,9 +74,9 @@ export const signUpWithCorvantia = authWorker(
 /** The account is created once the user has confirmed the e-mail address. */
 export const signUpWithFacebook = authWorker(
   'signUpWithFacebookRequest',
-  forOpenScreen(selectHasLeftSignUp, function* () {
+  ignoreErrorsOnceLeft(selectHasLeftSignUp, function* () {
     const { grants, credentials, ...account } = yield* call(preauthorizeWithFacebook)
-    if (yield* enterExistingAccount(grants, credentials)) return
+    if (yield* signInToExistingAccount(grants, credentials)) return
     yield* put(
       signUpSuccess({
         username: account.username,
@@ -91,9 +92,9 @@ export const signUpWithFacebook = authWorker(
 
 export const signUpWithApple = authWorker(
   'signUpWithAppleRequest',
-  forOpenScreen(selectHasLeftSignUp, function* () {
+  ignoreErrorsOnceLeft(selectHasLeftSignUp, function* () {
     const { grants, credentials, ...account } = yield* call(preauthorizeWithApple)
-    if (yield* enterExistingAccount(grants, credentials)) return
+    if (yield* signInToExistingAccount(grants, credentials)) return
     const { username, idToken } = account
     const { provider } = credentials
     yield* put(changeFirstName(account.firstName))
@@ -117,8 +118,8 @@ export const signUpWithApple = authWorker(
   signUpFailure,
 )
 
-/** Fills in the phone step, and answers what the account takes over. Google has verified the number. */
-function* fillInPhone(number: string) {
+/** Pre-fills the phone step, and returns the fields for the new account. Google has verified the number. */
+function* prefillPhone(number: string) {
   const { readPhoneNumber } = yield* call(() => import('app/navigation/deferredScreens'))
   const { isValid, callingCode, country } = readPhoneNumber(number)
   yield* put(
@@ -137,9 +138,9 @@ function* fillInPhone(number: string) {
 
 export const signUpWithGoogle = authWorker(
   'signUpWithGoogleRequest',
-  forOpenScreen(selectHasLeftSignUp, function* () {
+  ignoreErrorsOnceLeft(selectHasLeftSignUp, function* () {
     const { grants, credentials, ...account } = yield* call(preauthorizeWithGoogle)
-    if (yield* enterExistingAccount(grants, credentials)) return
+    if (yield* signInToExistingAccount(grants, credentials)) return
     const { username, accessToken } = account
     const { provider, providerId } = credentials
     yield* put(changeFirstName(account.firstName))
@@ -150,7 +151,7 @@ export const signUpWithGoogle = authWorker(
       ({ metadata, type, canonicalForm }) =>
         metadata?.primary === true && type === 'mobile' && canonicalForm,
     )?.canonicalForm
-    const verifiedPhone = phone && (yield* fillInPhone(phone))
+    const verifiedPhone = phone && (yield* prefillPhone(phone))
     const url = avatarData?.photos?.find((photo) => !photo.default)?.url
     if (url) yield* put(changeAvatar({ url }))
 

@@ -2,6 +2,6 @@ type Names = { firstName?: string; lastName?: string }
 
 const isUsable = (name = '') => name.length >= 2
 
-/** The server takes both names or none. */
+/** The server accepts both names or none. */
 export const usableNames = ({ firstName, lastName }: Names): Names | undefined =>
   isUsable(firstName) && isUsable(lastName) ? { firstName, lastName } : undefined

@@ -3,7 +3,7 @@ import { localized } from 'app/i18n/localized'
 import { ChevronLeftIcon } from 'app/icons/namedIcons'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 
-/** Goes back one screen unless it is told what else to do. */
+/** Goes back one screen, unless there is a `goBack`. */
 export function BackIconAction({ goBack }: { goBack?: () => void }) {
   const navigation = useNavigation()
   return (

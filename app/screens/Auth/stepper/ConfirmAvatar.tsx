@@ -15,7 +15,7 @@ export function ConfirmAvatar() {
   const { isGoogleProvider } = useSignUpDetails()
   const { image, isLoading } = useAppSelector(authStepperAvatarSelector)
   const completeSignUp = useCompleteSignUp()
-  const { isSubmitting, send } = useAccountForm({ onSaved: completeSignUp, isStep: true })
+  const { isSubmitting, submit } = useAccountForm({ onSaved: completeSignUp, isStep: true })
   return (
     <StepScreen
       title={localized('sign_up_stepper.profile_picture.title')}
@@ -30,7 +30,7 @@ export function ConfirmAvatar() {
       <SignUpStepButton
         disabled={!image || isLoading}
         loading={isSubmitting}
-        onPress={() => send(image)}
+        onPress={() => submit(image)}
         testID={resolveTestID(testIDs.screens.accountAuthorization.confirmAvatar.finishButton)}
       >
         {localized('sign_up_stepper.buttons.titles.finish')}

@@ -14,7 +14,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { SignUpStepButton, StepScreen } from './StepScreen'
 import { useSignUpDetails } from './useSignUpDetails'
 
-/** Asks for the address that a social account did not give. With it the account is created. */
+/** Asks for the e-mail address, which a provider may not have passed on, and then creates the account. */
 export function ConfirmEmail() {
   const dispatch = useDispatch()
   const signUp = useSignUpDetails()

@@ -12,20 +12,20 @@ const name = { maxLength: 40, autoCapitalize: 'none', autoCorrect: false } as co
 export function ConfirmName() {
   const signUp = useSignUpDetails()
 
-  // Google's accounts need no more than what they did not bring along.
+  // After a sign-up with Google, only a missing photo is still asked for.
   function getNextScreen() {
     if (!signUp.isGoogleProvider) signUp.replaceStep('ConfirmProfession')
     else if (signUp.image) signUp.finishSignUpFlow()
     else signUp.replaceStep('ConfirmAvatar')
   }
-  const { values, updateValues, hasNames, isSubmitting, giveUp, send } = useAccountForm({
+  const { values, updateValues, hasNames, isSubmitting, discard, submit } = useAccountForm({
     names: signUp.names,
     onSaved: getNextScreen,
   })
 
-  // The next step opens before this one has left, and would send along what is typed here.
+  // The next step mounts before this one unmounts, and would submit its values, too.
   function skip() {
-    giveUp()
+    discard()
     getNextScreen()
   }
 
@@ -58,7 +58,7 @@ export function ConfirmName() {
       <SignUpStepButton
         disabled={!hasNames}
         loading={isSubmitting}
-        onPress={() => send()}
+        onPress={() => submit()}
         testID={resolveTestID(ids.continueButton)}
       >
         {localized('sign_up_stepper.buttons.titles.continue')}

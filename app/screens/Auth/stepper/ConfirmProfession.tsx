@@ -12,12 +12,12 @@ const field = { maxLength: 255, autoCapitalize: 'none' } as const
 export function ConfirmProfession() {
   const signUp = useSignUpDetails()
   const getNextScreen = () => signUp.replaceStep('ConfirmPhone')
-  const { stored, values, updateValues, isSubmitting, send } = useAccountForm({
+  const { stored, values, updateValues, isSubmitting, submit } = useAccountForm({
     onSaved: getNextScreen,
     isStep: true,
   })
 
-  // A name that was refused goes along with a later step. What is skipped does not.
+  // Resets only these two fields: a name that has failed to save is submitted again by a later step.
   function skip() {
     updateValues({ profession: stored.profession, organization: stored.organization })
     getNextScreen()
@@ -52,7 +52,7 @@ export function ConfirmProfession() {
       <SignUpStepButton
         disabled={!values.profession || !values.organization}
         loading={isSubmitting}
-        onPress={() => send()}
+        onPress={() => submit()}
         testID={resolveTestID(ids.continueButton)}
       >
         {localized('sign_up_stepper.buttons.titles.continue')}

@@ -15,7 +15,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
-/** The upload takes a bare path on iOS. */
+/** On iOS the upload needs a path without the scheme. */
 const convertImagePath = (path: string) =>
   Platform.OS === 'ios' ? path.replace('file://', '') : path
 

@@ -14,7 +14,7 @@ import { windowWidth } from 'app/theme/window'
 
 const ids = testIDs.screens.referralComplete
 
-/** Tells a new user who followed a referral of the reward. */
+/** Shows the reward to a new user who has followed a referral. */
 export function ReferralCompleteScreen() {
   useEffect(() => void ScreenAnalytics('Referral Complete'), [])
   return (

@@ -16,7 +16,7 @@ export type SignUpHeaderProps = {
   onGoBack?: () => void
 }
 
-/** Who closes a step or goes back gives up the referral that led to the sign-up; who skips keeps it. */
+/** Close and Back discard the referral that has led to the sign-up. Skip keeps it. */
 export function SignUpHeader({
   showCloseButton = false,
   showBackButton = false,
@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
     borderBottomColor: colorTokens.gray200,
     backgroundColor: colorTokens.baseWhite,
   },
-  // Skip keeps its place where it is the only button.
+  // Keeps Skip on the right, even if it is the only button.
   skip: { marginLeft: 'auto' },
 })

@@ -16,7 +16,7 @@ type Props = SignUpHeaderProps & {
   children: ReactNode
 }
 
-/** The frame of every step after the sign-up. */
+/** The layout of every step after the sign-up. */
 export const StepScreen = ({ title, description, children, ...header }: Props) => (
   <ScreenContainer edges={['bottom', 'left', 'right']}>
     <SignUpHeader {...header} />

@@ -28,7 +28,7 @@ import { useSignUpDetails } from './useSignUpDetails'
 const ids = testIDs.screens.accountAuthorization.verifyEmail
 const errorIDs = testIDs.screens.phoneVerification.verifyPhone
 
-/** Takes the code that was sent to the user's e-mail address or phone. */
+/** Asks for the code that was sent to the user's e-mail address or phone. */
 export function VerifyMethod() {
   const dispatch = useDispatch()
   const signUp = useSignUpDetails()
@@ -71,7 +71,7 @@ export function VerifyMethod() {
         code: code.value,
         askedBy,
         showNotification: false,
-        // A wrong e-mail code is no reason to stay: the address can be confirmed later.
+        // A wrong e-mail code doesn't block the sign-up: the address can be confirmed later.
         showErrorMessage: !isEmail,
       }),
     )

@@ -48,16 +48,19 @@ test.each<[Options['provider'], { url: string } | undefined, SignUpStep[]]>([
   [Facebook, undefined, ['ConfirmEmail']],
   [Google, undefined, ['ConfirmName', 'ConfirmAvatar']],
   [Google, { url: 'photo.jpg' }, ['ConfirmName']],
-])('who signs up with %s and the photo %j can skip %j', async (provider, image, steps) => {
-  await openStep(steps[0], { provider, image })
-  for (const step of steps) {
-    expect(CurrentRoute()).toBe(step)
-    await press(last('skipBtn'))
-  }
-  expect(CurrentRoute()).toBe('LandingScreen')
-})
+])(
+  'after a sign-up with %s and the photo %j, the user can skip %j',
+  async (provider, image, steps) => {
+    await openStep(steps[0], { provider, image })
+    for (const step of steps) {
+      expect(CurrentRoute()).toBe(step)
+      await press(last('skipBtn'))
+    }
+    expect(CurrentRoute()).toBe('LandingScreen')
+  },
+)
 
-test('a wrong e-mail code leads on, a wrong phone code is refused', async () => {
+test('a wrong e-mail code does not block the next step, a wrong phone code does', async () => {
   await openStep('VerifyEmail', { provider: Email })
   type('codeTxt', '9999')
   await press(last('continueBtn'))
@@ -75,7 +78,7 @@ test('a wrong e-mail code leads on, a wrong phone code is refused', async () => 
   await waitFor(() => expect(CurrentRoute()).toBe('ConfirmAvatar'))
 })
 
-test('a name that is typed and then skipped goes along with no later step', async () => {
+test('a name that was entered and then skipped is not submitted by a later step', async () => {
   await openStep('ConfirmName', { provider: Email })
   const { first_name } = server.state.profiles.get('guest-1')!
   type('firstNameTxt', 'Otto')
@@ -88,7 +91,7 @@ test('a name that is typed and then skipped goes along with no later step', asyn
   expect(server.state.profiles.get('guest-1')).toMatchObject({ first_name, profession: 'Baker' })
 })
 
-test('a step that is skipped while it is being saved leaves the next one free', async () => {
+test('a step that is skipped during its save does not block the next one', async () => {
   await openStep('ConfirmName', { provider: Email })
   const isBusy = () => last('continueBtn').getAttribute('aria-busy') === 'true'
   server.control.holdResponses('/v1/profiles/me')
@@ -107,38 +110,41 @@ test('a step that is skipped while it is being saved leaves the next one free', 
 test.each([
   ['the account, when the next steps are skipped', 'skipBtn'],
   ['the next step', 'continueBtn'],
-])('a name that is refused after its step was skipped goes along with %s', async (_, button) => {
-  const stored = () => server.state.profiles.get('guest-1')!
-  // What was skipped is not changed.
-  const profession = button === 'skipBtn' ? stored().profession : 'Stylist'
-  const toasts: unknown[] = []
-  const stop = ToastSubject$.subscribe((toast) => toasts.push(toast?.content))
-  await openStep('ConfirmName', { provider: Email })
-  const refuse = server.control.holdResponses('/v1/profiles/me$')
-  server.control.failNext('PUT /v1/profiles/me$', 400)
-  type('firstNameTxt', 'Nina')
-  type('lastNameTxt', 'Berg')
-  await press(last('continueBtn'))
-  await press(last('skipBtn'))
-  refuse()
-  await waitFor(() => expect(toasts).toEqual([expect.stringMatching(/^Account: Something went/)]))
-  stop()
-  server.control.reset()
-  type('professionTxt', 'Stylist')
-  type('organizationTxt', 'Berg Studio')
-  await press(last(button))
-  await waitFor(() => expect(CurrentRoute()).toBe('ConfirmPhone'))
-  if (button === 'skipBtn') {
+])(
+  'a name that fails to save after its step was skipped is submitted again by %s',
+  async (_, button) => {
+    const stored = () => server.state.profiles.get('guest-1')!
+    // Skipped fields are not changed.
+    const profession = button === 'skipBtn' ? stored().profession : 'Stylist'
+    const toasts: unknown[] = []
+    const stop = ToastSubject$.subscribe((toast) => toasts.push(toast?.content))
+    await openStep('ConfirmName', { provider: Email })
+    const releaseResponses = server.control.holdResponses('/v1/profiles/me$')
+    server.control.failNext('PUT /v1/profiles/me$', 400)
+    type('firstNameTxt', 'Nina')
+    type('lastNameTxt', 'Berg')
+    await press(last('continueBtn'))
     await press(last('skipBtn'))
-    await press(last('skipBtn'))
-    await act(async () => Navigate('AccountEditScreen'))
-    expect(last('firstNameTxt')).toHaveProperty('value', 'Nina')
-    await press(last('saveBtn'))
-  }
-  await waitFor(() => expect(stored()).toMatchObject({ first_name: 'Nina', profession }))
-})
+    releaseResponses()
+    await waitFor(() => expect(toasts).toEqual([expect.stringMatching(/^Account: Something went/)]))
+    stop()
+    server.control.reset()
+    type('professionTxt', 'Stylist')
+    type('organizationTxt', 'Berg Studio')
+    await press(last(button))
+    await waitFor(() => expect(CurrentRoute()).toBe('ConfirmPhone'))
+    if (button === 'skipBtn') {
+      await press(last('skipBtn'))
+      await press(last('skipBtn'))
+      await act(async () => Navigate('AccountEditScreen'))
+      expect(last('firstNameTxt')).toHaveProperty('value', 'Nina')
+      await press(last('saveBtn'))
+    }
+    await waitFor(() => expect(stored()).toMatchObject({ first_name: 'Nina', profession }))
+  },
+)
 
-test('a code that cannot be sent passes its step over', async () => {
+test('a step is skipped if its code cannot be sent', async () => {
   server.control.failNext('/v1/profiles/me/email/verify', 400)
   await openStep('VerifyEmail', { provider: Email })
   await waitFor(() => expect(CurrentRoute()).toBe('ConfirmName'))
@@ -147,7 +153,7 @@ test('a code that cannot be sent passes its step over', async () => {
 test.each([
   ['US', 'ReferralCompleteScreen'],
   ['FR', 'LandingScreen'],
-])('a referral in %s ends on %s', async (country, route) => {
+])('a sign-up with a referral in %s ends on %s', async (country, route) => {
   const store = await openStep('ConfirmAvatar', { provider: Email, username: 'a@example.com' })
   await act(async () => {
     store.dispatch(changeReferralId('r1'))

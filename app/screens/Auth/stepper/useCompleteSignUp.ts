@@ -8,7 +8,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { selectUserCountry } from 'app/session/userSelectors'
 import { useSignUpDetails } from './useSignUpDetails'
 
-/** Ends the last step. Somebody who followed a referral is told of the reward first. */
+/** Ends the sign-up. A user who has followed a referral sees the reward first. */
 export function useCompleteSignUp() {
   const dispatch = useDispatch()
   const { finishSignUpFlow } = useSignUpDetails()

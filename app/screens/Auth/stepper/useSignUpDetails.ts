@@ -12,7 +12,7 @@ import { useOwnRoute } from 'app/screens/Auth/useOwnRoute'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** What the steps know of the sign-up in progress, and how they end it. */
+/** The data of the sign-up in progress, and the functions that continue or end it. */
 export function useSignUpDetails() {
   const ownRoute = useOwnRoute()
   const provider = useAppSelector(authStepperProvider)
@@ -20,7 +20,7 @@ export function useSignUpDetails() {
   const firstName = useAppSelector(authStepperFirstNameSelector)
   const lastName = useAppSelector(authStepperLastNameSelector)
 
-  // The steps take each other's place, so that one step back leaves them all.
+  // Each step replaces the previous one in the stack, so going back once leaves them all.
   function finishSignUpFlow() {
     ownRoute.close()
     addOSTrigger('action', InAppTriggers.SignUp)
@@ -35,9 +35,9 @@ export function useSignUpDetails() {
     isAppleProvider: provider === AuthProvider.Apple,
     email: email.value,
     isEmailValid: email.isValid,
-    /** What the provider has told. */
+    /** From the provider. */
     names: { firstName: firstName.value, lastName: lastName.value },
-    /** Opens the next step in the place of this one. */
+    /** Replaces this step with the next one. */
     replaceStep: ownRoute.replace,
     finishSignUpFlow,
   }

@@ -5,17 +5,17 @@ import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-/** Draws headings, plain and bold texts in the app's faces, whatever they are made of. */
+/** Renders headings, plain and bold text in the app's fonts. Markup nested in them becomes plain text. */
 const renderRule: NativeOptions['renderRule'] = (next, node, _renderChildren, { key }) => {
-  const draw = (style: object, text: string) => (
+  const renderText = (style: object, text: string) => (
     <Text key={key} style={style}>
       {text}
     </Text>
   )
-  if (node.type === RuleType.text) return draw(corvantiaTypography.Regular, node.text)
-  if (node.type === RuleType.heading) return draw(styles.heading, markdownText(node.children))
+  if (node.type === RuleType.text) return renderText(corvantiaTypography.Regular, node.text)
+  if (node.type === RuleType.heading) return renderText(styles.heading, markdownText(node.children))
   if (node.type === RuleType.textFormatted && node.tag === 'strong') {
-    return draw(corvantiaTypography.Medium, markdownText(node.children))
+    return renderText(corvantiaTypography.Medium, markdownText(node.children))
   }
   return next()
 }

@@ -19,7 +19,7 @@ const answers = () =>
 test.each([
   ['Continue', true, 'NotificationSettings'],
   ['Decline', false, 'LandingScreen'],
-])('only a button leaves the updated terms: %s', async (button, complete_exp, next) => {
+])('only a button closes the updated terms: %s', async (button, complete_exp, next) => {
   DeeplinkNavigationSubject$.next({})
   await server.signIn('guest-1')
   server.state.pendingTerms.set('guest-1', 'Read **this *and* that** and go on')

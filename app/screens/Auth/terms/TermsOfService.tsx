@@ -20,7 +20,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { TermsMarkdown } from './TermsMarkdown'
 import { TermsSentence } from './TermsSentence'
 
-/** Below it, the title and both ways out leave no room for the terms. */
+/** In a lower window the header and the buttons would leave no room for the terms. */
 const ENOUGH_HEIGHT = 640
 
 const Header = () => (
@@ -35,7 +35,7 @@ const Header = () => (
   </>
 )
 
-/** Asks for the acceptance of updated terms. Its two buttons are the only ways out. */
+/** Asks the user to accept updated terms. Only its two buttons close it. */
 export function TermsOfService() {
   const dispatch = useDispatch()
   const ownRoute = useOwnRoute()
@@ -53,7 +53,7 @@ export function TermsOfService() {
 
   function decline() {
     changeReferrerSource(referrerSources.TermsOfServiceDeclineButton)
-    // A link that waits for the answer would open a screen of the user who is leaving.
+    // Drops a pending deep link, which would open a screen of the user who is being signed out.
     DeeplinkNavigationSubject$.next({})
     dispatch(setProfileTermsAccepted(false))
     Dispatch(StackActions.popToTop())
@@ -65,9 +65,9 @@ export function TermsOfService() {
         {!isShort && <Header />}
         <ScrollView
           nestedScrollEnabled
-          // There may be nothing in it through which a keyboard could move it.
+          // Makes it scrollable by keyboard, even if the terms have no links.
           tabIndex={0}
-          // A swipe that short terms have no use for moves the sheet around them.
+          // If the terms are too short to scroll, a swipe scrolls the sheet around them.
           alwaysBounceVertical={false}
           style={styles.box}
         >
@@ -112,8 +112,8 @@ const styles = StyleSheet.create({
   title: { ...corvantiaHeadlines.H4, textAlign: 'center' },
   content: { ...corvantiaTypography.Regular, color: colorTokens.gray600, textAlign: 'center' },
   divider: { marginBottom: 0 },
-  // Where large letters leave no room for the terms, the whole sheet scrolls. A phone would pay no heed
-  // to a basis here, and show all of them.
+  // The minimum height of the terms: with a large font scale, the whole sheet scrolls. With `flexBasis` in place of
+  // `height`, phones would expand the box to all of the terms.
   box: { flexGrow: 1, flexShrink: 0, height: 120 },
   terms: { gap: 16, padding: 24 },
   footer: {

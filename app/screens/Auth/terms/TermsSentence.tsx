@@ -6,7 +6,7 @@ import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-/** What the user agrees to by going on, with a link to each of the legal pages. */
+/** What the user agrees to by continuing, with a link to each of the legal pages. */
 export function TermsSentence() {
   const linking = useLinking()
   const link = (key: TextKey, open: () => unknown) => ({ text: localized(key), open })

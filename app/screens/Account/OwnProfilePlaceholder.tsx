@@ -5,8 +5,8 @@ import { selectHasProfileFailed } from 'app/session/profileSelectors'
 import { getProfileRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** In the place of what would show the user's own profile as empty, or change it unseen. */
-export function OwnProfileLoad({ ssoId }: { ssoId: string }) {
+/** Shown until the user's own profile has loaded: a form would show it as empty, and could overwrite it. */
+export function OwnProfilePlaceholder({ ssoId }: { ssoId: string }) {
   const dispatch = useDispatch()
   const hasFailed = useAppSelector((state) => selectHasProfileFailed(state, ssoId))
   if (!hasFailed) return <Spinner />

@@ -8,7 +8,7 @@ import {
   type setNuxViewed,
 } from './nuxSlice'
 
-/** The server holds a record for each notice that the user has not seen. */
+/** The server has a record for each notice that the user hasn't seen. */
 export const getNuxStatusWorker = quietWorker(
   'getNuxStatusWorker',
   function* ({ payload: { name, type } }: ReturnType<typeof getNuxStatus>) {
