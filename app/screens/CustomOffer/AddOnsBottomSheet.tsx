@@ -22,7 +22,7 @@ type Props = Pick<
 
 const text = textsUnder('manage_booking.booking_details.add_ons_bottom_sheet')
 
-/** Tells what is known of the add-on that was pressed in a table of prices. */
+/** The details of an add-on that was tapped in a table of prices. */
 export function AddOnsBottomSheet({
   category,
   showCategory,

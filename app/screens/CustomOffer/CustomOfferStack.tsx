@@ -9,7 +9,7 @@ import {
   useCustomOfferQuote,
 } from './offer/CustomOfferQuoteContext'
 
-/** A host changes a booking, or invites the guest to one. */
+/** The steps in which a host offers a change of a booking, or invites the guest to book. */
 export function CustomOfferStack() {
   const { bookingId } = useRoute<RouteProp<CustomOfferParams, 'CustomOfferStack'>>().params
   const { booking, hasFailed, load } = useBookingToChange(bookingId)

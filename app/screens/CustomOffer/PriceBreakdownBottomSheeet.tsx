@@ -6,7 +6,7 @@ export type PriceBreakdown = { breakdown: PriceRow[]; total: { price: number; la
 
 type Props = { currency: string; prices?: PriceBreakdown }
 
-/** What makes up one of the sums of an offer. */
+/** The line items behind one of an offer's totals. */
 export const PriceBreakdownBottomSheeet = ({ currency, prices }: Props) => (
   <BottomSheet name={BottomSheetNames.PriceBreakdown}>
     {!!prices && (

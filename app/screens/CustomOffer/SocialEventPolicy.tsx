@@ -23,7 +23,7 @@ const text = textsUnder('manage_booking.booking_details.social_event_policy')
 
 type Part = 'one' | 'two' | 'three' | 'four' | 'five' | 'six' | 'seven'
 
-/** What a host has to see to where parties are held, and the agreement to it. */
+/** The host's duties at social events, with the checkbox that accepts them. */
 export function SocialEventPolicy({ isSelected = false, setSelected }: Props) {
   const { openTermsURL, openCommunityGuideLines, openCancellationPolicy } = useLinking()
   const agreement = (key: Part) => text(`checkbox.confirmation.text_${key}`)

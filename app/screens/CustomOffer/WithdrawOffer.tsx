@@ -10,7 +10,7 @@ import { WithdrawForm } from 'app/screens/ManageBooking/WithdrawForm'
 
 const MIN_LENGTH = 5
 
-/** A host takes back a change of a booking, or an invitation to book. */
+/** A host withdraws an offered change of a booking, or an invitation to book. */
 export function WithdrawOffer() {
   const dispatch = useDispatch()
   const { bookingId, isUpdate } = useRoute<RouteProp<CustomOfferParams, 'WithdrawOffer'>>().params

@@ -5,7 +5,7 @@ import type { FormKey } from 'app/services/forms/formTitles'
 import type { NamedCategory } from 'app/session/envConfig'
 import type { CreateAddonPayload, FeeRow, PriceUnit, TaxRow } from './createAddonPayload'
 
-/** What an add-on's price may be counted by, in the language of the moment. */
+/** The units of an add-on's price, such as per hour, in the current language. */
 export const getUnitPriceOptions = (): PriceUnit[] =>
   ([CostBasis.PerItem, CostBasis.PerPerson, CostBasis.PerHour, CostBasis.FlatFee] as const).map(
     (id) => ({
@@ -17,7 +17,7 @@ export const getUnitPriceOptions = (): PriceUnit[] =>
 /** Empty until the host chooses one. */
 type ChosenCategory = Partial<NamedCategory>
 
-/** A form in which nothing is written yet. */
+/** The initial values of a new add-on. */
 export const initialAddon = {
   itemName: '',
   category: {} as ChosenCategory,
@@ -34,15 +34,15 @@ export const initialAddon = {
 
 export type AddonForm = typeof initialAddon
 
-/** What the server says to a tax that the marketplace collects itself. */
+/** The error for a tax that the marketplace collects itself. */
 export const getTaxError = () => localized('create_addon.taxes.nexus_state.error')
 
-type Saving = {
-  /** The form that holds it. */
+type AddonSave = {
+  /** The form that is saved. */
   key: FormKey
-  /** Without one the add-on is new. */
+  /** Missing for a new add-on. */
   updateId?: string
   item: CreateAddonPayload
 }
 
-export const createAddonRequest = createAction<Saving>('createAddon/createAddonRequest')
+export const createAddonRequest = createAction<AddonSave>('createAddon/createAddonRequest')

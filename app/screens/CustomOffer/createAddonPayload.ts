@@ -3,15 +3,15 @@ import { shiftDecimal } from 'app/basics/shiftDecimal'
 import type { AddOnCharge, AddOnRecord } from 'app/services/listings/addOnsConverter'
 import type { AddonForm } from './addonForm'
 
-/** Numbers stay the texts that the host has typed until they are sent. */
+/** Numbers stay text, as the host has entered them, until they are sent. */
 export type TaxRow = { name: string; percent: number | string }
 
-/** Money when `unit` is true, else a percentage. */
+/** An amount of money if `unit` is true, otherwise a percentage. */
 export type FeeRow = { name: string; unit: boolean; amount: number | string }
 
 export type PriceUnit = { id: string; name: string }
 
-/** A tax or a fee as the server keeps it; a rate is a fraction. */
+/** The server's unit for a rate. Its amount is a fraction: 0.1 is 10 percent. */
 const PERCENT = '%'
 
 const getCharges = (taxes: TaxRow[], fees: FeeRow[], currencySymbol: string) => [
@@ -29,8 +29,8 @@ const getCharges = (taxes: TaxRow[], fees: FeeRow[], currencySymbol: string) => 
   })),
 ]
 
-/** The rows with which an add-on's charges are edited. */
-export function readCharges(charges: AddOnCharge[] = []): { taxes: TaxRow[]; fees: FeeRow[] } {
+/** Converts an add-on's charges into the rows of the form. */
+export function toChargeRows(charges: AddOnCharge[] = []): { taxes: TaxRow[]; fees: FeeRow[] } {
   const ofType = (type: string) => charges.filter(({ charge_type }) => charge_type === type)
   return {
     taxes: ofType(AddOnChargeTypes.Tax).map(({ label = '', amount = 0 }) => ({
@@ -44,14 +44,14 @@ export function readCharges(charges: AddOnCharge[] = []): { taxes: TaxRow[]; fee
   }
 }
 
-type WrittenAddon = AddonForm & {
+type AddonValues = AddonForm & {
   spaceId: string | null
   currencySymbol: string
   ssoId?: string
 }
 
-/** The body that creates or changes an add-on. What isn't chosen yet is left out. */
-export const buildCreateAddonPayload = (form: WrittenAddon) => ({
+/** The request body that creates or updates an add-on, without what isn't chosen yet. */
+export const buildCreateAddonPayload = (form: AddonValues) => ({
   space_id: form.spaceId,
   additional_charges: getCharges(form.taxes, form.fees, form.currencySymbol),
   unit_cost_basis: form.priceUnit?.id,
@@ -68,8 +68,8 @@ export const buildCreateAddonPayload = (form: WrittenAddon) => ({
 
 export type CreateAddonPayload = ReturnType<typeof buildCreateAddonPayload>
 
-/** From which words of the form each field is written. */
-const wordsOf: Partial<Record<keyof CreateAddonPayload, (keyof AddonForm)[]>> = {
+/** The form fields from which each field of the request body is built. */
+const formFieldsOf: Partial<Record<keyof CreateAddonPayload, (keyof AddonForm)[]>> = {
   label: ['itemName'],
   unit_cost: ['price'],
   unit_cost_basis: ['priceUnit'],
@@ -82,11 +82,14 @@ const wordsOf: Partial<Record<keyof CreateAddonPayload, (keyof AddonForm)[]>> = 
   image_ids: ['imageId'],
 }
 
-/** The fields that were not touched in the form, as the add-on holds them now. */
-export function pickUntouched({ count, ...now }: AddOnRecord, touched: Partial<AddonForm>) {
-  // Without a limit none is sent, also where the form still knows one.
+/**
+ * The current values of the fields that the host hasn't changed, so that a save doesn't undo the changes of another
+ * device.
+ */
+export function pickUnchanged({ count, ...now }: AddOnRecord, changes: Partial<AddonForm>) {
+  // An add-on without a limit has `undefined` here, which removes the form's stale limit from the request.
   const stored = { ...now, count: count || undefined }
-  const isUntouched = ([name]: [string, unknown]) =>
-    wordsOf[name as keyof CreateAddonPayload]?.every((word) => !(word in touched))
-  return Object.fromEntries(Object.entries(stored).filter(isUntouched))
+  const isUnchanged = ([name]: [string, unknown]) =>
+    formFieldsOf[name as keyof CreateAddonPayload]?.every((field) => !(field in changes))
+  return Object.fromEntries(Object.entries(stored).filter(isUnchanged))
 }

@@ -9,7 +9,7 @@ import { customOfferWatchers } from './customOfferState'
 
 const server = forAllTests(startTestServer)
 
-test('an add-on is saved, changed, and refused with a tax that the marketplace pays', async () => {
+test('an add-on is created, updated, and rejected with a tax that the marketplace collects', async () => {
   await server.signIn('host-2')
   const { dispatch, getState, stop } = startTestStore(customOfferWatchers)
   const form = () => selectForm(getState(), 'addOn/new')
@@ -21,7 +21,7 @@ test('an add-on is saved, changed, and refused with a tax that the marketplace p
       additionalCharges?.map((charge) => charge.cost_display_string),
     ])
 
-  const written = {
+  const values = {
     ...initialAddon,
     itemName: 'Grand piano',
     price: 80,
@@ -29,8 +29,8 @@ test('an add-on is saved, changed, and refused with a tax that the marketplace p
     currencySymbol: '$',
     taxes: [{ name: 'GST', percent: '10' }],
   }
-  const save = (spaceId: string, itemName = written.itemName, updateId?: string) => {
-    const item = buildCreateAddonPayload({ ...written, itemName, spaceId })
+  const save = (spaceId: string, itemName = values.itemName, updateId?: string) => {
+    const item = buildCreateAddonPayload({ ...values, itemName, spaceId })
     dispatch(createAddonRequest({ key: 'addOn/new', updateId, item }))
   }
   save(inAustralia)
@@ -43,7 +43,7 @@ test('an add-on is saved, changed, and refused with a tax that the marketplace p
   await waitFor(() => expect(listed()).toEqual([['Upright piano', ['10%']]]))
   expect(stored()?.unit_cost).toBe(95)
 
-  // Another one of the same name is stored, but its answer is lost.
+  // A second add-on of the same name is stored, but the response is lost.
   server.control.dropResponses('/v1/inventory/item')
   save(inAustralia, 'Upright piano')
   await waitFor(() => expect(listed()).toHaveLength(2))

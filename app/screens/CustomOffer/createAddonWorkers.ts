@@ -12,17 +12,17 @@ import {
   TrackCreateAddonItemFormSubmitted,
   TrackEditAddonItemFormSubmitted,
 } from './createAddonEvents'
-import { type CreateAddonPayload, pickUntouched } from './createAddonPayload'
+import { type CreateAddonPayload, pickUnchanged } from './createAddonPayload'
 import { selectSpaceAddOns } from './spaceAddOnsSelectors'
 import { getAllAddons, getAllAddonsFailure, getAllAddonsSuccess } from './spaceAddOnsSlice'
 
-/** Why an add-on is refused, as far as the server tells it. */
+/** Only the tax error has a message of its own. */
 const explain = (error: unknown) =>
   findServerError(readErrorCode(error)) === ServerErrorIds.tax_not_configurable
     ? getTaxError()
     : undefined
 
-async function readAddOns(spaceId: string) {
+async function fetchAddOns(spaceId: string) {
   const { data } = await contractsApi.getAllAddOnsApi(spaceId)
   return data.inventory.map((addOn) => {
     const { _id: id, label, description, category, unit_cost, unit_cost_basis } = addOn
@@ -35,7 +35,7 @@ function* addItem(key: FormKey, item: CreateAddonPayload) {
   const { data } = yield* call(() =>
     addOnce(key, item, {
       send: () => contractsApi.createAddonApi(item),
-      read: () => readAddOns(item.space_id ?? ''),
+      read: () => fetchAddOns(item.space_id ?? ''),
       change: ({ id = '' }) => contractsApi.updateAddonApi(id, item),
       held: addOns?.map(({ _id }) => _id),
     }),
@@ -43,7 +43,7 @@ function* addItem(key: FormKey, item: CreateAddonPayload) {
   TrackCreateAddonItemFormSubmitted(data)
 }
 
-/** Saves a new add-on, or the one that is being changed. */
+/** Creates an add-on, or updates the one that is being edited. */
 export const createNewAddonWorker = formWorker<ReturnType<typeof createAddonRequest>>(
   'createNewAddonWorker',
   ({ payload }) => payload.key,
@@ -52,7 +52,7 @@ export const createNewAddonWorker = formWorker<ReturnType<typeof createAddonRequ
       if (updateId) {
         const stored = yield* call(contractsApi.getAllAddOnsApi, item.space_id ?? '')
         const now = stored.data.inventory.find(({ _id }) => _id === updateId) ?? {}
-        const body = { ...item, ...pickUntouched(now, rebase({})) }
+        const body = { ...item, ...pickUnchanged(now, rebase({})) }
         const { data } = yield* call(contractsApi.updateAddonApi, updateId, body)
         TrackEditAddonItemFormSubmitted(data)
         if (item.space_id && (yield* select(selectIsOpenAgain, key))) {

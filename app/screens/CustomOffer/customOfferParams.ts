@@ -1,13 +1,13 @@
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 
 export type CustomOfferParams = {
-  /** Only the booking is read: its state tells whether the offer changes it or invites to one. */
+  /** Only `bookingId` is used: the booking's state decides between a change and an invitation to book. */
   CustomOfferStack: { bookingId: string; isGuest: boolean; inviteToBook?: boolean }
-  /** The host takes back a change of the booking, or else an invitation to book. */
+  /** The host withdraws a change of the booking (`isUpdate`) or an invitation to book. */
   WithdrawOffer: { bookingId: string; isUpdate: boolean }
   CustomOfferBooking: { isGuest?: boolean } | undefined
   CustomOfferAddons: undefined
-  /** Without one a new add-on is written. */
+  /** The add-on to edit; missing for a new one. */
   CreateAddon: { item?: AddOnModel } | undefined
   CustomOfferCheckout: undefined
 }

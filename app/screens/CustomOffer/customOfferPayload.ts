@@ -2,19 +2,19 @@ import type { BookingItemInfo, ContractItem } from 'app/records/bookings/booking
 import { ContractTypes } from 'app/records/bookings/bookingStates'
 import type { UpdateAddOn } from 'app/screens/UpdateBooking/updateBookingSlice'
 
-/** A number, or the text with which the host has typed it. */
-export type TypedAmount = number | string
+/** A number, or the text that the host has entered. */
+export type AmountValue = number | string
 
 /** A part of the menu of a space with full service, at the host's own price. */
-export type PrepaidMenuAddOn = { id?: string; customPrice: TypedAmount; name?: string }
+export type PrepaidMenuAddOn = { id?: string; customPrice: AmountValue; name?: string }
 
 type Offer = {
   /** The booking's id. */
   controlId: string
-  customSubtotal: TypedAmount
-  numOfGuests: TypedAmount
+  customSubtotal: AmountValue
+  numOfGuests: AmountValue
   schedule: BookingItemInfo['schedule']
-  customCleaningTotal: TypedAmount
+  customCleaningTotal: AmountValue
   selectedAddons: UpdateAddOn[]
   /** The add-ons that the booking already has. */
   initialQuoteAddOnsIds?: string[]
@@ -26,7 +26,7 @@ type Offer = {
   hostSEPRequired?: boolean
   policyAccepted?: boolean
   /** 20 is 20 percent. */
-  customGratuityPercent: TypedAmount
+  customGratuityPercent: AmountValue
   prepaidMenuAddOns?: PrepaidMenuAddOn[]
 }
 
@@ -54,12 +54,12 @@ function getCharge({ customGratuityPercent, cleaningIsActive, customCleaningTota
   }
 }
 
-const toItem = (item_id: string | undefined, count: number, price?: TypedAmount): ContractItem => ({
+const toItem = (item_id: string | undefined, count: number, price?: AmountValue): ContractItem => ({
   type: ContractTypes.Item,
   info: { count, custom_price: Number(price), item_id },
 })
 
-/** The body of a host's offer, and of the quote for it. */
+/** The request body of a host's offer, and of the quote for it. */
 export function buildCustomOfferPayload(offer: Offer) {
   const { controlId, explanation, initialQuoteAddOnsIds = [], prepaidMenuAddOns = [] } = offer
   const charge = getCharge(offer)
@@ -74,7 +74,7 @@ export function buildCustomOfferPayload(offer: Offer) {
     }),
     ...(charge && { addtl_charge_lis: [{ index: 0, update: charge }] }),
   }
-  // A count of 0 takes an add-on off the booking.
+  // A count of 0 removes an add-on from the booking.
   const addOns = offer.selectedAddons.filter(
     ({ _id, count }) => count > 0 || initialQuoteAddOnsIds.includes(_id ?? ''),
   )

@@ -7,19 +7,19 @@ import { keptById } from 'app/services/state/keptById'
 import { startWorker } from 'app/services/state/requestReducers'
 import type { OfferPayload, PrepaidMenuAddOn } from './customOfferPayload'
 
-/** What goes with the days and the add-ons of the offer. */
-const noQuote = {
+/** Reset together with the offer's days and add-ons (`resetGuestUpdate`). */
+const initialQuote = {
   customOfferQuote: {} as PendingContracts,
   customOfferQuoteError: '',
   isQuoteLoading: false,
-  /** The quote that is shown is not the price of what the host has written last. */
+  /** The last request has failed, so `customOfferQuote` isn't the price of the host's latest input. */
   hasQuoteFailed: false,
   prepaidMenuAddOns: [] as PrepaidMenuAddOn[],
 }
 
 /** The guest's answer to an offer. */
-const noAnswer = {
-  /** Null until the guest says something else than with the booking. */
+const initialAnswer = {
+  /** Null until the guest changes the answer that was given for the booking. */
   alcoholConsumed: null as boolean | null,
   hostRulesAccepted: false,
   hostRulesAcceptanceError: false,
@@ -28,18 +28,18 @@ const noAnswer = {
   applyCreditsToOffer: false,
 }
 
-/** A booking for which nothing is offered or answered. */
+/** A booking without an offer or an answer. */
 export const initialOffer = {
-  ...noAnswer,
-  ...noQuote,
+  ...initialAnswer,
+  ...initialQuote,
 }
 
 type OfBooking = { bookingId: string }
 type Failure = OfBooking & { message: string }
 
-/** What the guest accepts an offer with, and the total that was on the screen. */
+/** What the guest sends to accept an offer. */
 export type OfferAcceptance = OfBooking & {
-  /** What the guest has seen of the offer. */
+  /** The price and the terms that the guest has seen. */
   total: number
   terms: string
   alcohol_consumed: boolean
@@ -49,7 +49,7 @@ export type OfferAcceptance = OfBooking & {
   guest_payment_cv_credit_amount: number
 }
 
-/** The offer for one booking, which each action names, and the guest's answer to it. @internal */
+/** The offer for a booking and the guest's answer to it. Each action names the booking. @internal */
 export const customOfferSlice = createSlice({
   name: 'customOffer',
   initialState: initialOffer,
@@ -123,8 +123,8 @@ export const customOfferSlice = createSlice({
           )
           .map(({ _id, unitCost, name }) => ({ id: _id, customPrice: unitCost, name }))
       })
-      // An offer that was given up must not leave its menu and its quote to the next one.
-      .addCase(resetGuestUpdate, (state) => ({ ...state, ...noQuote })),
+      // The next offer must not start with the menu and the quote of an abandoned one.
+      .addCase(resetGuestUpdate, (state) => ({ ...state, ...initialQuote })),
 })
 
 export const {

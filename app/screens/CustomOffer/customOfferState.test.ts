@@ -2,7 +2,7 @@ import { parseNumberInput } from 'app/components/fields/numberInput'
 import { mergeListingAddons, resetGuestUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { initialAddon } from './addonForm'
-import { buildCreateAddonPayload, readCharges } from './createAddonPayload'
+import { buildCreateAddonPayload, toChargeRows } from './createAddonPayload'
 import { buildCustomOfferPayload } from './customOfferPayload'
 import {
   customOfferSlice,
@@ -35,7 +35,7 @@ const offer = {
   prepaidMenuAddOns: [{ id: 'menu', customPrice: '30', name: 'Menu' }],
 }
 
-test('an offer sends what it changes, and takes off what the booking had', () => {
+test('an offer sends its changes, and removes add-ons that the booking had', () => {
   const { items, ...body } = buildCustomOfferPayload(offer)
   expect(body).toEqual({
     control_id: 'b1',
@@ -94,7 +94,7 @@ test('an offer prices the prepaid menu only with full service', () => {
   expect(reducer(merged, resetGuestUpdate({ bookingId })).prepaidMenuAddOns).toEqual([])
 })
 
-test("only accepting the host's rules takes the reminder away", () => {
+test("only accepting the host's rules clears the reminder", () => {
   const reminded = reducer(undefined, triggerHostRulesAcceptanceError({ bookingId }))
   const isShown = (accepted: boolean) =>
     reducer(reminded, setHostRulesAcceptance({ bookingId, isAccepted: accepted }))
@@ -104,7 +104,7 @@ test("only accepting the host's rules takes the reminder away", () => {
 
 const form = { ...initialAddon, spaceId: 's', currencySymbol: '£', ssoId: 'me' }
 
-test('rates are typed in percent and sent exactly', () => {
+test('rates are entered in percent and sent as exact fractions', () => {
   const taxes = [
     { name: 'VAT', percent: '8.25' },
     { name: 'City', percent: 14 },
@@ -120,7 +120,7 @@ test('rates are typed in percent and sent exactly', () => {
     { charge_type: 'fee', charge_unit: '£', label: 'Set-up', amount: 12.5 },
     { charge_type: 'fee', charge_unit: '%', label: 'Service', amount: 0.1 },
   ])
-  expect(readCharges([...body.additional_charges, { charge_type: 'other' }])).toEqual({
+  expect(toChargeRows([...body.additional_charges, { charge_type: 'other' }])).toEqual({
     taxes: [{ name: 'VAT', percent: 8.25 }, taxes[1]],
     fees: [{ ...fees[0], amount: 12.5 }, fees[1]],
   })
@@ -183,6 +183,6 @@ test.each([
   ['- 5', undefined],
   ['10–20', undefined],
   ['5-', 5],
-])('"%s" is typed as %s', (text, number) => {
+])('"%s" is parsed as %s', (text, number) => {
   expect(parseNumberInput(text)).toBe(number)
 })

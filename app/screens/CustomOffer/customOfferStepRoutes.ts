@@ -16,7 +16,7 @@ import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 const step = [defaultScreenOptions, header, modalSlide, overlay]
 const bookingUpdate = title('bookings.navigation_title.booking_update')
 
-/** The way through an offer. */
+/** The steps of an offer that changes a booking. */
 export const customOfferStepRoutes = {
   CustomOfferBooking: {
     getComponent: lazyScreen('CustomOfferBooking'),
@@ -48,7 +48,7 @@ export const customOfferStepRoutes = {
 export const getOfferTitle = () => convertToSentenceCase(localized('booking_statuses.custom_offer'))
 const customOffer = () => titled(getOfferTitle())
 
-/** The same way where there is no booking yet that the offer would change. */
+/** The same steps with other titles, for when there is no booking to change. */
 export const invitationStepRoutes = {
   ...customOfferStepRoutes,
   CustomOfferBooking: {

@@ -3,8 +3,8 @@ import { ContractTypes } from 'app/records/bookings/bookingStates'
 import type { ContractSnapshot } from 'app/records/bookings/contractSnapshot'
 
 /**
- * What a guest pays for an invitation to book, or more than before for a host's change. Nothing where the
- * contracts don't tell.
+ * What the guest pays: the total of an invitation to book, or the difference that a host's change makes.
+ * Undefined if the contracts don't include it.
  */
 export function getOfferTotal(
   { contracts, delta }: ContractSnapshot,

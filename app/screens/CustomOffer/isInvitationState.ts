@@ -14,5 +14,5 @@ const invitationStates: string[] = [
 /** Whether a host's offer is sent as an invitation to book. In other states it is sent as a change. */
 export const isInvitationState = (state = '') => invitationStates.includes(state)
 
-/** Whether there is a booking that the offer changes. After a decline there is none, though it is sent as a change. */
+/** Whether the offer changes a booking. After a decline there is none, though the offer is sent as a change. */
 export const hasBookingToChange = (state?: string) => state === Active

@@ -34,17 +34,17 @@ import { getOfferTotal } from './getOfferTotal'
 const selectIsInvitation = (state: RootState, bookingId: string) =>
   selectBookingStatus(state, bookingId) === BookingStatus.OfferSubmitted
 
-type Agreed = { total: number; terms: string; credits: number; status: string }
+type ShownOffer = { total: number; terms: string; credits: number; status: string }
 
-/** Lets an offer through that still is and costs what the guest has seen, less the same credits. */
+/** Throws if the price, the terms or the credits of an offer are no longer those that the guest has seen. */
 function* checkOffer(
   bookingId: string,
-  { total, terms, credits, status }: Agreed,
+  { total, terms, credits, status }: ShownOffer,
   isOpen: () => boolean,
 ) {
   const guestId = (yield* select(ssoIdSelector)) ?? ''
   const isInvitation = status === BookingStatus.OfferSubmitted
-  // What has changed comes on the screen with the booking, which is read anew in any case.
+  // Needs no `show`: the booking is refetched in any case, and shows what has changed.
   yield* assertTermsUnchanged({
     shown: [total, terms],
     async ask() {
@@ -57,7 +57,7 @@ function* checkOffer(
     read: ({ snapshot, booking }) =>
       booking.details?.obj_state === status
         ? [getOfferTotal(snapshot, guestId, isInvitation), describeTerms(booking)]
-        : // An offer that the host has taken back is none. The server refuses the answer and says why.
+        : // Passes: the host may have withdrawn the offer, and the server then rejects the request with the reason.
           [total, terms],
   })
   if (!credits) return
@@ -66,12 +66,12 @@ function* checkOffer(
     shown: [credits],
     ask: () => contractsApi.getOfferPaymentOptions(options),
     read: ({ guest_payment_method_details: details }) => [details?.subtotal_cv_credit],
-    show: (answer) => getPaymentOptionsSuccess({ bookingId, ...answer }),
+    show: (data) => getPaymentOptionsSuccess({ bookingId, ...data }),
     isOpen,
   })
 }
 
-/** The guest takes a host's change, or an invitation to book, and pays for it. */
+/** The guest accepts a host's change, or an invitation to book, and pays for it. */
 export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptOfferRequest>>(
   'acceptCustomOffer',
   function* ({ payload: { bookingId, total, terms, ...acceptance } }) {
@@ -82,9 +82,9 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
       : hasAccepted(yield* select(selectBooking, bookingId))
     const { hostRulesAccepted } = yield* select(selectCustomOffer, bookingId)
     const country = yield* select(selectBookingCountry, bookingId)
-    // Whoever has left the offer meanwhile only hears of a failure.
+    // If the guest has left the offer, only an error is shown, as a toast.
     yield* whileOpen(ofBooking(closeBookingReview, bookingId), function* (isOpen) {
-      function tell(message?: string) {
+      function showOutcome(message?: string) {
         if (isOpen()) BookingDetailsSubject$.next({ success: !message, id: bookingId, message })
         else if (message) showErrorToast(message)
       }
@@ -100,12 +100,12 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
             : contractsApi.acceptCustomOfferContractApi(bookingId, acceptance),
         )
       } catch (error) {
-        return tell(reportBookingError('acceptCustomOffer', error))
+        return showOutcome(reportBookingError('acceptCustomOffer', error))
       }
       const change = { name: 'acceptOfferRequest', isDone, country }
       const message = yield* checkCCStateInterval(bookingId, change)
       if (!message && isOpen()) yield* put(acceptOfferRequestSuccess({ bookingId }))
-      tell(message)
+      showOutcome(message)
     })
   },
 )
@@ -126,7 +126,7 @@ export const declineCustomOffer = bookingForm<ReturnType<typeof declineOfferRequ
   },
 )
 
-/** The host takes back one of the two. */
+/** The host withdraws a change, or an invitation to book. */
 export const withdrawOfferWorker = bookingForm<ReturnType<typeof withdrawOfferRequest>>(
   'withdrawOfferWorker',
   'offerWithdrawal',

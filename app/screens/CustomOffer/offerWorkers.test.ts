@@ -71,11 +71,11 @@ const offerFor = (controlId: string, year = 2090) => {
 }
 
 test.each([
-  // Nobody can have the same hours twice.
+  // Each in its own year: the same hours can't be booked twice.
   ['INQUIRED', 'offer', 'OFFER_SUBMITTED', 2090],
   ['ACTIVE', ':id/update/host', 'HOST_UPDATE_REQUESTED', 2091],
   ['DECLINED', ':id/update/host', 'OFFER_SUBMITTED', 2092],
-])('a host prices, sends, and a guest accepts what follows %s', async (from, path, to, year) => {
+])('after %s a host sends an offer, and the guest accepts it', async (from, path, to, year) => {
   const booking = find(from)
   const id = await open('host-2', booking)
   const offer = offerFor(id, year)
@@ -83,11 +83,11 @@ test.each([
   dispatch(getCustomOfferQuote({ bookingId: id, offer }))
   await waitFor(() => expect(offerOf(id).isQuoteLoading).toBe(false))
   const { master, children } = offerOf(id).customOfferQuote
-  // The cleaning of 150 and a tenth for the staff come on top.
+  // The cleaning fee of 150 and a gratuity of 10 percent are added to it.
   expect(children?.[0].meta?.booking?.subtotal_amount).toBe(100.5)
   expect(master?.calculations?.gratuity_amount).toBe(10.05)
 
-  // The offer arrives, but its answer is lost.
+  // The server stores the offer, but the response is lost.
   server.control.rewrite(address, () => {
     throw new Error('Lost')
   })
@@ -103,7 +103,7 @@ test.each([
   const outcomes: unknown[] = []
   const stop = BookingDetailsSubject$.subscribe((outcome) => outcomes.push(outcome))
   await open('guest-4', booking)
-  // A message leads to another booking, which stays open above this one.
+  // A message opens another booking, which stays open above this one.
   await open('guest-4')
   dispatch(setHostRulesAcceptance({ bookingId: id, isAccepted: true }))
   const card = { guest_payment_card_id: 'method-4242', guest_payment_customer_id: 'customer' }
@@ -117,11 +117,11 @@ test.each([
     guest_payment_cv_credit_amount: 0,
   }
   const accept = `/v1/contracts/${id}/${isInvitation ? 'offer' : 'update/host'}/accept`
-  // The host has asked for less when the guest began to read.
+  // The guest has seen a lower price, which the host has raised since.
   dispatch(acceptOfferRequest({ ...acceptance, total: acceptance.total - 10 }))
   const message = expect.stringMatching(/amount has changed/)
   await waitFor(() => expect(outcomes).toEqual([{ success: false, id, message }]))
-  // And now it is another day, at the same price.
+  // The price is the same, but the day has changed.
   const offered = booking.pending ?? booking
   const { schedule } = offered
   offered.schedule = schedule?.map(({ start, end }) => ({
@@ -139,7 +139,7 @@ test.each([
   await waitFor(() =>
     expect(outcomes.slice(2)).toEqual([{ success: false, id, message: 'Told to fail' }]),
   )
-  // Whoever has left the offer hears of it in passing.
+  // After the guest has left the offer, a toast shows the error.
   const toasts: unknown[] = []
   const stopToasts = ToastSubject$.subscribe((toast) => toasts.push(toast?.content))
   dispatch(acceptOfferRequest(acceptance))
@@ -147,12 +147,12 @@ test.each([
   await waitFor(() => expect(toasts).toEqual(['Told to fail']))
   expect(outcomes).toHaveLength(3)
   stopToasts()
-  // The server takes it, but its answer is lost, and the bank can't be asked.
+  // The server accepts it, but the response is lost, and the check of the card's authorisation fails.
   server.control.rewrite(accept, () => {
     throw new Error('Lost')
   })
   server.control.failNext(`/v1/contracts/${id}/count`, 400)
-  // An empty list says as well that nothing waits any more.
+  // An empty list also means that nothing is pending any more.
   const addList = (body: unknown) => ({ pending_contracts: [], ...(body as object) })
   server.control.rewrite('/v1/bundles', addList)
   dispatch(acceptOfferRequest(acceptance))
@@ -179,7 +179,7 @@ const card = {
   guest_payment_cv_credit_amount: 0,
 }
 const forms = ['withdrawal', 'updateWithdrawal', 'offerWithdrawal', 'guestCancellation'] as const
-const takeBack = () => ({ state: 'ACTIVE' })
+const withdraw = () => ({ state: 'ACTIVE' })
 const accept = ({ pending }: Booking) => ({ ...pending, state: 'ACTIVE' })
 const cancel = () => ({ state: 'CANCELLED', cancelledBy: 'HOST' as const })
 
@@ -201,20 +201,20 @@ test.each<[string, string, string, string, Decide, (booking: Booking) => Partial
     accept,
   ],
   [
-    'a change that the guest takes back is not accepted',
+    'a change that the guest withdraws is not accepted',
     'host-2',
     'GUEST_UPDATE_REQUESTED',
     'update/guest/accept',
     (agreed) => acceptBookingUpdateRequest({ ...agreed, ...noPolicy }),
-    takeBack,
+    withdraw,
   ],
   [
-    'a change that the host takes back is not accepted',
+    'a change that the host withdraws is not accepted',
     'guest-4',
     'HOST_UPDATE_REQUESTED',
     'update/host/accept',
     (agreed) => acceptOfferRequest({ ...agreed, ...card }),
-    takeBack,
+    withdraw,
   ],
   [
     'a booking that the host cancels is not cancelled by the guest',
@@ -224,7 +224,7 @@ test.each<[string, string, string, string, Decide, (booking: Booking) => Partial
     guestCancelBookingRequest,
     cancel,
   ],
-])('where the server fails, %s', async (_name, userId, state, path, decide, actMeanwhile) => {
+])('if the server fails, %s', async (_name, userId, state, path, decide, actMeanwhile) => {
   const booking = find(state)
   const before = { ...booking }
   const id = await open(userId, booking)
@@ -253,7 +253,7 @@ test.each<[string, string, string, string, Decide, (booking: Booking) => Partial
   Object.assign(booking, before)
 })
 
-test('a day in the past is told apart, and a price that comes too late is dropped', async () => {
+test('a day in the past has an error of its own, and a stale quote is ignored', async () => {
   const id = await open('host-2')
   dispatch(getCustomOfferQuote({ bookingId: id, offer: offerFor(id, 2020) }))
   await waitFor(() => expect(offerOf(id).hasQuoteFailed).toBe(true))
@@ -267,17 +267,17 @@ test('a day in the past is told apart, and a price that comes too late is droppe
   expect(offerOf(id).customOfferQuote).toEqual({})
 })
 
-test('a host learns why an offer is refused', async () => {
+test('a host sees why an offer is rejected', async () => {
   const booking = find('ACTIVE')
   const id = await open('host-2', booking)
-  // The guest cancels while the host writes.
+  // The guest cancels while the host edits the offer.
   booking.state = 'CANCELLED'
   dispatch(sendCustomOffer({ bookingId: id, offer: offerFor(id) }))
   const reason = expect.stringMatching(/^This booking has changed in the meantime: \w+ cancelled/)
   await waitFor(() => expect(formOf(id).save.error).toEqual(reason))
   await waitFor(() => expect(bookingState(id)).toBe('CANCELLED'))
 
-  // Another host learns it before there is anything to send.
+  // With the form open, the quote request already shows it, before the offer is sent.
   booking.state = 'ACTIVE'
   await open('host-2', booking)
   dispatch(formOpened({ key: getChangeKey(id), visit: 'offer' }))
@@ -289,14 +289,14 @@ test('a host learns why an offer is refused', async () => {
   booking.state = 'ACTIVE'
 })
 
-test('a host who accepts a request too late learns why that fails', async () => {
+test('a host who accepts a request too late sees why that fails', async () => {
   const booking = find('REQUESTED')
   const id = await open(booking.listing.ownerId, booking)
   const outcomes: unknown[] = []
   const stop = BookingDetailsSubject$.subscribe((outcome) => outcomes.push(outcome))
   const terms = describeTerms(selectBooking(getState(), id)!)
   const { payout } = priceOf(booking)
-  // Somebody else who works for the host was quicker.
+  // A colleague of the host has accepted it already.
   booking.state = 'ACTIVE'
   dispatch(acceptBookingRequest({ bookingId: id, payout, terms, ...noPolicy }))
   const message = 'This booking has changed in the meantime: Your booking is confirmed'

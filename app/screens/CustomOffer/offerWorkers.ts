@@ -27,14 +27,14 @@ import {
 } from './customOfferSlice'
 import { isInvitationState } from './isInvitationState'
 
-const quoteRefusal = record({
+const quoteErrorBody = record({
   body: record({ body: record({ errors: list(record({ errorId: text() })) }) }),
 })
 
 const readErrorId = (error: unknown) =>
-  findServerError(parseErrorBody(quoteRefusal, error)?.body?.body?.errors?.at(0)?.errorId)
+  findServerError(parseErrorBody(quoteErrorBody, error)?.body?.body?.errors?.at(0)?.errorId)
 
-/** Prices what the host is writing. */
+/** Requests the price of the offer that the host is editing. */
 export const getCustomOfferQuoteWorker = quietWorker(
   'getCustomOfferQuoteWorker',
   function* ({ payload: { bookingId, offer } }: ReturnType<typeof getCustomOfferQuote>) {
@@ -44,8 +44,8 @@ export const getCustomOfferQuoteWorker = quietWorker(
       : contractsApi.getCustomOfferQuoteApi
     yield* whileOpen(ofBooking(resetCustomOfferState, bookingId), function* (isOpen) {
       try {
-        const ask = () => send(bookingId, offer)
-        const { data } = yield* requestForForm(getChangeKey(bookingId), bookingId, ask)
+        const request = () => send(bookingId, offer)
+        const { data } = yield* requestForForm(getChangeKey(bookingId), bookingId, request)
         const quote = data?.pending ?? data ?? {}
         if (isOpen()) yield* put(getCustomOfferQuoteSuccess({ bookingId, quote }))
       } catch (error) {
@@ -79,7 +79,7 @@ export const sendCustomOfferWorker = formWorker<ReturnType<typeof sendCustomOffe
     const send = isInvitationState(status)
       ? contractsApi.sendInviteToBookOfferApi
       : contractsApi.sendCustomOfferApi
-    // Where there is no booking to change, as after a declined request, the offer is a new one.
+    // Without a booking to change, as after a declined request, the server creates a new offer.
     const nextStatus =
       status === BookingStatus.Active
         ? BookingStatus.HostUpdateRequested
@@ -88,8 +88,8 @@ export const sendCustomOfferWorker = formWorker<ReturnType<typeof sendCustomOffe
     const isDone = status === nextStatus ? hasReplaced(previous) : isIn(nextStatus)
     try {
       const request = () => send(bookingId, offer)
-      const answer = yield* sendDecision(bookingId, isDone, request)
-      if (answer !== true) trackOffer(answer.data)
+      const response = yield* sendDecision(bookingId, isDone, request)
+      if (response !== true) trackOffer(response.data)
     } finally {
       yield* reloadBooking(bookingId)
     }
@@ -97,7 +97,7 @@ export const sendCustomOfferWorker = formWorker<ReturnType<typeof sendCustomOffe
   getBookingErrorReason,
 )
 
-/** How much of an offer the guest's credits can pay. */
+/** How much of an offer the guest's credits can cover. */
 export const getPaymentOptionsWorker = quietWorker(
   'getPaymentOptionsWorker',
   function* ({ payload: { bookingId, ...payment } }: ReturnType<typeof getPaymentOptions>) {

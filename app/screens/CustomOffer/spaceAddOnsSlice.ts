@@ -6,15 +6,15 @@ import {
 } from 'app/services/listings/addOnsConverter'
 
 type SpaceAddOns = {
-  /** The add-ons that guests can order; absent before the first good answer. */
+  /** The add-ons that guests can order; missing until a request has succeeded. */
   addOns?: AddOnModel[]
-  /** The last load has failed. */
+  /** The last request has failed. */
   hasFailed: boolean
 }
 
 export const initialAddOns: SpaceAddOns = { hasFailed: false }
 
-/** The add-ons of the spaces for which a host writes offers, by the ids of the spaces. */
+/** The add-ons of the spaces for which a host makes offers, by space id. */
 const spaceAddOnsSlice = createSlice({
   name: 'spaceAddOns',
   initialState: {} as Partial<Record<string, SpaceAddOns>>,

@@ -1,6 +1,6 @@
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 
-/** An add-on of the app under the server's names. */
+/** Converts an add-on to the server's field names. */
 export const transformAnalyticsAddon = (addOn: Partial<AddOnModel>) => ({
   _id: addOn._id ?? null,
   active: addOn.active,

@@ -13,7 +13,7 @@ import { TrackCreateAddonItemFormViewed, TrackEditAddonItemFormViewed } from './
 import {
   buildCreateAddonPayload,
   type FeeRow,
-  readCharges,
+  toChargeRows,
   type TaxRow,
 } from './createAddonPayload'
 import { useCustomOfferQuote } from './offer/CustomOfferQuoteContext'
@@ -21,17 +21,17 @@ import { selectSpaceAddOns } from './spaceAddOnsSelectors'
 
 const noCategories: NamedCategory[] = []
 
-/** The rows with one replaced, or without it when there is no new one. */
+/** Replaces the row at the index, or removes it if `row` is null. */
 const editRow = <Row>(rows: Row[], row: Row | null, index: number) =>
   rows.flatMap((previous, at) => (at === index ? (row ?? []) : previous))
 
 type Options = {
-  /** The add-on that is being changed, as it was when the form was opened. */
+  /** The add-on that is being edited, as it was when the form was opened. */
   opened?: AddOnModel
   onSubmitError: (reason: string) => void
 }
 
-/** The add-on form: its values, and what the host can do in it. */
+/** The values and the handlers of the add-on form. */
 export function useCreateAddon({ opened, onSubmitError }: Options) {
   const dispatch = useDispatch()
   const { categories, subCategories: allSubCategories } = useAppSelector(selectEnvAddonCategories)
@@ -50,7 +50,7 @@ export function useCreateAddon({ opened, onSubmitError }: Options) {
     category: category ?? {},
     subCategory: getSubCategories(category?.id).at(0) ?? {},
   })
-  const readAddOn = (addOn: AddOnModel): AddonForm => ({
+  const toFormValues = (addOn: AddOnModel): AddonForm => ({
     itemName: addOn.name ?? '',
     category: categories.find(({ id }) => id === addOn.category_id) ?? {},
     subCategory:
@@ -59,14 +59,14 @@ export function useCreateAddon({ opened, onSubmitError }: Options) {
     price: addOn.unitCost,
     priceUnit: unitPriceOptions.find(({ id }) => id === addOn.costBasis) ?? null,
     maxQuantity: addOn.maxCount,
-    ...readCharges(addOn.additionalCharges),
+    ...toChargeRows(addOn.additionalCharges),
     showOnListing: addOn.visible,
     imageId: addOn.displayImage ?? null,
   })
 
   const newKey = useNewKey('addOn', spaceId ?? '')
   const key = item?._id ? (`addOn/${item._id}` as const) : newKey
-  const stored = item ? readAddOn(item) : { ...initialAddon, ...choose(categories.at(0)) }
+  const stored = item ? toFormValues(item) : { ...initialAddon, ...choose(categories.at(0)) }
   const { values: form, updateValues, ...state } = useForm(key, stored, { onSubmitError })
   const { taxes, fees } = form
   const subCategories = getSubCategories(form.category.id)
@@ -74,7 +74,7 @@ export function useCreateAddon({ opened, onSubmitError }: Options) {
   return {
     ...form,
     ...state,
-    // The unit may have been chosen in another language.
+    // The form keeps the unit's name in the language in which it was chosen.
     priceUnit: unitPriceOptions.find(({ id }) => id === form.priceUnit?.id) ?? null,
     updateValues,
     categories,
@@ -92,8 +92,8 @@ export function useCreateAddon({ opened, onSubmitError }: Options) {
     onEditFee: (row: FeeRow | null, index: number) =>
       updateValues({ fees: editRow(fees, row, index) }),
     onSubmitNewAddon() {
-      const written = buildCreateAddonPayload({ ...form, spaceId, currencySymbol, ssoId })
-      dispatch(createAddonRequest({ key, updateId: item?._id, item: written }))
+      const body = buildCreateAddonPayload({ ...form, spaceId, currencySymbol, ssoId })
+      dispatch(createAddonRequest({ key, updateId: item?._id, item: body }))
     },
     trackAddonFormViewed: () =>
       item?._id

@@ -1,6 +1,6 @@
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectCustomOffer } from './customOfferSelectors'
 
-/** What is offered for a booking, and what the guest answers. */
+/** The host's offer for a booking, and the guest's answer to it. */
 export const useCustomOffer = (bookingId: string) =>
   useAppSelector((state) => selectCustomOffer(state, bookingId))

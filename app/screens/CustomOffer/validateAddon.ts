@@ -6,13 +6,14 @@ const TAX_PERCENT_LIMIT = 35
 const FEE_PERCENT_LIMIT = 50
 export const MAX_FEE = 99999
 
-/** A typed amount. Whatever is no number fails every comparison. */
-const read = (amount: number | string) => (String(amount).trim() === '' ? NaN : Number(amount))
+/** NaN, which fails every comparison, for text that is no number. */
+const parseAmount = (amount: number | string) =>
+  String(amount).trim() === '' ? NaN : Number(amount)
 
 const isBetween = (amount: number | string, limit: number) =>
-  read(amount) >= 0 && read(amount) < limit
+  parseAmount(amount) >= 0 && parseAmount(amount) < limit
 
-/** True marks an error. `nexusState` says that the server refuses taxes for this space. */
+/** True marks an error. `nexusState`: the server rejects taxes for this space. */
 export function validateAddon({ category, subCategory, ...form }: AddonForm, nexusState = false) {
   const fields = {
     category: !category.id,
@@ -31,30 +32,30 @@ export function validateAddon({ category, subCategory, ...form }: AddonForm, nex
   const fees = form.fees.map(({ name, unit, amount }) => ({
     name: name === '',
     amount: unit
-      ? !(read(amount) >= 0 && read(amount) <= MAX_FEE)
+      ? !(parseAmount(amount) >= 0 && parseAmount(amount) <= MAX_FEE)
       : !isBetween(amount, FEE_PERCENT_LIMIT),
   }))
   const hasErrors = [fields, ...taxes, ...fees].some((flags) => Object.values(flags).includes(true))
   return { ...fields, taxes, fees, hasErrors }
 }
 
-export type AddonFaults = ReturnType<typeof validateAddon>
+export type AddonErrors = ReturnType<typeof validateAddon>
 
-/** The names of the fields in error. The price stands beside what it is counted by. */
-export function findFaultyFields({
+/** The names of the invalid fields. The price and its unit are one field: they are next to each other. */
+export function getInvalidFields({
   taxes,
   fees,
   price,
   priceUnit,
   hasErrors: _,
   ...fields
-}: AddonFaults) {
-  const isFaulty = (rows: object[]) => rows.some((flags) => Object.values(flags).includes(true))
+}: AddonErrors) {
+  const isInvalid = (rows: object[]) => rows.some((flags) => Object.values(flags).includes(true))
   const all = {
     ...fields,
     price: price || priceUnit,
-    taxes: isFaulty(taxes),
-    fees: isFaulty(fees),
+    taxes: isInvalid(taxes),
+    fees: isInvalid(fees),
   }
   return Object.entries(all).flatMap(([name, hasError]) => (hasError ? name : []))
 }

@@ -19,7 +19,7 @@ export const getSpaceBufferTimeWorker = quietWorker(
   'getSpaceBufferTime',
   function* ({ payload: { spaceId } }: ReturnType<typeof getSpaceBufferTime>) {
     if (!spaceId) {
-      // The calendar could not load the spaces. Once one is chosen, the screen asks for that one's time.
+      // The calendar has failed to load the spaces. Once one is chosen, the screen requests its buffer time.
       yield* call(getSpacesWorker, getSpacesRequest())
       if (yield* select(selectChosenSpace)) return
       throw new Error('No space is chosen')
@@ -40,7 +40,7 @@ export const saveSpaceBufferTimeWorker = changeWorker(
         async () => (await hostCalendarApi.getBufferTimeApi(spaceId)).data.buffer_time === minutes,
       ),
     )
-    // A host who came back in the meantime has read the former one.
+    // A host who has opened the screen again in the meantime sees the previous value.
     const { visit } = yield* select(selectForm, `bufferTime/${spaceId}`)
     if (visit) yield* put(getSpaceBufferTimeSuccess(minutes))
   },

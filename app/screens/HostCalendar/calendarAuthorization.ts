@@ -3,20 +3,20 @@ import { LocalStorage } from 'app/services/state/LocalStorage'
 
 const key = 'calendarAuthorization'
 
-/** Whoever takes longer has given up, and expects no code any more. */
+/** After this time a code is no longer expected. */
 const MAX_MS = 3_600_000
 
 type Authorization = { spaceId?: string; until?: number; isTaken?: boolean }
 
-/** The host leaves for the calendar service, which sends them back by a link with a code. */
+/** Starts the OAuth flow: the host goes to the calendar service, and returns by a link with a code. */
 export const startCalendarAuthorization = (spaceId: string) =>
   LocalStorage.setItem(key, { spaceId, until: Date.now() + MAX_MS })
 
 /**
- * Whether this app has asked for a code for the space. The answer is true only once, and for a page
- * that is loaded anew while the host still chooses a calendar.
+ * Like the check of `state` in OAuth: whether this app has requested a code for the space. True only once, and
+ * again after a page reload while the host is still choosing a calendar.
  */
-export async function takeCalendarAuthorization(spaceId: string) {
+export async function consumeCalendarAuthorization(spaceId: string) {
   const options = { shouldParseItem: true, defaultValue: {} }
   const expected = await LocalStorage.getItem<Authorization>(key, options)
   if (expected.spaceId !== spaceId || Date.now() > (expected.until ?? 0)) return false

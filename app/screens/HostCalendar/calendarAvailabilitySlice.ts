@@ -4,7 +4,7 @@ import { startWorker } from 'app/services/state/requestReducers'
 /** A date of the survey, with "available", "partially-booked" or "fully-booked". */
 export type AvailabilityDate = { date: string; availability: string }
 
-/** What the server asks of a host: whether these dates of a space are right. */
+/** The server's question to a host: are these dates of a space right? */
 type AvailabilitySurvey = {
   confirmation_needed?: boolean
   space_id?: string
@@ -21,7 +21,7 @@ const initialState = {
   miniModalDismissed: false,
 }
 
-/** Whether a host still has to confirm a calendar. The server is asked once a run of the app. */
+/** Whether a host still has to confirm a calendar. This is checked once per app start. */
 const calendarAvailabilitySlice = createSlice({
   name: 'calendarAvailability',
   initialState,
@@ -33,12 +33,12 @@ const calendarAvailabilitySlice = createSlice({
       state.dates = payload.dates ?? []
       state.hasCheckedAvailability = true
     },
-    /** The small question thanks for the answer. */
-    confirmCalendarAvailability: startWorker<{ ssoId: string; isAnnounced?: boolean }>(),
+    /** The small modal shows a toast after the answer, the screen none. */
+    confirmCalendarAvailability: startWorker<{ ssoId: string; showToast?: boolean }>(),
     confirmCalendarAvailabilitySuccess(state) {
       state.confirmationNeeded = false
     },
-    /** The question is open again. */
+    /** Shows the question again. */
     confirmCalendarAvailabilityFailure(state) {
       state.miniModalDismissed = false
     },

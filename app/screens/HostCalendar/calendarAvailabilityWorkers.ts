@@ -38,7 +38,7 @@ const checkIfCalendarNeedsConfirmation = (ssoId: string) =>
   requireResponse(
     'checkIfCalendarNeedsConfirmation',
     getRequest({ endpoint: Endpoints.calendarAvailability, params: { ssoId } }),
-    (answer) => parseOrThrow(survey, answer),
+    (response) => parseOrThrow(survey, response),
   )
 
 const confirmCalendarAvailabilityRequest = (ssoId: string) =>
@@ -59,14 +59,14 @@ async function getLastShownTimestampStorage() {
 
 const hasOneDayPast = (timestamp: number) => Date.now() - timestamp >= DAY
 
-/** Asks the host once a day with a whole screen, and otherwise with a line over the calendar. */
+/** Asks the host on a full screen once a day, and otherwise in the small modal over the calendar. */
 export const checkCalendarConfirmationWorker = quietWorker(
   'checkCalendarConfirmation',
   function* ({ payload }: ReturnType<typeof checkCalendarConfirmation>) {
     if (yield* select(selectHasCheckAvailability)) return
-    const answer = yield* call(checkIfCalendarNeedsConfirmation, payload.ssoId)
-    yield* put(checkCalendarConfirmationSuccess(answer))
-    if (!answer.confirmation_needed || !answer.dates.length) return
+    const response = yield* call(checkIfCalendarNeedsConfirmation, payload.ssoId)
+    yield* put(checkCalendarConfirmationSuccess(response))
+    if (!response.confirmation_needed || !response.dates.length) return
     const shownHere = yield* select(selectLastShownTimestamp)
     const stored = payload.bypassTimestamps === true ? 0 : yield* call(getLastShownTimestampStorage)
     if (hasOneDayPast(stored || shownHere)) ShowConfirmAvailabilityScreenSubject.next({})
@@ -78,7 +78,7 @@ export const confirmCalendarWorker = worker(
   'confirmCalendar',
   function* ({ payload }: ReturnType<typeof confirmCalendarAvailability>) {
     yield* call(confirmCalendarAvailabilityRequest, payload.ssoId)
-    if (payload.isAnnounced) showCalendarAvailabilityConfirmedToast()
+    if (payload.showToast) showCalendarAvailabilityConfirmedToast()
     yield* put(confirmCalendarAvailabilitySuccess())
   },
   () => {

@@ -25,14 +25,14 @@ type Marking = {
   notes: TextKey[]
 }
 
-/** Days that look alike share their marking: a month that is loaded again is not drawn again. */
+/** Days with the same look share one object, so that a refetched month isn't re-rendered. */
 const markings = new Map<string, Marking>()
 
 /** How the month calendar shows a day. */
 export function generateMarkedObject({ events = [], is_fully_booked }: CalendarDayRecord) {
   const dots = [...new Set(events.flatMap((event) => getDot(event.booking_obj_state) ?? []))]
-  const look = [is_fully_booked, ...dots.map(({ key }) => key)].join()
-  const marking = markings.get(look) ?? {
+  const cacheKey = [is_fully_booked, ...dots.map(({ key }) => key)].join()
+  const marking = markings.get(cacheKey) ?? {
     dots,
     disabled: is_fully_booked,
     notes: [
@@ -40,7 +40,7 @@ export function generateMarkedObject({ events = [], is_fully_booked }: CalendarD
       ...(is_fully_booked ? ['spoken.fully_booked' as const] : []),
     ],
   }
-  markings.set(look, marking)
+  markings.set(cacheKey, marking)
   return marking
 }
 

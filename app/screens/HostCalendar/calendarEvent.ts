@@ -1,7 +1,7 @@
 import type { Space } from 'app/services/profile/profile'
 
 /**
- * An entry of the host's calendar: a booking when it has a booking's id, else a time that the host has
+ * An entry of the host's calendar: a booking if it has a `booking_id`, otherwise a time that the host has
  * blocked, or the buffer around a booking.
  */
 export type HostCalendarEvent = {
@@ -27,7 +27,7 @@ export type CalendarMonth = { month: number; year: number }
 /** As in "3-2025". */
 export const monthKey = ({ month, year }: CalendarMonth) => `${month}-${year}`
 
-export function readMonthKey(key: string): CalendarMonth {
+export function parseMonthKey(key: string): CalendarMonth {
   const [month, year] = key.split('-').map(Number)
   return { month, year }
 }
@@ -38,7 +38,7 @@ export type CalendarDays = Record<string, CalendarDayRecord>
 /** One of the host's spaces. */
 export type HostSpace = Pick<Space, '_id' | 'title' | 'street' | 'country' | 'state'> & {
   status?: string
-  /** The one with the sort order 1 stands for the space. */
+  /** The one with `sort_order` 1 is the main image. */
   images?: { sort_order?: number; url?: string }[]
   latitude?: number
   longitude?: number

@@ -10,9 +10,9 @@ import {
   getProfileSpacesSuccess,
 } from 'app/records/spaces/spacesSlice'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { takeCalendarAuthorization } from './calendarAuthorization'
+import { consumeCalendarAuthorization } from './calendarAuthorization'
 
-/** The Calendar tab exists only once the host's spaces are known. */
+/** Waits for the Calendar tab, which exists only once the host's spaces have loaded. */
 export function* showCalendarTab() {
   try {
     if (!(yield* select(selectShowCalendarTab))) {
@@ -26,11 +26,11 @@ export function* showCalendarTab() {
 }
 
 /**
- * Anyone can send a link with an authorisation code, and so connect a calendar of theirs to the
- * host's space. The code is handed on only when this app had asked for it.
+ * CSRF protection: an attacker could send the host a link with an authorisation code, and so connect their own
+ * calendar to the host's space. The code is used only if this app has requested it.
  */
 export function* openCalendarCode({ payload }: { payload: DeepLinkJobs['handleCalendarCode'] }) {
-  const isExpected = yield* call(takeCalendarAuthorization, payload.spaceId)
+  const isExpected = yield* call(consumeCalendarAuthorization, payload.spaceId)
   yield* call(showCalendarTab)
   DeeplinkNavigationSubject$.next({
     route: isExpected

@@ -8,19 +8,22 @@ import { getRequest, postRequest, putRequest } from 'app/services/server/request
 import { convertCronofyCalender, convertSyncedCalendar } from './syncedCalendar'
 
 /**
- * What `read` makes of a good answer. The body of a bad one may hold an account's name or the link that
- * lets somebody in, and is not reported.
+ * Parses the body of a successful response. That of any other isn't reported: it may contain an account's name
+ * or an authorisation link.
  */
-const ask = async <Result>(
-  refusal: string,
+const parseOkBody = async <Result>(
+  errorMessage: string,
   request: Promise<{ status: number; data: unknown }>,
-  read: (data: unknown) => Result,
-) => read(requireOkBody(await request, refusal))
+  parse: (data: unknown) => Result,
+) => parse(requireOkBody(await request, errorMessage))
 
-/** As `ask`, with a text for the user in the place of the failure. */
-async function askAloud<Result>(location: string, ...question: Parameters<typeof ask<Result>>) {
+/** Like `parseOkBody`, but reports an error and throws one with a message for the user. */
+async function parseOkBodyForUser<Result>(
+  location: string,
+  ...args: Parameters<typeof parseOkBody<Result>>
+) {
   try {
-    return await ask(...question)
+    return await parseOkBody(...args)
   } catch (error) {
     reportFailure(location, error, 'Unknown error occurred')
     throw new UserFacingError(localized('common.exceptions.something_went_wrong'), { cause: error })
@@ -30,17 +33,17 @@ async function askAloud<Result>(location: string, ...question: Parameters<typeof
 const done = () => true as const
 const calendar = record({ calendar_id: required(text()), calendar_name: text('') })
 
-/** The page on which the host lets the calendar service in. */
+/** The URL at which the host authorises the calendar service. */
 export const fetchCronofyLinkRequest = (space_id: string) =>
-  askAloud(
+  parseOkBodyForUser(
     'fetchCronofyLinkRequest',
     'There is no link',
     postRequest({ endpoint: Endpoints.CronofyLink, data: { space_id, is_mobile: true } }),
-    (answer) => parseOrThrow(record({ cronofy_link: required(text()) }), answer).cronofy_link,
+    (body) => parseOrThrow(record({ cronofy_link: required(text()) }), body).cronofy_link,
   )
 
 export const authCronofyRequest = (spaceId: string, code: string) =>
-  askAloud(
+  parseOkBodyForUser(
     'authCronofyRequest',
     'Authorization failed',
     postRequest({ endpoint: Endpoints.AuthCronofy, params: { spaceId }, data: { code } }),
@@ -48,18 +51,18 @@ export const authCronofyRequest = (spaceId: string, code: string) =>
   )
 
 export const fetchCronofyCalendarsRequest = (spaceId: string) =>
-  askAloud(
+  parseOkBodyForUser(
     'fetchCronofyCalendarsRequest',
     'There are no calendars',
     getRequest({ endpoint: Endpoints.CronofyCalendars, params: { spaceId } }),
-    (answer) =>
-      parseOrThrow(record({ calendars: required(list(calendar)) }), answer).calendars.map(
+    (body) =>
+      parseOrThrow(record({ calendars: required(list(calendar)) }), body).calendars.map(
         convertCronofyCalender,
       ),
   )
 
 export const connectCronofyCalendarRequest = (spaceId: string, calendarId: string) =>
-  askAloud(
+  parseOkBodyForUser(
     'connectCronofyCalendarRequest',
     'Failed to connect Cronofy calendar',
     putRequest({ endpoint: Endpoints.ConnectCronofyCalendar, params: { spaceId, calendarId } }),
@@ -76,7 +79,7 @@ const settings = record({
 })
 
 export const fetchSyncedCalDataRequest = (spaceId: string, isPolled = false) =>
-  askAloud(
+  parseOkBodyForUser(
     'fetchCalSyncData',
     'There are no settings',
     getRequest({
@@ -84,11 +87,11 @@ export const fetchSyncedCalDataRequest = (spaceId: string, isPolled = false) =>
       params: { spaceId },
       options: { isPolled },
     }),
-    (answer) => convertSyncedCalendar(parseOrThrow(settings, answer)),
+    (body) => convertSyncedCalendar(parseOrThrow(settings, body)),
   )
 
 export const disconnectSyncedCalRequest = (spaceId: string) =>
-  askAloud(
+  parseOkBodyForUser(
     'disconnectSyncedCalRequest',
     'Unable to disconnect calendar',
     putRequest({ endpoint: Endpoints.DisconnectSyncedCalendar, params: { spaceId } }),
@@ -96,14 +99,14 @@ export const disconnectSyncedCalRequest = (spaceId: string) =>
   )
 
 export const refreshSyncedCalRequest = (spaceId: string) =>
-  askAloud(
+  parseOkBodyForUser(
     'refreshSyncedCalRequest',
     'Unable to refresh calendar',
     putRequest({ endpoint: Endpoints.RefreshSyncedCalendar, params: { spaceId } }),
     done,
   )
 
-/** A failure is handed on as it came: the server may say that the address is none. */
+/** Rethrows the original error: the server may say in it that the URL is malformed. */
 export async function authIcsCalImportRequest(
   spaceId: string,
   source_url: string,
@@ -116,7 +119,7 @@ export async function authIcsCalImportRequest(
     data: { source_url, calendar_name },
   })
   try {
-    return await ask('Authorization failed', request, done)
+    return await parseOkBody('Authorization failed', request, done)
   } catch (error) {
     reportFailure(location, error, 'Unknown error occurred')
     throw error

@@ -10,7 +10,7 @@ export const selectCronofyCals = (state: RootState) => state.connectCalendar.cro
 export const selectIsSyncingCal = (state: RootState) => state.connectCalendar.isSyncingCal
 export const selectIsDisconnectingCal = (state: RootState) =>
   state.connectCalendar.isDisconnectingCal
-/** The calendar connected with the space that is shown, as far as it is known. */
+/** The external calendar of the space that is shown; undefined if unknown. */
 export const selectSyncedCalendar = (state: RootState) =>
   state.connectCalendar.syncedCalendars[selectChosenSpace(state)]
 export const selectIsRefreshing = (state: RootState) => state.connectCalendar.isRefreshing

@@ -15,16 +15,16 @@ const initialState = {
   ...flow,
   /** The space to connect. */
   selectedSpaceId: null as string | null,
-  /** The one whose calendar was shown when the host last began to connect a space, and still is. */
+  /** The space that the calendar showed when the host last began to connect one. Null once it shows another. */
   shownSpaceId: null as string | null,
-  /** By their spaces. */
+  /** By space id. */
   syncedCalendars: {} as Record<string, SyncedCalendar | undefined>,
   nuxViewed: false,
 }
 
 type OfSpace = { spaceId: string }
 
-/** The connection of a space to an outside calendar. */
+/** The connection of a space to an external calendar. */
 const connectCalendarSlice = createSlice({
   name: 'connectCalendar',
   initialState,
@@ -41,7 +41,7 @@ const connectCalendarSlice = createSlice({
     setIsSyncingCal(state, { payload }: PayloadAction<boolean>) {
       state.isSyncingCal = payload
     },
-    /** The host's own choice stays for as long as the calendar shows the same space. */
+    /** Keeps the space that the host has selected as long as the calendar shows the same one. */
     beginConnection(state, { payload: { spaceId } }: PayloadAction<OfSpace>) {
       if (state.shownSpaceId !== spaceId) state.selectedSpaceId = spaceId
       state.shownSpaceId = spaceId
@@ -61,7 +61,7 @@ const connectCalendarSlice = createSlice({
     fetchCronofyLink: startWorker<OfSpace>(),
     fetchedSyncedCalData: startWorker<OfSpace>(),
     initCalSelection(state, _action: PayloadAction<OfSpace & { authCode: string }>) {
-      // The calendars listed so far may be another account's.
+      // The previous calendars may belong to another account.
       state.cronofyCals = []
     },
     syncCalendar(state, _action: PayloadAction<OfSpace & { selectedCalId: string }>) {
@@ -82,7 +82,7 @@ const connectCalendarSlice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    // A connection that is open above the calendar goes on with its own space.
+    // `selectedSpaceId` stays: a connection that is open above the calendar keeps its own space.
     builder.addCase(postChoseSpace, (state) => {
       state.shownSpaceId = null
     }),

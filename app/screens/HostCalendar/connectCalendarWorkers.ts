@@ -61,18 +61,18 @@ const { success, failure, noCals, disconnectFailure, malformedIcsUrl } = calSync
 const POLL_DELAY = 2000
 const MAX_POLL = 180_000
 
-/** The host hears how it ended wherever they are by then; the screen, if it is still open, leads on. */
-function tell(subject: Subject<CalSyncResult>, result: CalSyncResult) {
+/** A toast shows the result on any screen. The subject lets the open screen of the connection navigate on. */
+function publishResult(subject: Subject<CalSyncResult>, result: CalSyncResult) {
   showSyncResult(result)
   subject.next(result)
 }
 
-/** The outside calendar of a space as the server has it; null where it can't be read. */
-function* readCalendar(spaceId: string) {
+/** The current external calendar of a space; null if the request fails. */
+function* fetchCalendar(spaceId: string) {
   try {
     return yield* call(fetchSyncedCalDataRequest, spaceId)
   } catch {
-    // The request has reported it.
+    // Reported by the request already.
     return null
   }
 }
@@ -88,10 +88,10 @@ function* connect(spaceId: string, calendarId: string) {
     ),
   )
   yield* call(endCalendarAuthorization)
-  const isConnected = { calendar_id: calendarId, obj_state: CalendarSyncStatus.CONNECTED }
-  const calendar = (yield* readCalendar(spaceId)) ?? convertSyncedCalendar(isConnected)
+  const connectedSettings = { calendar_id: calendarId, obj_state: CalendarSyncStatus.CONNECTED }
+  const calendar = (yield* fetchCalendar(spaceId)) ?? convertSyncedCalendar(connectedSettings)
   yield* put(setSyncedCalendar({ spaceId, calendar }))
-  // Whoever is back at the calendar already sees there what the other one has brought.
+  // The host may be back at the calendar, which now has the entries of the external one.
   yield* put(getCalendarEventsRequest({ preload: true }))
 }
 
@@ -99,7 +99,7 @@ export const fetchCronofyLinkWorker = quietWorker(
   'fetchCronofyLinkWorker',
   function* ({ payload: { spaceId } }: ReturnType<typeof fetchCronofyLink>) {
     const link = yield* call(fetchCronofyLinkRequest, spaceId)
-    // A code that comes back for any other space was not asked for.
+    // From now on only a code for this space is accepted.
     yield* call(startCalendarAuthorization, spaceId)
     CronofyLinkResultSubject$.next({ result: success, link, spaceId })
   },
@@ -112,33 +112,33 @@ export const syncCalendarWorker = quietWorker(
   function* ({ payload }: ReturnType<typeof syncCalendar>) {
     try {
       yield* connect(payload.spaceId, payload.selectedCalId)
-      tell(SyncCalResultSubject$, success)
+      publishResult(SyncCalResultSubject$, success)
     } finally {
       yield* put(setIsSyncingCal(false))
     }
   },
-  () => void tell(SyncCalResultSubject$, failure),
+  () => void publishResult(SyncCalResultSubject$, failure),
 )
 
-/** The host has come back from the calendar service. */
+/** Runs when the host has returned from the calendar service. */
 export const initCalSelectionWorker = quietWorker(
   'initCalSelectionWorker',
   function* ({ payload: { spaceId, authCode } }: ReturnType<typeof initCalSelection>) {
     try {
       yield* call(authCronofyRequest, spaceId, authCode)
     } catch (error) {
-      // The calendars may be there all the same, as after a reload of the page.
+      // The calendars may be available anyway, as after a page reload.
       reportFailure('initCalSelectionWorker', error)
     }
     const calendars = yield* call(fetchCronofyCalendarsRequest, spaceId)
     if (calendars.length > 1) yield* put(setCronofyCals(calendars))
-    else if (!calendars.length) tell(SyncCalResultSubject$, noCals)
+    else if (!calendars.length) publishResult(SyncCalResultSubject$, noCals)
     else {
       const [{ calendarId: selectedCalId }] = calendars
       yield* syncCalendarWorker(syncCalendar({ spaceId, selectedCalId }))
     }
   },
-  () => void tell(SyncCalResultSubject$, failure),
+  () => void publishResult(SyncCalResultSubject$, failure),
 )
 
 export const fetchSyncedCalDataWorker = quietWorker(
@@ -161,14 +161,14 @@ export const disconnectSyncedCalWorker = quietWorker(
       )
       yield* put(setSyncedCalendar({ spaceId }))
       TrackSyncedCalDisconnected((yield* select(ssoIdSelector)) ?? undefined)
-      // The host may look at another one by now.
+      // The host may have switched to another space.
       const isShown = spaceId === (yield* select(selectChosenSpace))
       if (isShown) DisconnectSyncedCalResultSubject$.next(success)
     } finally {
       yield* put(setIsDisconnectingCal(false))
     }
   },
-  () => void tell(DisconnectSyncedCalResultSubject$, disconnectFailure),
+  () => void publishResult(DisconnectSyncedCalResultSubject$, disconnectFailure),
 )
 
 const untilSynced = (spaceId: string) =>
@@ -189,13 +189,13 @@ export const pollRefreshUntilSyncedWorker = quietWorker(
       yield* call(refreshSyncedCalRequest, spaceId)
       const { calendar } = yield* race({
         calendar: call(untilSynced, spaceId),
-        late: delay(MAX_POLL),
+        timeout: delay(MAX_POLL),
       })
       if (!calendar) return
       yield* put(setSyncedCalendar({ spaceId, calendar }))
       // Another device has disconnected it.
-      const isGone = calendar.syncStatus === CalendarSyncStatus.NOT_CONNECTED
-      if (isGone) DisconnectSyncedCalResultSubject$.next(success)
+      const isDisconnected = calendar.syncStatus === CalendarSyncStatus.NOT_CONNECTED
+      if (isDisconnected) DisconnectSyncedCalResultSubject$.next(success)
     } finally {
       yield* put(setIsRefreshing(false))
     }

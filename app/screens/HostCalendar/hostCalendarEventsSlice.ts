@@ -14,7 +14,7 @@ const hostCalendarEventsSlice = createSlice({
   name: 'hostCalendarEvents',
   initialState: { bufferTime },
   reducers: {
-    /** Each visit starts afresh. The one before may still be sliding away. */
+    /** Resets the state on each visit, not on unmount: the previous screen may still be closing. */
     getSpaceBufferTime(state, _action: PayloadAction<OfSpace>) {
       state.bufferTime = { ...bufferTime, isLoading: true }
     },

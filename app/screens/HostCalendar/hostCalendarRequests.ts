@@ -38,7 +38,7 @@ const month = record({ month_events: dictionary(day, {}) }, {})
 const openingHours = (value: unknown) => list(text(''))(value) ?? text('')(value)
 const weekHours = record({ operating_hours_by_dow_strings: dictionary(openingHours, {}) }, {})
 
-/** A time that the host keeps free, on the clock of the phone. */
+/** A time that the host blocks. The dates are in the device's time zone. */
 export type NewBlock = {
   spaceId: string
   spaceLng?: number

@@ -16,14 +16,14 @@ export const selectDeletingCalendarEventIds = (state: RootState) =>
   state.hostCalendar.deleteCalendarEvent.eventIds
 export const selectHostCalendarActiveMonth = (state: RootState) => state.hostCalendar.activeMonth
 export const selectHostCalendarActiveYear = (state: RootState) => state.hostCalendar.activeYear
-/** On the clock of the chosen space. */
+/** In the time zone of the chosen space. */
 export const selectHostCalendarToday = (state: RootState) => state.hostCalendar.today
 export const selectBufferTimeEvent = (state: RootState) => state.hostCalendarEvents.bufferTime
 
-/** The keys of the months that need not be loaded before they are shown. */
+/** The keys of the months that are loaded and not stale. */
 export const selectLoadedMonths = createSelector(
-  [selectHostCalendarEvents, (state: RootState) => state.hostCalendar.oldMonths],
-  (months, old) => Object.keys(months).filter((key) => !old.includes(key)),
+  [selectHostCalendarEvents, (state: RootState) => state.hostCalendar.staleMonths],
+  (months, stale) => Object.keys(months).filter((key) => !stale.includes(key)),
 )
 
 /** The days of all loaded months. */
@@ -48,7 +48,7 @@ export const selectChosenSpaceById = createSelector(
   (id, spaces) => (id && spaces.find(({ _id }) => _id === id)) || null,
 )
 
-/** What the clocks of the chosen space go by; empty when nobody knows. */
+/** Empty if unknown. */
 export const selectChosenSpaceTimeZone = createSelector([selectChosenSpaceById], (space) =>
   getZoneOfPlace(space ?? {}),
 )
@@ -56,7 +56,7 @@ export const selectChosenSpaceTimeZone = createSelector([selectChosenSpaceById],
 export const selectIsMonthKnown = (month: CalendarMonth) => (state: RootState) =>
   monthKey(month) in state.hostCalendar.events
 
-/** Nothing is known of a month: no bookings is not the same as none that could be read. */
+/** A month that has failed to load, without earlier data to show. One without bookings isn't missing. */
 export const selectIsMonthMissing = (month: CalendarMonth) => (state: RootState) => {
   const hasFailed = state.hostCalendar.failedMonths.includes(monthKey(month))
   return hasFailed && !selectIsMonthKnown(month)(state)

@@ -10,7 +10,7 @@ import { monthKey, type CalendarDays, type HostSpace } from './calendarEvent'
 
 type Message = { message: string }
 
-/** As in "9:00 am - 5:00 pm"; of a list the first text counts. */
+/** Such as "9:00 am - 5:00 pm"; of a list, the first text is used. */
 type OpeningHours = string | string[]
 
 /** What the form for blocked times sends. Start and end are milliseconds since 1970. */
@@ -23,7 +23,7 @@ type TimeToBlock = {
   end: number
 }
 
-const notAsked = { message: '', isLoading: false }
+const initialRequest = { message: '', isLoading: false }
 
 /** Months count from 1. */
 const dayOf = (date: Date) => ({
@@ -41,10 +41,10 @@ const initialState = {
   spaces: [] as HostSpace[],
   /** The loaded months by keys such as "3-2025". */
   events: {} as Record<string, CalendarDays>,
-  /** The months of the spaces that were chosen before, by the space's id. */
-  eventsOfSpaces: {} as Record<string, Record<string, CalendarDays>>,
-  /** The keys of months that are shown as they were when another space was chosen. */
-  oldMonths: [] as string[],
+  /** A cache of the months of the spaces that were chosen before, by space id. */
+  eventsBySpace: {} as Record<string, Record<string, CalendarDays>>,
+  /** The keys of months that are shown from the cache until they are refetched. */
+  staleMonths: [] as string[],
   /** The id of the space whose calendar is shown. */
   chosenSpace: '',
   /** From Monday on. */
@@ -54,13 +54,13 @@ const initialState = {
   activeMonth: today.month,
   activeYear: today.year,
   selectedHostCalDate: today as SelectedDay,
-  getOpHours: notAsked,
-  getSpaces: notAsked,
+  getOpHours: initialRequest,
+  getSpaces: initialRequest,
   haveSpacesFailed: false,
-  getCalendarEvents: notAsked,
+  getCalendarEvents: initialRequest,
   /** The keys of months that could not be loaded last time. */
   failedMonths: [] as string[],
-  postCalendarEvent: notAsked,
+  postCalendarEvent: initialRequest,
   /** The groups of entries that are being deleted. */
   deleteCalendarEvent: { message: '', eventIds: [] as string[] },
 }
@@ -93,9 +93,9 @@ const endDeleting = (
   deleteCalendarEvent.eventIds = deleteCalendarEvent.eventIds.filter((id) => id !== payload.eventId)
 }
 
-const forgetSpaces = (state: HostCalendarState) => {
+const resetSpaces = (state: HostCalendarState) => {
   state.spaces = []
-  state.getSpaces = notAsked
+  state.getSpaces = initialRequest
   state.haveSpacesFailed = false
 }
 
@@ -106,7 +106,7 @@ const hostCalendarSlice = createSlice({
     getSpacesRequest: begin<void>('getSpaces'),
     getSpacesSuccess(state, action: PayloadAction<{ data: { spaces: HostSpace[] } } & Message>) {
       state.spaces = action.payload.data.spaces
-      // Only hosts with a space come here. Without one the calendar would go on waiting for it.
+      // Only hosts with a space get here. With an empty list the calendar would wait for a space forever.
       state.haveSpacesFailed = state.spaces.length === 0
       end('getSpaces')(state, action)
     },
@@ -114,9 +114,9 @@ const hostCalendarSlice = createSlice({
       end('getSpaces')(state, action)
       state.haveSpacesFailed = true
     },
-    getSpacesIdle: forgetSpaces,
+    getSpacesIdle: resetSpaces,
 
-    /** The last message stays until the month has come. */
+    /** The previous message stays until the response arrives. */
     getCalendarEventsRequest(
       state,
       _action: PayloadAction<{ month?: number; year?: number; preload?: boolean } | undefined>,
@@ -133,7 +133,7 @@ const hostCalendarSlice = createSlice({
       const key = monthKey({ month, year })
       state.events[key] = events
       state.failedMonths = state.failedMonths.filter((failed) => failed !== key)
-      state.oldMonths = state.oldMonths.filter((old) => old !== key)
+      state.staleMonths = state.staleMonths.filter((stale) => stale !== key)
       end('getCalendarEvents')(state, action)
     },
     getCalendarEventsFailure(state, action: PayloadAction<Message & { month?: string }>) {
@@ -141,7 +141,7 @@ const hostCalendarSlice = createSlice({
       if (action.payload.month) state.failedMonths.push(action.payload.month)
     },
 
-    /** For the day list: what the bookings are that stand in the months in view. */
+    /** Loads the bookings of the loaded months, for the list of a day. */
     getBookingsData: startWorker(),
 
     postCalendarEventRequest: begin<TimeToBlock>('postCalendarEvent'),
@@ -164,21 +164,21 @@ const hostCalendarSlice = createSlice({
 
     postChoseSpace(state, { payload: { spaceId } }: PayloadAction<{ spaceId: string }>) {
       if (spaceId === state.chosenSpace) return
-      // Whoever turns back finds the months as they were, until they have come anew.
-      state.eventsOfSpaces[state.chosenSpace] = state.events
-      state.events = state.eventsOfSpaces[spaceId] ?? {}
-      state.oldMonths = Object.keys(state.events)
+      // Stale-while-revalidate: a space that was shown before has its cached months until they are refetched.
+      state.eventsBySpace[state.chosenSpace] = state.events
+      state.events = state.eventsBySpace[spaceId] ?? {}
+      state.staleMonths = Object.keys(state.events)
       state.failedMonths = []
       state.selectedHostCalDate = state.today
-      // The new space's opening hours may fail to come.
+      // The request for the new space's opening hours may fail.
       state.chosenSpaceOpHours = []
       state.chosenSpace = spaceId
     },
     /**
-     * Another day has begun: what lies before it can no longer be open. It may also be the day before,
-     * where the phone is ahead of the space; whatever still stood on today goes back with it.
+     * A new day has begun: a selected day or an active month in the past moves on to it. Today may also become
+     * the day before, if the device's time zone is ahead of the space's. A selection of today moves with it.
      */
-    followToday: {
+    updateToday: {
       prepare: (now = new Date()) => ({ payload: dayOf(now) }),
       reducer(state, { payload }: PayloadAction<typeof today>) {
         const previous = state.today
@@ -208,11 +208,11 @@ const hostCalendarSlice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(signInSuccess, (state) => {
-        forgetSpaces(state)
+        resetSpaces(state)
         state.events = {}
-        state.eventsOfSpaces = {}
+        state.eventsBySpace = {}
       })
-      // The list of a day stays open below the conversation in which a booking of it is answered.
+      // The list of a day stays mounted below the conversation in which the host answers one of its bookings.
       .addCase(getActiveBookingSuccess, ({ events }, { payload: { bookingId, data } }) => {
         const days = Object.values(events).flatMap((month) => Object.values(month))
         for (const entry of days.flatMap(({ events: entries = [] }) => entries)) {
@@ -245,7 +245,7 @@ export const {
   getOpHoursSuccess,
   getOpHoursFailure,
   postChoseSpace,
-  followToday,
+  updateToday,
   handleHostCalDateSelected,
   setActiveMonthYear,
 } = hostCalendarSlice.actions

@@ -29,7 +29,7 @@ import {
   deleteCalendarEventRequest,
   getCalendarEventsSuccess,
   getOpHoursSuccess,
-  followToday,
+  updateToday,
   getSpacesSuccess,
   handleHostCalDateSelected,
   postChoseSpace,
@@ -77,12 +77,12 @@ test('each coming day shows one dot for each kind of booking', () => {
     [selected]: { selected: true, notes: ['host_calendar.text.booking'] },
   })
   expect(marks[today]).toMatchObject({ disabled: true })
-  // Else every return to the calendar would draw all its days again.
+  // Otherwise every return to the calendar would re-render all its days.
   loadNext()
   expect(read(selectMarkedDates)[later]).toBe(marks[later])
 })
 
-test('a booking that is answered above the list of its day shows its new state there', () => {
+test('a booking that is answered on a screen above the list of its day shows its new state in the list', () => {
   const { dispatch, read, load } = createStore()
   const entry = (booking_id: string) =>
     ({ booking_id, booking_obj_state: 'REQUESTED' }) as HostCalendarEvent
@@ -93,7 +93,7 @@ test('a booking that is answered above the list of its day shows its new state t
   expect(states).toEqual(['REQUESTED', 'ACTIVE'])
 })
 
-test('the open month and the marked day follow the clock', () => {
+test('the active month and the selected day follow the clock', () => {
   const { dispatch, getState, read, load } = createStore()
   const now = new Date()
   const later = (months: number, day: number) =>
@@ -102,21 +102,21 @@ test('the open month and the marked day follow the clock', () => {
   load(1, { [inDays(0)]: {} })
   jest.useFakeTimers()
   later(1, 3)
-  dispatch(followToday())
+  dispatch(updateToday())
   expect(marked()).toEqual([inDays(0)])
   expect(getState().hostCalendar.activeMonth).toBe(new Date().getMonth() + 1)
 
-  // What the host has chosen stays until it has passed.
+  // A day that the host has selected stays until it has passed.
   const chosen = inDays(2)
   dispatch(handleHostCalDateSelected({ dateString: chosen, day: 5 }))
   later(1, 4)
-  dispatch(followToday())
+  dispatch(updateToday())
   expect(marked()).toEqual([chosen])
 
-  // A phone in the far east has begun the month in which the space is tomorrow.
+  // In the device's time zone the next month has begun, in the space's it begins tomorrow.
   const first = new Date(now.getFullYear(), now.getMonth() + 3, 1)
-  dispatch(followToday(first))
-  dispatch(followToday(addDays(first, -1)))
+  dispatch(updateToday(first))
+  dispatch(updateToday(addDays(first, -1)))
   expect(marked()).toEqual([formatDateAs(addDays(first, -1), CLASSIC_DEFAULT_FORMATTING)])
   expect(getState().hostCalendar.activeMonth).toBe(addDays(first, -1).getMonth() + 1)
   jest.useRealTimers()
@@ -127,7 +127,7 @@ test("another space or another user never sees the first one's calendar", () => 
   dispatch(getSpacesSuccess({ data: { spaces: [{ _id: 'a' }, { _id: 'b' }] }, message: '' }))
   dispatch(postChoseSpace({ spaceId: 'a' }))
   load(1, { '2030-01-01': {}, '2030-01-02': {} })
-  // A month that is loaded again loses the days that are gone.
+  // A refetched month loses the days that the response no longer has.
   load(1, { '2030-01-01': {} })
   dispatch(postChoseSpace({ spaceId: 'a' }))
   expect(Object.keys(read(selectEvents))).toEqual(['2030-01-01'])
@@ -136,7 +136,7 @@ test("another space or another user never sees the first one's calendar", () => 
   expect(read(selectOpHoursArray)).toEqual([])
   expect(read(selectEvents)).toEqual({})
   expect(read(selectChosenSpaceById)).toEqual({ _id: 'b' })
-  // Whoever turns back need not wait for what was there before, which is loaded again all the same.
+  // A space that was shown before has its cached months at once, but they are refetched.
   dispatch(postChoseSpace({ spaceId: 'a' }))
   expect(Object.keys(read(selectEvents))).toEqual(['2030-01-01'])
   expect(read(selectLoadedMonths)).toEqual([])
@@ -164,7 +164,7 @@ test('a calendar counts as synced only in two of its states', () => {
   })
 })
 
-test('looking at another space while connecting one leaves the calendar with its own', () => {
+test("selecting another space to connect doesn't change the space of the calendar", () => {
   const { dispatch, read } = createStore()
   const calendar = convertSyncedCalendar({ obj_state: 'CONNECTED' })
   dispatch(setSyncedCalendar({ spaceId: 'a', calendar }))
@@ -174,11 +174,11 @@ test('looking at another space while connecting one leaves the calendar with its
   dispatch(setSelectedSpaceId('a'))
   expect(read(selectSpaceId)).toBe('a')
   expect(read(selectIsExternalCalSynced)).toBe(false)
-  // Another look at the same calendar finds the choice again.
+  // Another connection from the same calendar keeps the selected space.
   dispatch(clearTempStates())
   dispatch(beginConnection({ spaceId: 'b' }))
   expect(read(selectSpaceId)).toBe('a')
-  // Once the calendar has shown another one, it is that of the calendar again.
+  // After the calendar has shown another space, the next connection begins with the calendar's.
   dispatch(postChoseSpace({ spaceId: 'a' }))
   dispatch(postChoseSpace({ spaceId: 'b' }))
   expect(read(selectSpaceId)).toBe('a')
@@ -186,7 +186,7 @@ test('looking at another space while connecting one leaves the calendar with its
   expect(read(selectSpaceId)).toBe('b')
 })
 
-test('each entry that is being deleted shows it until its own deletion has ended', () => {
+test('each entry counts as being deleted until its own deletion has ended', () => {
   const { dispatch, read } = createStore()
   dispatch(deleteCalendarEventRequest({ eventId: 'a' }))
   dispatch(deleteCalendarEventRequest({ eventId: 'b' }))

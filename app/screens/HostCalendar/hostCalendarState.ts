@@ -46,7 +46,7 @@ import {
 } from './hostCalendarSlice'
 import {
   deleteCalendarEventWorker,
-  followChosenSpace,
+  loadOpHoursOfSpace,
   getBookingsDataWorker,
   getBookingsOfDayWorker,
   getCalendarEventsWorker,
@@ -60,10 +60,10 @@ export const hostCalendarSagas: Watchers = [
   takeEvery(getCalendarEventsRequest, getCalendarEventsWorker),
   takeLatest(getBookingsData, getBookingsDataWorker),
   takeLatest(handleHostCalDateSelected, getBookingsOfDayWorker),
-  // Each of them is told when it fails, also when the host has gone on to the next.
+  // `takeEvery`: the host sees the error of each one, also after submitting the next.
   takeEvery(postCalendarEventRequest, postCalendarEventWorker),
   takeEvery(deleteCalendarEventRequest, deleteCalendarEventWorker),
-  takeEvery(postChoseSpace, followChosenSpace),
+  takeEvery(postChoseSpace, loadOpHoursOfSpace),
   takeLatest(getOpHoursRequest, getOpHoursWorker),
 ]
 

@@ -1,16 +1,16 @@
 import { createSubject } from 'app/basics/createSubject'
 import type { CalSyncResult } from './syncedCalendar'
 
-/** The host has to look at the coming dates. */
+/** Opens the screen that asks the host to confirm the coming dates. */
 export const ShowConfirmAvailabilityScreenSubject = createSubject<object>()
 
-/** Slides the small question over the calendar up or down; `onComplete` runs once it stands. */
+/** Shows or hides the small modal over the calendar; `onComplete` runs after the animation. */
 export const ConfirmAvailMiniModalSubject$ = createSubject<{
   action: 'show' | 'hide'
   onComplete?: () => void
 }>()
 
-/** The address at which the host lets the calendar service in, for that space alone. */
+/** The URL at which the host authorises the calendar service, for this space only. */
 export const CronofyLinkResultSubject$ = createSubject<{
   result: CalSyncResult
   link: string | null

@@ -51,11 +51,11 @@ function fillMonth() {
   return { listing, year, month, lastDay: { dateString: `${year}-03-15`, day: 15 } }
 }
 
-/** The bookings that the app has asked for, in that order. */
-const asked = () =>
+/** The ids of the bookings that the app has requested, in order. */
+const requestedIds = () =>
   server.control.received('/v1/bundles/bookings-inbox/').map(({ path }) => path.split('/').at(-1))
 
-test('the bookings of a month wait for the scrolling to end, or for a day to be opened', async () => {
+test('the bookings of a month load once scrolling has stopped, or a day is opened', async () => {
   const { listing, year, month, lastDay } = fillMonth()
   await server.signIn(listing.ownerId)
   const { dispatch, getState } = startStore()
@@ -67,16 +67,16 @@ test('the bookings of a month wait for the scrolling to end, or for a day to be 
   const known = () => Object.keys(selectHostBookings(getState()))
   dispatch(handleHostCalDateSelected(lastDay))
   await waitFor(() => expect(known()).toHaveLength(6))
-  expect(asked()[0]).toBe('on-15')
+  expect(requestedIds()[0]).toBe('on-15')
 
-  // Whoever comes back finds them there.
-  const before = asked()
+  // They aren't requested again when the host comes back.
+  const before = requestedIds()
   dispatch(getCalendarEventsRequest({ preload: true }))
   await new Promise((resolve) => setTimeout(resolve, 1300))
-  expect(asked()).toEqual(before)
+  expect(requestedIds()).toEqual(before)
 })
 
-test('the bookings of a day that is opened while its month loads come with the month', async () => {
+test('the bookings of a day that is opened while its month is loading load after the month', async () => {
   const { listing, year, month, lastDay } = fillMonth()
   await server.signIn(listing.ownerId)
   const { dispatch } = startStore()
@@ -84,11 +84,11 @@ test('the bookings of a day that is opened while its month loads come with the m
   dispatch(setActiveMonthYear({ month, year }))
   dispatch(getCalendarEventsRequest({ preload: true }))
   dispatch(handleHostCalDateSelected(lastDay))
-  await waitFor(() => expect(asked()).not.toEqual([]))
-  expect(asked()[0]).toBe('on-15')
+  await waitFor(() => expect(requestedIds()).not.toEqual([]))
+  expect(requestedIds()[0]).toBe('on-15')
 })
 
-test('a blocked time is seen in all its months, and leaves them, also when another device has deleted it', async () => {
+test('a blocked time shows in all its months, and can be deleted, even if another device was quicker', async () => {
   const [{ listing }] = server.state.bookings
   const spaceId = `space-${listing.id}`
   server.state.calendarBlocks = []
@@ -118,7 +118,7 @@ test('a blocked time is seen in all its months, and leaves them, also when anoth
   expect(blockedDays()).toEqual([])
 })
 
-test('a time whose answer alone was lost is blocked once, in the space that it was meant for', async () => {
+test('a block whose response is lost is created once, in the space that it was meant for', async () => {
   const [{ listing }] = server.state.bookings
   const spaceId = `space-${listing.id}`
   server.state.calendarBlocks = []
@@ -130,7 +130,7 @@ test('a time whose answer alone was lost is blocked once, in the space that it w
   dispatch(getCalendarEventsRequest({ month: 3, year: 2040 }))
   await waitFor(() => expect(getState().hostCalendar.spaces).not.toEqual([]))
   await waitFor(() => expect(getState().hostCalendar.events).toHaveProperty(['3-2040']))
-  // A link leads to the calendar of another space while the form is open.
+  // A link opens the calendar of another space while the form is open.
   dispatch(postChoseSpace({ spaceId: 'another' }))
 
   const blockTime = (month = 3) => {
@@ -139,34 +139,34 @@ test('a time whose answer alone was lost is blocked once, in the space that it w
       postCalendarEventRequest({ form: 'calendarBlock/1', title: 'Painting', start, end, spaceId }),
     )
   }
-  const told = () => getState().hostCalendar.postCalendarEvent.message
+  const getMessage = () => getState().hostCalendar.postCalendarEvent.message
   server.control.failNext('POST /v1/calendar/events', 500)
   blockTime()
-  await waitFor(() => expect(told()).not.toBe(''))
+  await waitFor(() => expect(getMessage()).not.toBe(''))
   expect(server.state.calendarBlocks).toEqual([])
   server.control.rewrite('POST /v1/calendar/events', () => {
     throw new Error('Lost')
   })
   blockTime()
-  await waitFor(() => expect(told()).toBe('Event added.'))
+  await waitFor(() => expect(getMessage()).toBe('Event added.'))
   expect(server.state.calendarBlocks).toMatchObject([{ spaceId }])
-  // The calendar has not shown the month of this one.
+  // The month of this one hasn't been loaded.
   blockTime(5)
-  await waitFor(() => expect(told()).toBe('Event added.'))
+  await waitFor(() => expect(getMessage()).toBe('Event added.'))
   expect(server.state.calendarBlocks).toHaveLength(2)
 })
 
-test('what comes late for one space, or one visit, leaves the next as it is', async () => {
+test('a stale response for one space, or one visit, leaves the next as it is', async () => {
   const [{ listing }] = server.state.bookings
   const spaceId = `space-${listing.id}`
-  const answered = () => new Promise((resolve) => setTimeout(resolve, 300))
+  const waitForResponses = () => new Promise((resolve) => setTimeout(resolve, 300))
   await server.signIn(listing.ownerId)
   const { dispatch, getState } = startTestStore([...hostCalendarSagas, ...bufferTimeSagas])
   server.control.delay('/v1/calendar', 150)
   dispatch(postChoseSpace({ spaceId }))
   dispatch(getCalendarEventsRequest({ month: 3, year: 2040 }))
   dispatch(postChoseSpace({ spaceId: 'another' }))
-  await answered()
+  await waitForResponses()
   expect(getState().hostCalendar.events).toEqual({})
   expect(getState().hostCalendar.failedMonths).toEqual([])
 
@@ -178,7 +178,7 @@ test('what comes late for one space, or one visit, leaves the next as it is', as
   expect(bufferTime()).toEqual({ selectedBufferTime: null, isLoading: true })
   server.control.reset()
 
-  // A host comes back while the time is being saved.
+  // The host opens the screen again while the save is pending.
   dispatch(formOpened({ key: `bufferTime/${spaceId}`, visit: 'second' }))
   const save = server.control.holdResponses('PUT /v1/calendar/buffertimes')
   const choose = (minutes: number) => {
@@ -198,7 +198,7 @@ test('what comes late for one space, or one visit, leaves the next as it is', as
   await waitFor(() => expect(bufferTime().selectedBufferTime).toBe(30))
 })
 
-test('the buffer time of a calendar that could not load its spaces asks for these first', async () => {
+test('the buffer time loads the spaces first if the calendar has failed to', async () => {
   const { ownerId } = server.state.bookings[0].listing
   await server.signIn(ownerId)
   const { dispatch, getState } = startTestStore([...hostCalendarSagas, ...bufferTimeSagas])
@@ -213,7 +213,7 @@ test('the buffer time of a calendar that could not load its spaces asks for thes
   expect(isLoading()).toBe(true)
 })
 
-test('how an outside calendar connects is told wherever the host is by then', async () => {
+test('the result of connecting an external calendar shows on any screen', async () => {
   const [{ listing }] = server.state.bookings
   const spaceId = `space-${listing.id}`
   await server.signIn(listing.ownerId)
@@ -232,10 +232,10 @@ test('how an outside calendar connects is told wherever the host is by then', as
   connect()
   await waitFor(() => expect(toasts).toEqual(['danger', 'success']))
   expect(selectIsExternalCalSynced(getState())).toBe(true)
-  // What the other calendar holds is shown without another visit.
+  // The entries of the external calendar load without another visit.
   await waitFor(() => expect(selectLoadedMonths(getState())).not.toEqual([]))
 
-  // The server does what it is told, and the answer is lost.
+  // The server applies the changes, but the responses are lost.
   server.control.rewrite('PUT /v1/calendar/cronofy', () => {
     throw new Error('Lost')
   })
@@ -248,7 +248,7 @@ test('how an outside calendar connects is told wherever the host is by then', as
   expect(toasts).toEqual(['danger', 'success', 'success'])
   stopToasts()
 
-  // Another device disconnects it, which this host has not done here.
+  // Another device disconnects it, which sends no event from this one.
   server.control.reset()
   server.state.outsideCalendars.delete(spaceId)
   dispatch(startCalendarRefreshPolling({ spaceId }))

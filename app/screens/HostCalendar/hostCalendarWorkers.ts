@@ -16,7 +16,7 @@ import { quietWorker, worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   monthKey,
-  readMonthKey,
+  parseMonthKey,
   type CalendarDays,
   type CalendarMonth as Month,
   type HostSpace,
@@ -53,7 +53,7 @@ import {
   type postCalendarEventRequest,
 } from './hostCalendarSlice'
 
-/** The first space that guests can see; a draft where there is nothing else. */
+/** The first space that isn't a draft, or a draft if there is nothing else. */
 export const pickSpace = (spaces: HostSpace[]) =>
   (spaces.find(({ status }) => status !== 'DRAFT') ?? spaces.at(0))?._id ?? ''
 
@@ -62,7 +62,7 @@ export const getSpacesWorker = quietWorker(
   function* () {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const { data } = yield* call(hostCalendarApi.getSpacesApi, ssoId)
-    // A link may have chosen one while the spaces were on their way.
+    // A link may have chosen one while the request was pending.
     if (!(yield* select(selectChosenSpace))) {
       yield* put(postChoseSpace({ spaceId: pickSpace(data.spaces) }))
     }
@@ -71,8 +71,8 @@ export const getSpacesWorker = quietWorker(
   (message) => getSpacesFailure({ message }),
 )
 
-/** Whoever chooses a space finds its opening hours. */
-export function* followChosenSpace({ payload: { spaceId } }: ReturnType<typeof postChoseSpace>) {
+/** Loads the opening hours of a newly chosen space. */
+export function* loadOpHoursOfSpace({ payload: { spaceId } }: ReturnType<typeof postChoseSpace>) {
   if (spaceId) yield* put(getOpHoursRequest({ spaceId }))
 }
 
@@ -94,25 +94,25 @@ const monthOf = (date: Date): Month => ({ month: date.getMonth() + 1, year: date
 const monthAfter = ({ month, year }: Month) => monthOf(new Date(year, month))
 const monthBefore = ({ month, year }: Month) => monthOf(new Date(year, month - 2))
 
-/** Requests that are sent together hold up the scrolling on a slow phone. */
-const APART = 16
+/** In ms. Requests that are sent at the same time block scrolling on a slow phone. */
+const REQUEST_INTERVAL = 16
 
 /**
- * The number of the request whose answer each month of a space shows. Requests overlap, and each is
- * waited for by the one who asked: a newer one must not end it.
+ * The number of the request whose response is shown, for each month of a space. It identifies stale responses.
+ * `takeLatest` would not do: callers wait for their own request, so a newer one must not cancel it.
  */
-const shownTurns = new Map<string, number>()
-let lastTurn = 0
+const shownRequests = new Map<string, number>()
+let lastRequestNumber = 0
 
-function* getCalendarEvents({ month, year }: Month, spaceId: string, place: number) {
+function* getCalendarEvents({ month, year }: Month, spaceId: string, index: number) {
   try {
-    yield* delay(place * APART)
-    const turn = ++lastTurn
+    yield* delay(index * REQUEST_INTERVAL)
+    const requestNumber = ++lastRequestNumber
     const { data } = yield* call(hostCalendarApi.getEventsApi, spaceId, month, year)
-    // An overtaken answer would bring back what the host has deleted since.
+    // A stale response would bring back entries that the host has deleted since.
     const key = `${spaceId}/${monthKey({ month, year })}`
-    if (turn < (shownTurns.get(key) ?? 0)) return
-    shownTurns.set(key, turn)
+    if (requestNumber < (shownRequests.get(key) ?? 0)) return
+    shownRequests.set(key, requestNumber)
     const events: CalendarDays = Object.fromEntries(
       Object.entries(data.month_events).map(([day, record]) => [
         `${year}-${twoDigits(month)}-${twoDigits(day)}`,
@@ -128,80 +128,80 @@ function* getCalendarEvents({ month, year }: Month, spaceId: string, place: numb
   }
 }
 
-/** The calendar has turned to another space than the one that was asked about. */
-const turnedFrom = (spaceId: string) => (action: Action) =>
+/** Matches the action that switches the calendar to another space. */
+const choosesOtherSpace = (spaceId: string) => (action: Action) =>
   postChoseSpace.match(action) && action.payload.spaceId !== spaceId
 
 function* loadMonths(months: Month[]) {
   const spaceId = yield* select(selectChosenSpace)
   if (!spaceId) return
-  const load = cancelOn(turnedFrom(spaceId), getCalendarEvents)
-  yield* all(months.map((month, place) => call(load, month, spaceId, place)))
+  const load = cancelOn(choosesOtherSpace(spaceId), getCalendarEvents)
+  yield* all(months.map((month, index) => call(load, month, spaceId, index)))
   yield* put(getBookingsData())
 }
 
-/** Loads a month anew, and on request what else of those around it may be in view. */
+/** Refetches a month, and with `preload` also loads the months around it that may be visible. */
 export function* getCalendarEventsWorker({
   payload = {},
 }: Pick<ReturnType<typeof getCalendarEventsRequest>, 'payload'>) {
-  const asked = {
+  const requested = {
     month: payload.month ?? (yield* select(selectHostCalendarActiveMonth)),
     year: payload.year ?? (yield* select(selectHostCalendarActiveYear)),
   }
   const loaded = yield* select(selectLoadedMonths)
-  const months = [asked]
+  const months = [requested]
   if (payload.preload) {
-    const next = monthAfter(asked)
+    const next = monthAfter(requested)
     months.push(next)
-    // Whoever has scrolled through the month before has it. The calendar begins with the month of today.
-    const before = monthBefore(asked)
-    const isFirst = monthKey(asked) === monthKey(yield* select(selectHostCalendarToday))
+    // The calendar starts with the current month. Scrolling may have loaded the previous one already.
+    const before = monthBefore(requested)
+    const isFirst = monthKey(requested) === monthKey(yield* select(selectHostCalendarToday))
     if (!isFirst && !loaded.includes(monthKey(before))) months.push(before)
     if (!loaded.length) months.push(monthAfter(next))
   }
   yield* loadMonths(months)
 }
 
-/** Whoever scrolls on needs none of them yet. */
-const SCROLL_PAUSE = 1000
-const AT_ONCE = 4
+/** Debounce: no bookings are loaded while the host is scrolling. */
+const SCROLL_DEBOUNCE = 1000
+const BATCH_SIZE = 4
 
-/** The bookings of the days whose dates begin like this. */
-const bookingsOf = (days: CalendarDays, beginning: string) =>
+/** The ids of the bookings on all days whose date starts with `prefix`. */
+const getBookingIds = (days: CalendarDays, prefix: string) =>
   Object.entries(days)
-    .filter(([date]) => date.startsWith(beginning))
+    .filter(([date]) => date.startsWith(prefix))
     .flatMap(([, { events = [] }]) => events.flatMap((event) => event.booking_id || []))
 
 function* loadBookings(ids: string[]) {
-  const waiting = [...new Set(ids)]
-  while (waiting.length) {
-    const answers = yield* call(bookingsApi.getBookingsApi, waiting.splice(0, AT_ONCE))
-    const bundles = answers.map(({ key, answer }) => [key, answer])
+  const queue = [...new Set(ids)]
+  while (queue.length) {
+    const responses = yield* call(bookingsApi.getBookingsApi, queue.splice(0, BATCH_SIZE))
+    const bundles = responses.map(({ key, answer }) => [key, answer])
     yield* put(getHostBookingsSuccess({ data: Object.fromEntries(bundles) }))
   }
 }
 
-/** What the day list tells of the bookings that are not known yet, those of the active month first. */
+/** Loads the bookings that aren't loaded yet, those of the active month first. */
 export const getBookingsDataWorker = quietWorker('getBookingsData', function* () {
-  yield* delay(SCROLL_PAUSE)
+  yield* delay(SCROLL_DEBOUNCE)
   const days = yield* select(selectEvents)
   const known = yield* select(selectHostBookings)
   const month = twoDigits(yield* select(selectHostCalendarActiveMonth))
   const activeMonth = `${yield* select(selectHostCalendarActiveYear)}-${month}`
-  const ids = [...bookingsOf(days, activeMonth), ...bookingsOf(days, '')]
+  const ids = [...getBookingIds(days, activeMonth), ...getBookingIds(days, '')]
   yield* loadBookings(ids.filter((id) => !known[id]))
 })
 
-/** Whoever opens a day sees its bookings at once, or as soon as the calendar is there. */
+/** Loads the bookings of a day that the host opens, if need be after its month has loaded. */
 export const getBookingsOfDayWorker = quietWorker(
   'getBookingsData',
   function* ({ payload: { dateString } }: ReturnType<typeof handleHostCalDateSelected>) {
     while (!(dateString in (yield* select(selectEvents)))) yield* take(getCalendarEventsSuccess)
-    yield* loadBookings(bookingsOf(yield* select(selectEvents), dateString))
+    yield* loadBookings(getBookingIds(yield* select(selectEvents), dateString))
   },
 )
 
-/** A quick host fills the form before the spaces are there. */
+/** The host may submit the form before the spaces have loaded. */
 function* getSpaceToBlock(spaceId: string) {
   const areSpacesKnown = (yield* select(selectSpaces)).length > 0
   if (!areSpacesKnown && !(yield* select(selectHaveCalendarSpacesFailed))) {
@@ -212,25 +212,27 @@ function* getSpaceToBlock(spaceId: string) {
   return space
 }
 
-/** When an entry begins, on the clock of the space. A whole day has no hour. */
-const writeStart = (start: Date | string | number, allDay: boolean, timezone?: string) =>
+/** The start of an entry in the local time of the space. Whole days have only a date. */
+const formatStart = (start: Date | string | number, allDay: boolean, timezone?: string) =>
   formatDateAs(start, LDML_DEFAULT_FORMATTING + (allDay ? '' : ` ${LDML_24H_FORMATTING}`), {
     timezone,
   })
 
-/** The entries of the months in which blocks begin. Each day of a long one has its own, of the same group. */
-async function readBlocks(spaceId: string, blocks: NewBlock[]) {
-  const months = [...new Set(blocks.map(({ start }) => monthKey(monthOf(start))))].map(readMonthKey)
-  const answers = await Promise.all(
+/** Fetches the months in which the blocks start. A long block has an entry for each day, all with one `group_id`. */
+async function fetchBlocks(spaceId: string, blocks: NewBlock[]) {
+  const months = [...new Set(blocks.map(({ start }) => monthKey(monthOf(start))))].map(
+    parseMonthKey,
+  )
+  const responses = await Promise.all(
     months.map(({ month, year }) => hostCalendarApi.getEventsApi(spaceId, month, year)),
   )
-  const days = answers.flatMap(({ data }) => Object.values(data.month_events))
+  const days = responses.flatMap(({ data }) => Object.values(data.month_events))
   return days.flatMap(({ events = [] }) =>
     events.map(({ group_id: id, summary: title = '', all_day: allDay = false, start, tzid }) => ({
       id,
       title,
       allDay,
-      begins: writeStart(start, allDay, tzid),
+      begins: formatStart(start, allDay, tzid),
     })),
   )
 }
@@ -252,11 +254,11 @@ const countDaysOf = (groupId: string | undefined, days: CalendarDays) =>
   Object.values(days).filter(({ events }) => events?.some(({ group_id }) => group_id === groupId))
     .length
 
-/** Loads these months anew, and all others that still show an entry which was deleted. */
-function* loadMonthsWithout(groupId: string | undefined, months: Month[]) {
+/** Refetches these months, and all others that still show a deleted entry. */
+function* refetchMonths(groupId: string | undefined, months: Month[]) {
   const shown = Object.entries(yield* select(selectHostCalendarEvents))
   const others = shown.filter(([, days]) => countDaysOf(groupId, days)).map(([key]) => key)
-  yield* loadMonths([...new Set([...months.map(monthKey), ...others])].map(readMonthKey))
+  yield* loadMonths([...new Set([...months.map(monthKey), ...others])].map(parseMonthKey))
 }
 
 export const postCalendarEventWorker = formWorker(
@@ -270,14 +272,14 @@ export const postCalendarEventWorker = formWorker(
       const space = yield* getSpaceToBlock(payload.spaceId)
       const { _id: spaceId, longitude: spaceLng, latitude: spaceLat } = space
       const block = { spaceId, spaceLng, spaceLat, title, allDay, start, end }
-      const sent = { ...block, begins: writeStart(start, allDay) }
+      const sent = { ...block, begins: formatStart(start, allDay) }
       const isShown = spaceId === (yield* select(selectChosenSpace))
       const shown = yield* select(selectHostCalendarEvents)
       const isLoaded = isShown && monthKey(monthOf(start)) in shown
       yield* call(() =>
         addOnce(payload.form, sent, {
           send: () => hostCalendarApi.addNewEventApi(block),
-          read: (versions) => readBlocks(spaceId, versions),
+          read: (versions) => fetchBlocks(spaceId, versions),
           async change({ id }) {
             replaced = id
             await hostCalendarApi.deleteEventApi(id)
@@ -291,7 +293,7 @@ export const postCalendarEventWorker = formWorker(
       throw error
     }
     yield* put(postCalendarEventSuccess({ message: 'Event added.' }))
-    yield* loadMonthsWithout(replaced, monthsBetween(start, end))
+    yield* refetchMonths(replaced, monthsBetween(start, end))
   },
 )
 
@@ -305,9 +307,9 @@ export const deleteCalendarEventWorker = worker(
       month: yield* select(selectHostCalendarActiveMonth),
       year: yield* select(selectHostCalendarActiveYear),
     }
-    yield* loadMonthsWithout(eventId, [active])
+    yield* refetchMonths(eventId, [active])
     yield* put(deleteCalendarEventSuccess({ eventId, message: 'Event deleted.' }))
-    // The host has pressed it on one of them.
+    // The host has deleted the entry on one day, but the others are open again, too.
     if (isLong) NotifyUser(localized('host_calendar.event_list.all_days_open'))
   },
   (message, { payload }) => deleteCalendarEventFailure({ eventId: payload.eventId, message }),

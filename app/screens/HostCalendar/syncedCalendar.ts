@@ -1,4 +1,4 @@
-/** How far a space's connection to an outside calendar has come. */
+/** The state of a space's connection to an external calendar. */
 export enum CalendarSyncStatus {
   NOT_CONNECTED = 'NOT_CONNECTED',
   CONNECTED = 'CONNECTED',
@@ -10,11 +10,11 @@ export enum CalendarSyncStatus {
 export enum CalendarSyncType {
   /** Through the calendar service. */
   SYNC = 'sync',
-  /** By the address of an ICS feed. */
+  /** By the URL of an ICS feed. */
   I_CAL = 'i_cal',
 }
 
-type SettingsAnswer = {
+type SettingsResponse = {
   calendar_id?: string | null
   profile_name?: string | null
   calendar_name?: string | null
@@ -23,19 +23,19 @@ type SettingsAnswer = {
   space_id?: string | null
 }
 
-export const convertSyncedCalendar = (settings?: SettingsAnswer | null) => ({
+export const convertSyncedCalendar = (settings?: SettingsResponse | null) => ({
   calendarId: settings?.calendar_id ?? '',
   profileName: settings?.profile_name ?? '',
   calendarName: settings?.calendar_name ?? '',
   syncStatus:
     Object.values(CalendarSyncStatus).find((status) => status === settings?.obj_state) ??
     CalendarSyncStatus.NOT_CONNECTED,
-  /** When, as the server writes it. */
+  /** As the server sends it. */
   syncedLast: settings?.synced_last ?? '',
   spaceId: settings?.space_id ?? '',
 })
 
-/** The outside calendar of a space. */
+/** The external calendar of a space. */
 export type SyncedCalendar = ReturnType<typeof convertSyncedCalendar>
 
 export const isSynced = ({ syncStatus }: SyncedCalendar) =>
@@ -52,7 +52,7 @@ export const convertCronofyCalender = (calendar: {
 /** A calendar of the account that the host has authorised. */
 export type CronofyCalendar = ReturnType<typeof convertCronofyCalender>
 
-/** How a step of the connection ended. */
+/** The result of a step of the connection. */
 export const calSyncResult = {
   success: 'SUCCESS',
   failure: 'FAILURE',

@@ -29,7 +29,7 @@ type Props = {
   setUploading: (uploading: boolean) => void
 }
 
-/** The photo of an add-on, which is saved once it has arrived. Another one takes its place. */
+/** The photo of an add-on. A picked photo is uploaded at once, and then replaces the previous one in the form. */
 export function AddPhoto({ imageId, onChange, uploading, setUploading }: Props) {
   const isShown = useIsStillFocused()
   const label = localized('create_addon.photo.add_photo')
@@ -40,7 +40,7 @@ export function AddPhoto({ imageId, onChange, uploading, setUploading }: Props) 
       const photo = await selectImage()
       const upload = photo && uploadImage(photo.uri, photo.fileName)
       const uploaded = upload && (await withTimeout(upload, MAX_WAIT))
-      // The next form is about another add-on.
+      // After the user has left, the open form may belong to another add-on.
       if (uploaded && isShown()) onChange(uploaded.public_id)
     } catch (error) {
       reportFailure('AddPhoto', error)
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     backgroundColor: colorTokens.gray150,
   },
   picture: { width: PICTURE_SIZE, height: PICTURE_SIZE },
-  // The box around it is what is pressed.
+  // Only looks like a button: the box around it handles the tap.
   button: {
     flexDirection: 'row',
     alignItems: 'center',

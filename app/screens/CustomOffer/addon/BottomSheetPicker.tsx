@@ -5,20 +5,20 @@ import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { localized } from 'app/i18n/localized'
 
-/** The sheet has to be drawn before it can rise. */
+/** The sheet has to be rendered before it can open. */
 const OPENING_DELAY = 50
 
 type Props = {
   values: { id: string; name: string }[]
-  /** The id of the chosen one. */
+  /** The id of the selected value. */
   selectedValue?: string
-  /** Receives the place in the list at every turn of the wheel. */
+  /** Is called with the index of the value at every turn of the wheel. */
   onValueChange: (index: number) => void
   onClose: () => void
   pickerTestID?: string
 }
 
-/** A wheel in a sheet that opens itself. */
+/** A wheel picker in a bottom sheet, which opens on mount. */
 export function BottomSheetPicker({
   values,
   selectedValue,

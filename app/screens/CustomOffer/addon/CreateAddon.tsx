@@ -20,34 +20,34 @@ import { onDrag } from 'app/platform/views/keyboardDismissal'
 import { getTaxError } from 'app/screens/CustomOffer/addonForm'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
 import { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
-import { findFaultyFields, validateAddon } from 'app/screens/CustomOffer/validateAddon'
+import { getInvalidFields, validateAddon } from 'app/screens/CustomOffer/validateAddon'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AddPhoto } from './AddPhoto'
 import { BottomSheetPicker } from './BottomSheetPicker'
+import { CategoriesLoadFailure } from './CategoriesLoadFailure'
 import { CategoryDropdown } from './CategoryDropdown'
 import { CreateFee } from './CreateFee'
 import { CreateTax } from './CreateTax'
-import { LostCategories } from './LostCategories'
 import { PriceUnitDropdown } from './PriceUnitDropdown'
 import { SubcategoryDropdown } from './SubcategoryDropdown'
-import { useFieldPlaces } from './useFieldPlaces'
+import { useScrollToField } from './useScrollToField'
 
 const ids = testIDs.screens.createAddOns
 const isIOS = Platform.OS === 'ios'
 const text = textsUnder('create_addon')
 const required = (key: TextUnder<'create_addon'>) => `${text(key)}*`
 
-/** A host writes an add-on of the booked space, or changes one. */
+/** The form in which a host creates or edits an add-on of the booked space. */
 export function CreateAddon() {
   const opened = useRoute<RouteProp<CustomOfferParams, 'CreateAddon'>>().params?.item
   const isFocused = useIsFocused()
-  const { scrollRef, keepPlace, showFirst } = useFieldPlaces()
+  const { scrollRef, trackPosition, scrollToFirst } = useScrollToField()
   const showFailure = useFailureDialog()
   const form = useCreateAddon({
     opened,
     onSubmitError(reason) {
-      if (reason === getTaxError()) showFirst(['taxes'])
+      if (reason === getTaxError()) scrollToFirst(['taxes'])
       else void showFailure('', reason)
     },
   })
@@ -56,7 +56,7 @@ export function CreateAddon() {
   const [showErrors, setShowErrors] = useState(false)
   const [uploading, setUploading] = useState(false)
   const [nexusState, setNexusState] = useState(false)
-  // The server says it once, of every tax that the space might have.
+  // The next edit clears `submitError`, but the server rejects every tax for this space.
   if (!nexusState && form.submitError === getTaxError()) setNexusState(true)
   const errors = validateAddon(form, nexusState)
 
@@ -92,8 +92,8 @@ export function CreateAddon() {
 
   function save() {
     setShowErrors(true)
-    if (errors.hasErrors) return showFirst(findFaultyFields(errors))
-    // Nothing is typed until the answer: what is new would be added twice.
+    if (errors.hasErrors) return scrollToFirst(getInvalidFields(errors))
+    // No edits until the server responds: saving them would add a new add-on twice.
     Keyboard.dismiss()
     form.onSubmitNewAddon()
   }
@@ -124,7 +124,7 @@ export function CreateAddon() {
           uploading={uploading}
           setUploading={setUploading}
         />
-        <View {...keepPlace('itemName')}>
+        <View {...trackPosition('itemName')}>
           <Input
             title={required('item_name.label')}
             placeholder={text('item_name.placeholder')}
@@ -135,7 +135,7 @@ export function CreateAddon() {
             testID={resolveTestID(ids.itemNameInput)}
           />
         </View>
-        <View {...keepPlace('category')}>
+        <View {...trackPosition('category')}>
           <CategoryDropdown
             isIOS={isIOS}
             onPress={() => setOpenPicker('CATEGORY')}
@@ -144,9 +144,9 @@ export function CreateAddon() {
             categories={form.categories}
             onSelectCategory={form.onSelectCategory}
           />
-          {form.categories.length === 0 && <LostCategories />}
+          {form.categories.length === 0 && <CategoriesLoadFailure />}
         </View>
-        <View {...keepPlace('subcategory')}>
+        <View {...trackPosition('subcategory')}>
           <SubcategoryDropdown
             isIOS={isIOS}
             onPress={() => setOpenPicker('SUBCATEGORY')}
@@ -156,7 +156,7 @@ export function CreateAddon() {
             onSelectSubcategory={form.onSelectSubcategory}
           />
         </View>
-        <View {...keepPlace('description')}>
+        <View {...trackPosition('description')}>
           <TextArea
             title={required('description.label')}
             placeholder={text('description.placeholder')}
@@ -167,7 +167,7 @@ export function CreateAddon() {
             testID={ids.descriptionTextArea}
           />
         </View>
-        <View {...keepPlace('price')} style={styles.price}>
+        <View {...trackPosition('price')} style={styles.price}>
           <NumberInput
             title={required('price.label')}
             LeftIcon={form.currencySymbol}
@@ -186,7 +186,7 @@ export function CreateAddon() {
             onSelectUnitPrice={form.onSelectUnitPrice}
           />
         </View>
-        <View {...keepPlace('quantity')}>
+        <View {...trackPosition('quantity')}>
           <NumberInput
             title={text('max_quantity.label')}
             placeholder={text('max_quantity.placeholder')}
@@ -198,7 +198,7 @@ export function CreateAddon() {
             testID={resolveTestID(ids.maxQuantityInput)}
           />
         </View>
-        <View {...keepPlace('taxes')}>
+        <View {...trackPosition('taxes')}>
           <CreateTax
             form={form}
             errors={errors.taxes}
@@ -206,7 +206,7 @@ export function CreateAddon() {
             nexusState={nexusState}
           />
         </View>
-        <View {...keepPlace('fees')}>
+        <View {...trackPosition('fees')}>
           <CreateFee form={form} errors={errors.fees} showErrors={showErrors} />
         </View>
         <YesNoControl

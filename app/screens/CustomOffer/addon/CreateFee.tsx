@@ -5,7 +5,7 @@ import { Input } from 'app/components/fields/Input'
 import { NumberInput, RATE_DECIMALS } from 'app/components/fields/NumberInput'
 import { localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import type { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
-import { type AddonFaults, MAX_FEE } from 'app/screens/CustomOffer/validateAddon'
+import { type AddonErrors, MAX_FEE } from 'app/screens/CustomOffer/validateAddon'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { chargeStyles } from './chargeStyles'
 import { signIcons } from './signIcons'
@@ -14,7 +14,7 @@ const text = textsUnder('create_addon.fees')
 
 type Props = {
   form: ReturnType<typeof useCreateAddon>
-  errors: AddonFaults['fees']
+  errors: AddonErrors['fees']
   showErrors: boolean
 }
 

@@ -10,7 +10,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { textsUnder } from 'app/i18n/localized'
 import { TooltipIcon } from 'app/icons/namedIcons'
 import type { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
-import type { AddonFaults } from 'app/screens/CustomOffer/validateAddon'
+import type { AddonErrors } from 'app/screens/CustomOffer/validateAddon'
 import { chargeStyles } from './chargeStyles'
 import { signIcons } from './signIcons'
 import { TaxBottomSheet } from './TaxBottomSheet'
@@ -20,9 +20,9 @@ const text = textsUnder('create_addon.taxes')
 
 type Props = {
   form: ReturnType<typeof useCreateAddon>
-  errors: AddonFaults['taxes']
+  errors: AddonErrors['taxes']
   showErrors: boolean
-  /** The server refuses taxes for this space. */
+  /** The server rejects taxes for this space. */
   nexusState: boolean
 }
 

@@ -11,16 +11,16 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 
 type Option = { id: string; name: string }
 
-/** What the three fields of the form have in common. */
+/** The props that the form's three dropdowns share. */
 export type DropdownProps = {
-  /** Opens the sheet in which the value is chosen on iOS. */
+  /** Opens the sheet with the options. Only on iOS. */
   onPress: () => void
   hasError: boolean
   isIOS: boolean
 }
 
 type Props = DropdownProps & {
-  /** Under "create_addon" in the texts. */
+  /** The key of its texts under "create_addon". */
   name: TextBetween<'create_addon', 'placeholder'>
   hasTitle?: boolean
   chosen?: Partial<Option> | null
@@ -29,7 +29,7 @@ type Props = DropdownProps & {
   testID?: string
 }
 
-/** One of several options: chosen in a sheet on iOS, elsewhere in the platform's own picker. */
+/** A select field. It opens a sheet on iOS, and the platform's own picker elsewhere. */
 export function Dropdown({
   name,
   hasTitle = true,

@@ -9,7 +9,7 @@ type Props = DropdownProps & {
   onSelectUnitPrice: (index: number) => void
 }
 
-/** Stands below the price, and so needs no title. */
+/** Has no title, since it is right below the price. */
 export const PriceUnitDropdown = ({
   priceUnit,
   unitPriceOptions = [],

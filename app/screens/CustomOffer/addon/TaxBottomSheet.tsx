@@ -9,7 +9,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 
 const text = textsUnder('create_addon.taxes.bottom_sheet')
 
-/** Tells hosts where the marketplace pays the taxes itself. */
+/** Explains to hosts that the marketplace collects the taxes itself in some places. */
 export function TaxBottomSheet() {
   const { openURL } = useLinking()
   return (

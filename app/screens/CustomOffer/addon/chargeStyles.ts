@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-/** The rows of taxes and of fees look alike. */
+/** Shared by the rows of taxes and of fees. */
 export const chargeStyles = StyleSheet.create({
   title: legacyTheme.corvantiaTypography.Medium,
   field: { marginVertical: 4 },

@@ -10,7 +10,7 @@ const signIcon = (sign: string) =>
     return <Text style={style}>{sign}</Text>
   }
 
-/** Signs that stand in a field where others have an icon. */
+/** Currency and percent signs, for the place of a field's icon. */
 export const signIcons: Partial<Record<string, () => React.ReactNode>> = {
   '%': signIcon('%'),
   $: signIcon('$'),

@@ -23,10 +23,10 @@ import { OfferedTerms } from './OfferedTerms'
 const ids = testIDs.screens.manageBooking.customOfferAddOns
 const createAddon = () => Navigate('CreateAddon', {})
 
-/** What of the space's add-ons belongs to the offer. */
+/** The step in which the host chooses the offer's add-ons. */
 export function CustomOfferAddons() {
   const dispatch = useDispatch()
-  const { bookingId, booking, submitAddOnsStep, hasListingFailed, getListingAgain } =
+  const { bookingId, booking, submitAddOnsStep, hasListingFailed, refetchListing } =
     useCustomOfferQuote()
   const spaceId = booking.details?.space?.space_id ?? ''
   const { addOns: all = [], hasFailed } = useAppSelector((state) =>
@@ -35,7 +35,7 @@ export function CustomOfferAddons() {
   const { selectedAddons, addOnsMerged } = useBookingChange(bookingId)
   const { addOne, removeOne } = useChangeForm(bookingId)
 
-  /** What the space's list does not tell can't be changed. */
+  /** Undefined for an add-on that isn't in the space's list: it can't be edited. */
   function getEdit(id?: string) {
     const item = all.find(({ _id }) => _id === id)
     return item && (() => Navigate('CreateAddon', { item }))
@@ -43,7 +43,7 @@ export function CustomOfferAddons() {
 
   if (!addOnsMerged) {
     return hasListingFailed ? (
-      <LoadFailure onRetry={getListingAgain} />
+      <LoadFailure onRetry={refetchListing} />
     ) : (
       <BouncyLoader containerStyle={styles.loader} />
     )
@@ -93,7 +93,7 @@ export function CustomOfferAddons() {
 const Gap = () => <View style={styles.gap} />
 
 const EmptyAddonComponent = () => (
-  // Screen readers and keys have the button.
+  // Screen readers and the keyboard use the button inside.
   <Pressable accessible={false} tabIndex={-1} onPress={createAddon} style={styles.empty}>
     <PrimaryButton
       onPress={createAddon}

@@ -24,7 +24,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 import { OfferedTerms } from './OfferedTerms'
 import { SpaceRentalCosts } from './SpaceRentalCosts'
-import { useOfferSeeds } from './useOfferSeeds'
+import { useSeedOffer } from './useSeedOffer'
 
 const ids = testIDs.screens.manageBooking.customOfferBooking
 
@@ -33,14 +33,14 @@ export function CustomOfferBooking() {
   const isGuest = useRoute<RouteProp<CustomOfferParams, 'CustomOfferBooking'>>().params?.isGuest
   const isFocused = useIsFocused()
   const { bookingId, booking, listing, isFSV, ...offer } = useCustomOfferQuote()
-  // A later load of the booking leaves alone what the host has written.
+  // A refetch of the booking doesn't reset what the host has entered.
   const [previous] = useState(booking)
-  useOfferSeeds(previous)
+  useSeedOffer(previous)
   const { numOfGuests, onSelectAttendees } = useBookingAttendees(previous)
   const dates = useBookingRequestDates(booking, listing)
   const { reviewDates, overlappingReviewDates } = dates
   const { customOfferQuoteError } = useCustomOffer(bookingId)
-  // The phone's clock may be slow.
+  // The device's clock may be slow, so the server checks, too.
   const hasDateInPast =
     dates.hasDateInPast || customOfferQuoteError === ServerErrorIds.ERROR_START_TIME_IN_PAST
 
@@ -64,7 +64,7 @@ export function CustomOfferBooking() {
                 reviewDates.length === 0 ||
                 overlappingReviewDates.length > 0 ||
                 hasDateInPast ||
-                offer.lacksAmount
+                offer.hasEmptyAmount
               }
               onPress={offer.submitBookingDetailsStep}
               testID={resolveTestID(ids.continueUpdateBookingButton)}
@@ -85,7 +85,7 @@ export function CustomOfferBooking() {
               ? localized('manage_booking.update_booking.booking_details.title')
               : getOfferTitle()}
           </Text>
-          {offer.hasListingFailed && <LoadFailure onRetry={offer.getListingAgain} />}
+          {offer.hasListingFailed && <LoadFailure onRetry={offer.refetchListing} />}
           <BookingDates
             reviewDates={reviewDates}
             overlappingReviewDates={overlappingReviewDates}

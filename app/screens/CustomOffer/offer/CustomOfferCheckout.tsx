@@ -29,7 +29,7 @@ const MIN_MESSAGE = 5
 const text = textsUnder('manage_booking.custom_offer')
 const details = textsUnder('manage_booking.booking_details')
 
-/** The offer with its price on both sides, and the host's message to the guest. */
+/** The last step: the host's payout, the guest's payment, and a message to the guest. */
 export function CustomOfferCheckout() {
   const { bookingId, booking, isChange, values, updateValues, isSubmitting, ...actions } =
     useCustomOfferQuote()
@@ -57,10 +57,10 @@ export function CustomOfferCheckout() {
           <Text role="heading" aria-level={2} style={styles.title}>
             {text('checkout.title')}
           </Text>
-          {hasQuoteFailed && <LoadFailure message={tooMany} onRetry={actions.getQuoteAgain} />}
+          {hasQuoteFailed && <LoadFailure message={tooMany} onRetry={actions.refetchQuote} />}
           {!isPriced && !hasQuoteFailed && <PricingGhostState hideTitle />}
         </View>
-        {/* The last price belongs to what the host had written before. */}
+        {/* A stale price is hidden: it belongs to the host's previous input. */}
         {isPriced && <OfferPrices items={items} />}
         <View style={styles.band} />
         <View style={[styles.section, styles.message]}>

@@ -29,17 +29,17 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 import { DiscountsBottomSheet } from './DiscountsBottomSheet'
 import { useOfferForm } from './useOfferForm'
 
-/** So long after the last change a new price is asked for. */
+/** Debounce: a new quote is requested this long after the last change. */
 const QUOTE_DELAY = 200
 
-type Sending = { hostSEPRequired?: boolean; policyAccepted?: boolean }
+type PolicyValues = { hostSEPRequired?: boolean; policyAccepted?: boolean }
 
-/** What the steps of an offer share, and the price that follows what is written in them. */
+/** The state that the steps of an offer share. Each change requests a new quote. */
 function useOffer(booking: BookingBundle) {
   const dispatch = useDispatch()
   const { details = {}, contracts } = booking
   const { booking_id: bookingId = '' } = details
-  // The offer itself changes the state, while its steps still leave the screen.
+  // Sending the offer changes the booking's state while the steps are still closing.
   const [isChange] = useState(hasBookingToChange(details.obj_state))
   const { listing, isLoaded, hasFailed, load } = useListing(details.listing?.listing_id ?? '')
   const { values, updateValues, isSubmitting } = useOfferForm(booking)
@@ -76,19 +76,19 @@ function useOffer(booking: BookingBundle) {
       ? [customGratuityPercent, ...prepaidMenuAddOns.map(({ customPrice }) => customPrice)]
       : []),
   ]
-  const quoted = buildCustomOfferPayload(offer)
-  // Without the listing's word on the add-ons they have no price.
+  const quotePayload = buildCustomOfferPayload(offer)
+  // The add-ons have no price until those of the listing are merged in.
   const canQuote = isLoaded && change.addOnsMerged && days.length > 0
-  const getQuoteAgain = () => void dispatch(getCustomOfferQuote({ bookingId, offer: quoted }))
-  const getQuote = useEffectEvent(getQuoteAgain)
-  const content = JSON.stringify(quoted)
+  const refetchQuote = () => void dispatch(getCustomOfferQuote({ bookingId, offer: quotePayload }))
+  const getQuote = useEffectEvent(refetchQuote)
+  const content = JSON.stringify(quotePayload)
   useEffect(() => {
     if (!canQuote) return
-    const waiting = setTimeout(() => getQuote(), QUOTE_DELAY)
-    return () => clearTimeout(waiting)
+    const timer = setTimeout(() => getQuote(), QUOTE_DELAY)
+    return () => clearTimeout(timer)
   }, [canQuote, content])
 
-  function writePrice({ isSubtotal, discount, price }: ReceiptLineItem) {
+  function formatPrice({ isSubtotal, discount, price }: ReceiptLineItem) {
     if (isSubtotal) return money(details.list_price?.total)
     return money(discount ? 0 : price)
   }
@@ -111,30 +111,30 @@ function useOffer(booking: BookingBundle) {
     /** Otherwise it invites the guest to book. */
     isChange,
     listing,
-    isListingHeld: isLoaded,
-    /** Without the booked listing the offer has no price. */
+    isListingLoaded: isLoaded,
+    /** The booked listing hasn't loaded, so the offer has no price. */
     hasListingFailed: hasFailed && !isLoaded,
-    getListingAgain: load,
+    refetchListing: load,
     currency: getCurrencyFromListing(details.listing),
     cleaningIsActive,
     isFSV,
     /** What the space costs now. */
     spaceRentalLineItems: spaceRentalItems.map((item) => ({
       ...item,
-      price: writePrice(item),
+      price: formatPrice(item),
       onPress: item.discount ? () => openTooltipSheet(<DiscountsBottomSheet />) : item.onPress,
     })),
     values,
     updateValues,
-    /** An emptied field would be sent as 0, which the host has not asked for. */
-    lacksAmount: shownAmounts.includes(''),
+    /** An empty field would be sent as 0, which the host hasn't entered. */
+    hasEmptyAmount: shownAmounts.includes(''),
     prepaidMenuAddOns,
     isSubmitting,
-    getQuoteAgain,
-    sendCustomOfferRequest(sending: Sending) {
+    refetchQuote,
+    sendCustomOfferRequest(policy: PolicyValues) {
       const { explanation } = values
-      const written = buildCustomOfferPayload({ ...offer, ...sending, explanation })
-      dispatch(sendCustomOffer({ bookingId, offer: written }))
+      const payload = buildCustomOfferPayload({ ...offer, ...policy, explanation })
+      dispatch(sendCustomOffer({ bookingId, offer: payload }))
     },
     submitBookingDetailsStep() {
       trackStep('booking_details')
@@ -152,7 +152,7 @@ const CustomOfferQuoteContext = createContext<ReturnType<typeof useOffer> | null
 
 type Props = PropsWithChildren<{ booking: BookingBundle }>
 
-/** Tells all steps of an offer which booking it is for. */
+/** Provides the steps of an offer with their shared state. */
 export const CustomOfferQuoteContextProvider = ({ booking, children }: Props) => (
   <CustomOfferQuoteContext value={useOffer(booking)}>{children}</CustomOfferQuoteContext>
 )

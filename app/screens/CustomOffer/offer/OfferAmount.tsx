@@ -6,7 +6,7 @@ import { isOfferAmount } from './amounts'
 
 type Props = Omit<ComponentProps<typeof NumberInput>, 'hasError' | 'isAllowed' | 'containerStyle'>
 
-/** A field for what the host asks. Emptied, it is marked: a 0 is an amount, too. */
+/** A field for an amount of the offer. An empty one is invalid, while 0 is a valid amount. */
 export const OfferAmount = (props: Props) => (
   <NumberInput
     errorMessage={localized('create_addon.price.error')}

@@ -6,7 +6,7 @@ import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
 import { useBookingChange } from 'app/screens/UpdateBooking/useBookingChange'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 
-/** The booking with what the host offers, as far as it is written. */
+/** The details of the booking with the host's changes so far. */
 export function OfferedTerms() {
   const { bookingId, booking } = useCustomOfferQuote()
   const { reviewDates, numOfGuests, selectedAddons } = useBookingChange(bookingId)

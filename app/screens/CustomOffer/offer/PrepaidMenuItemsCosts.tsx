@@ -5,7 +5,7 @@ import { localized } from 'app/i18n/localized'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 import { OfferAmount } from './OfferAmount'
 
-/** What the guests have to spend on food and drinks. */
+/** The fields for the minimum spend on food and drinks. */
 export function PrepaidMenuItemsCosts() {
   const { values, updateValues, prepaidMenuAddOns, currency } = useCustomOfferQuote()
   const minimum = localized('manage_booking.custom_offer.booking.min_spend_amount')

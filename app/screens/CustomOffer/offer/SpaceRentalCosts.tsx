@@ -15,7 +15,7 @@ import { PrepaidMenuItemsCosts } from './PrepaidMenuItemsCosts'
 const { screens, components } = testIDs
 const text = textsUnder('manage_booking.custom_offer.booking')
 
-/** What the space costs now, and what the host asks instead. */
+/** The current price of the space, and the fields for the new one. */
 export function SpaceRentalCosts() {
   const { values, updateValues, spaceRentalLineItems, cleaningIsActive, isFSV, currency } =
     useCustomOfferQuote()

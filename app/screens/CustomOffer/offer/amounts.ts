@@ -1,4 +1,4 @@
 const AMOUNT_LIMIT = 99999
 
-/** Whether an offer can hold the amount. */
+/** Whether the amount is valid in an offer. */
 export const isOfferAmount = (amount: number) => amount >= 0 && amount < AMOUNT_LIMIT

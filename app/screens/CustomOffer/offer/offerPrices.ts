@@ -6,26 +6,26 @@ import { openPrepaidMenuSheet } from 'app/records/prices/explainingSheets'
 import { getSplitFee } from 'app/records/prices/receipt/getSplitFee'
 import type { PriceRow } from 'app/records/prices/receipt/PriceBlock'
 import { getSpaceRentalTotalLabel } from 'app/records/prices/spaceRental'
-import type { TypedAmount } from 'app/screens/CustomOffer/customOfferPayload'
+import type { AmountValue } from 'app/screens/CustomOffer/customOfferPayload'
 
 const ids = testIDs.screens.manageBooking.customOfferCheckout
 const details = textsUnder('manage_booking.booking_details')
 const checkout = textsUnder('manage_booking.custom_offer.checkout')
 
-/** The rows that there are. */
+/** Leaves out the rows that don't apply. */
 const present = (...rows: (PriceRow | false)[]) => rows.filter((row) => row !== false)
 const sum = (...amounts: number[]) =>
   Math.round(amounts.reduce((total, amount) => total + amount * 100, 0)) / 100
 
 type Offer = {
   quote: PendingContracts
-  values: { customSubtotal: TypedAmount; customCleaningTotal: TypedAmount }
+  values: { customSubtotal: AmountValue; customCleaningTotal: AmountValue }
   isFSV: boolean
-  /** Nothing where none are offered. */
+  /** Undefined if the offer has no add-ons. */
   addOnsTotal?: number
 }
 
-/** What an offer is made of: the space, all that the host asks, and what either side gets or pays. */
+/** The prices of an offer: the space rental, the summary, the host's payout and the guest's payment. */
 export function getOfferPrices({ quote, values, isFSV, addOnsTotal }: Offer) {
   const { guest, host, ...sums } = quote.master?.calculations ?? {}
   const { included_items_guest: menu = 0, gratuity_amount: gratuity = 0 } = sums
@@ -40,7 +40,7 @@ export function getOfferPrices({ quote, values, isFSV, addOnsTotal }: Offer) {
     skipVenueString: false,
   })
 
-  const asked = present(
+  const summaryRows = present(
     {
       label: spaceRentalTotalLabel,
       price: spaceRentalTotal,
@@ -58,8 +58,8 @@ export function getOfferPrices({ quote, values, isFSV, addOnsTotal }: Offer) {
       label: localizedWithArgs('list_item.price_details.flat_rate.staff_gratuity', gratuityPercent),
       price: gratuity,
     }
-  /** Both sides' sums begin alike. */
-  const shared = present(...asked.map(({ label, price }) => ({ label, price })), gratuityRow)
+  /** The first rows of both the payout and the payment. */
+  const shared = present(...summaryRows.map(({ label, price }) => ({ label, price })), gratuityRow)
   const feeRow = { label: details('service_fee'), price: host?.fee ?? 0, minus: true }
   const taxes = guest?.total_tax_amount ?? 0
   const splitFee = getSplitFee(quote.master)
@@ -77,7 +77,7 @@ export function getOfferPrices({ quote, values, isFSV, addOnsTotal }: Offer) {
         },
       ),
     },
-    summaryItems: { total: sum(...asked.map(({ price = 0 }) => price)), prices: asked },
+    summaryItems: { total: sum(...summaryRows.map(({ price = 0 }) => price)), prices: summaryRows },
     gratuityRow,
     feeRow,
     payout: {

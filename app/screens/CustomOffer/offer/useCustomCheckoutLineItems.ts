@@ -19,7 +19,7 @@ const ids = testIDs.screens.manageBooking.customOfferCheckout
 const dark = { color: colorTokens.gray900 }
 const plain = [legacyTheme.corvantiaTypography.Regular, dark]
 
-/** An offer as tables of prices: its own, and the two that explain what either side gets or pays. */
+/** The price tables of an offer, and the breakdowns of the payout and the payment for a sheet. */
 export function useCustomCheckoutLineItems() {
   const { openBottomSheet } = useBottomSheet()
   const { bookingId, booking, isFSV, values } = useCustomOfferQuote()

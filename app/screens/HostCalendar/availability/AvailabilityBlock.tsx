@@ -8,9 +8,9 @@ import { localizeAvailability } from './localizeAvailability'
 
 const DATE_LENGTH = 'YYYY-MM-DD'.length
 
-/** One date with how much of it is free, as the calendar of the space has it. */
+/** A date with its availability in the space's calendar. */
 export function AvailabilityBlock({ date, availability }: AvailabilityDate) {
-  // The time behind the date may be that of another day on this phone.
+  // Without the time, which may fall on another day in the device's time zone.
   const day = toDate(date.slice(0, DATE_LENGTH))
   return (
     <View style={styles.box}>

@@ -27,29 +27,29 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { windowHeight } from 'app/theme/window'
 
-const RISE = { duration: 300, easing: Easing.out(Easing.exp) }
-const FALL = { duration: 200 }
+const SLIDE_IN = { duration: 300, easing: Easing.out(Easing.exp) }
+const SLIDE_OUT = { duration: 200 }
 
-const nothing = () => {}
+const noop = () => {}
 
-/** The question for the coming dates, below the calendar's edge until it is called up. */
+/** Asks the host to confirm the coming dates. It is off screen until `ConfirmAvailMiniModalSubject$` shows it. */
 export function ConfirmAvailMiniModal({ isShown }: { isShown: boolean }) {
   const dispatch = useDispatch()
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const offset = useSharedValue(isShown ? 0 : windowHeight)
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }))
 
-  useSubject(ConfirmAvailMiniModalSubject$, ({ action, onComplete = nothing }) => {
-    const isRising = action === 'show'
+  useSubject(ConfirmAvailMiniModalSubject$, ({ action, onComplete = noop }) => {
+    const isOpening = action === 'show'
     offset.set(
-      withTiming(isRising ? 0 : windowHeight, isRising ? RISE : FALL, () => {
+      withTiming(isOpening ? 0 : windowHeight, isOpening ? SLIDE_IN : SLIDE_OUT, () => {
         scheduleOnRN(onComplete)
       }),
     )
   })
   useEffect(() => TrackAvailability('miniViewed', ssoId), [ssoId])
 
-  const leave = (then: () => void) =>
+  const close = (then: () => void) =>
     ConfirmAvailMiniModalSubject$.next({
       action: 'hide',
       onComplete: () => {
@@ -59,11 +59,11 @@ export function ConfirmAvailMiniModal({ isShown }: { isShown: boolean }) {
     })
   const confirm = () => {
     TrackAvailability('miniConfirmed', ssoId)
-    leave(() => dispatch(confirmCalendarAvailability({ ssoId, isAnnounced: true })))
+    close(() => dispatch(confirmCalendarAvailability({ ssoId, showToast: true })))
   }
   const dismiss = () => {
     TrackAvailability('miniDismissed', ssoId)
-    leave(showCalendarAvailabilityRemindLaterToast)
+    close(showCalendarAvailabilityRemindLaterToast)
   }
 
   return (

@@ -6,7 +6,7 @@ import { ConfirmAvailMiniModalSubject$ } from 'app/screens/HostCalendar/hostCale
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
-/** Puts the question off; a smaller one stays over the calendar. */
+/** Closes the screen without an answer, and shows the small modal over the calendar instead. */
 export function ConfirmAvailabilityCloseButton() {
   const navigation = useNavigation()
   const ssoId = useAppSelector(ssoIdSelector) ?? undefined

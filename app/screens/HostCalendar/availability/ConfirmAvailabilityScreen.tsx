@@ -54,7 +54,7 @@ export function ConfirmAvailabilityScreen() {
   return (
     <ScreenContainer edges={['bottom']} style={styles.screen}>
       <ScrollView
-        // Nothing in it would take the focus, by which a keyboard scrolls.
+        // Nothing inside is focusable, and the keyboard can't scroll without a focus.
         tabIndex={0}
         contentContainerStyle={styles.content}
       >

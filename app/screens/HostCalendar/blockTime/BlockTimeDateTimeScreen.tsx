@@ -15,7 +15,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useBlockTimeCalendar } from './useBlockTimeCalendar'
 
-/** The beginning or the end of a blocked time. */
+/** Picks the start or the end of a blocked time. */
 export function BlockTimeDateTimeScreen() {
   const navigation = useNavigation()
   const { openBottomSheet, closeBottomSheet } = useBottomSheet()
@@ -25,7 +25,7 @@ export function BlockTimeDateTimeScreen() {
   const [slotIndex, setSlotIndex] = useState(0)
   const calendar = useBlockTimeCalendar(form, pickedDay, isStartDate)
   const { selectedDay, validTimes, submitDateAndTime } = calendar
-  // Times that are over leave the wheel, also while it is open: it then stands on the first that is left.
+  // Past times are removed from the wheel, also while it is open. The first one left is then selected.
   const shownIndex = Math.max(slotIndex, validTimes.at(0)?.time_index ?? 0)
 
   const pickDay = ({ dateString }: CalendarDay) => {

@@ -32,7 +32,7 @@ import { useBlock } from './useBlock'
 
 const ids = testIDs.screens.hostCalendar.blockTime
 
-/** Keeps a time of the space free, which has to be known before. */
+/** Blocks a time in the calendar of the chosen space, once the spaces have loaded. */
 export function BlockTimeScreen() {
   const dispatch = useDispatch()
   const spaceId = useAppSelector(selectChosenSpace)

@@ -12,7 +12,7 @@ import { useBlock } from './useBlock'
 
 type Props = { form: FormKey; onSent: () => void }
 
-/** Sends the form, which closes at once. */
+/** Submits the form, which closes without waiting for the response. */
 export function HeaderSaveButton({ form, onSent }: Props) {
   const dispatch = useDispatch()
   const navigation = useNavigation()

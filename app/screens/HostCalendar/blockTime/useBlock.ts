@@ -5,9 +5,9 @@ import type { FormKey } from 'app/services/forms/formTitles'
 import { useFormValues } from 'app/services/forms/useForm'
 import { getZoneOfPlace } from 'app/services/places/getZoneOfPlace'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { createBlock, keepComing } from './block'
+import { createBlock, ensureUpcoming } from './block'
 
-/** What a block form shows: at first the time that was coming when it was opened. */
+/** The values of a block form. The initial ones depend on when it was opened, which its key contains. */
 export function useBlock(form: FormKey) {
   const [, spaceId, openedAt] = form.split('/')
   const space = useAppSelector(selectSpaces).find(({ _id }) => _id === spaceId)
@@ -17,5 +17,5 @@ export function useBlock(form: FormKey) {
     form,
     createBlock(+nowIn(timeZone, Number(openedAt))),
   )
-  return { block: keepComing(values, now), spaceId, timeZone, updateValues }
+  return { block: ensureUpcoming(values, now), spaceId, timeZone, updateValues }
 }

@@ -9,7 +9,7 @@ import type { FormKey } from 'app/services/forms/formTitles'
 import { changeBlock, setStart } from './block'
 import { useBlock } from './useBlock'
 
-/** The day and the time at which a blocked time begins or ends. */
+/** The state of the calendar that picks the start or the end of a blocked time. */
 export function useBlockTimeCalendar(
   form: FormKey,
   pickedDay: string | undefined,

@@ -10,7 +10,7 @@ import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 
-/** Locked as long as there are no minutes to save. */
+/** `minutes` is null until they have loaded, and while a save is pending. */
 export function BufferTimeSaveButton({ minutes }: { minutes: number | null }) {
   const dispatch = useDispatch()
   const hostId = useAppSelector(profilesSsoIdSelector) ?? undefined

@@ -13,7 +13,7 @@ import { menuSheet } from './menuSheet'
 
 const ids = testIDs.screens.hostCalendar
 
-/** Keeping time free, and everything else that can be done with the calendar. */
+/** The buttons that block a time and open the menu. */
 export function HostCalendarHeaderRight() {
   const dispatch = useDispatch()
   const openMenu = () => {
@@ -24,7 +24,7 @@ export function HostCalendarHeaderRight() {
     <View style={styles.row}>
       <IconButton
         aria-label={localized('host_calendar.add_event.title')}
-        hitSlop={styles.reach}
+        hitSlop={styles.hitSlop}
         onPress={() => Navigate('BlockTimeScreen')}
         testID={resolveTestID(ids.headerPlusBtn)}
       >
@@ -32,7 +32,7 @@ export function HostCalendarHeaderRight() {
       </IconButton>
       <IconButton
         aria-label={localized('host_calendar.sheet_menu.title')}
-        hitSlop={styles.reach}
+        hitSlop={styles.hitSlop}
         onPress={openMenu}
         testID={resolveTestID(ids.headerMenuBtn)}
       >
@@ -44,5 +44,5 @@ export function HostCalendarHeaderRight() {
 
 const styles = {
   ...StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 16 } }),
-  reach: { top: 12, bottom: 12, left: 8, right: 8 },
+  hitSlop: { top: 12, bottom: 12, left: 8, right: 8 },
 }

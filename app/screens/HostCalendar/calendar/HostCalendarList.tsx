@@ -22,7 +22,7 @@ import {
   selectChosenSpaceTimeZone,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import {
-  followToday,
+  updateToday,
   getCalendarEventsRequest,
   handleHostCalDateSelected,
   setActiveMonthYear,
@@ -30,10 +30,10 @@ import {
 import { useAppSelector } from 'app/session/useAppSelector'
 
 const MONTHS_AHEAD = 14
-/** A fling loads only the month at which it ends. */
-const SCROLL_PAUSE = 200
-/** What the list needs to be drawn, before it can scroll to a day. */
-const DRAWING_TIME = 100
+/** After a fling, only the month at which it ends is loaded. */
+const SCROLL_DEBOUNCE = 200
+/** The list has to be rendered before it can scroll to a day. */
+const RENDER_DELAY = 100
 
 /** The months of the chosen space, with a dot for each kind of entry of a day. */
 export function HostCalendarList() {
@@ -42,50 +42,50 @@ export function HostCalendarList() {
   const openedDay = params?.initialSelectedDate
   const today = useToday(useAppSelector(selectChosenSpaceTimeZone))
   const list = useRef<MonthListHandle>(null)
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const debounce = useRef<ReturnType<typeof setTimeout>>(undefined)
   const spaceId = useAppSelector(selectChosenSpace)
   const month = useAppSelector(selectHostCalendarActiveMonth)
   const year = useAppSelector(selectHostCalendarActiveYear)
-  // Drawing the dots of a month that has come in never holds up the scrolling.
+  // Rendering the dots of a month that has just loaded doesn't block scrolling.
   const markedDates = useDeferredValue(useAppSelector(selectMarkedDates))
   const isMissing = useAppSelector(selectIsMonthMissing({ month, year }))
   const isLoading = useAppSelector(selectGetCalendarEventStatus)
   const firstDay = getFirstDayOfWeek(useUserLocale())
 
   useEffect(() => {
-    dispatch(followToday(toDate(today)))
+    dispatch(updateToday(toDate(today)))
   }, [dispatch, today])
 
-  const beginWithToday = useEffectEvent(() => {
+  const resetToToday = useEffectEvent(() => {
     const [year, month] = today.split('-').map(Number)
     dispatch(setActiveMonthYear({ month, year }))
   })
   useEffect(() => {
-    // An earlier list may have been left at another month, which would then be loaded instead.
-    beginWithToday()
+    // The store still has the month of the previous visit, which would be loaded instead.
+    resetToToday()
   }, [])
 
   const load = useCallback(() => {
     if (spaceId) dispatch(getCalendarEventsRequest({ month, year, preload: true }))
   }, [dispatch, spaceId, month, year])
   useOnScreenFocus(load)
-  useEffect(() => () => clearTimeout(pause.current), [])
+  useEffect(() => () => clearTimeout(debounce.current), [])
 
   useEffect(() => {
     if (!openedDay) return
     dispatch(handleHostCalDateSelected(openedDay))
     dispatch(setActiveMonthYear({ month: openedDay.month, year: openedDay.year }))
-    const timer = setTimeout(() => list.current?.scrollToDay(openedDay.dateString), DRAWING_TIME)
+    const timer = setTimeout(() => list.current?.scrollToDay(openedDay.dateString), RENDER_DELAY)
     return () => clearTimeout(timer)
   }, [dispatch, openedDay])
 
   const changeMonth = (months: CalendarDay[]) => {
-    clearTimeout(pause.current)
+    clearTimeout(debounce.current)
     if (months.length !== 1) return
     const [shown] = months
-    pause.current = setTimeout(
+    debounce.current = setTimeout(
       () => dispatch(setActiveMonthYear({ month: shown.month, year: shown.year })),
-      SCROLL_PAUSE,
+      SCROLL_DEBOUNCE,
     )
   }
 
@@ -101,7 +101,7 @@ export function HostCalendarList() {
         onVisibleMonthsChange={changeMonth}
         onDayPress={(day) => {
           dispatch(handleHostCalDateSelected(day))
-          // A month that is only partly in view was not loaded again with the active one.
+          // A month that is only partly visible wasn't refetched with the active one.
           const isActive = day.month === month && day.year === year
           if (!isActive) {
             dispatch(getCalendarEventsRequest({ month: day.month, year: day.year }))
@@ -115,5 +115,5 @@ export function HostCalendarList() {
   )
 }
 
-/** The last weeks can be scrolled out from under the legend. */
+/** Lets the last weeks scroll out from under the legend. */
 const belowLegend = { paddingBottom: 72 }

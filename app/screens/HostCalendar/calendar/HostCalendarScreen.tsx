@@ -59,7 +59,7 @@ export function HostCalendarScreen() {
   const haveSpacesFailed = useAppSelector(selectHaveCalendarSpacesFailed)
   const isConfirmationNeeded = useAppSelector(selectConfirmationNeeded)
   const isMiniModalDismissed = useAppSelector(selectMiniModalDismissed)
-  // The host may have been asked on another tab, before the first visit here.
+  // The check may have run in the inbox, before the first visit here.
   const [isAsked, setIsAsked] = useState(useAppSelector(selectDates).length > 0)
   const asksForAvailability = useGate('host_confirm_availability_modal')
   const canSync = useGate('mobile_cal_sync')
@@ -70,7 +70,7 @@ export function HostCalendarScreen() {
     dispatch(getSpacesRequest())
     dispatch(getSpacesIdle())
   }, [dispatch])
-  // The question may come up before the spaces, and the calendar with them, are there.
+  // The question may come before the spaces have loaded, while its modal is not mounted yet.
   useSubject(ConfirmAvailMiniModalSubject$, ({ action }) => setIsAsked(action === 'show'))
 
   useFocusEffect(
@@ -92,12 +92,12 @@ export function HostCalendarScreen() {
     }, [isReady, loadSpaces]),
   )
   useEffect(() => {
-    // The header's buttons lead on before the screen is drawn.
+    // The header's buttons work before this screen has mounted, and the screens that they open need the spaces.
     if (!navigation.isFocused()) loadSpaces()
   }, [navigation, loadSpaces])
   useSyncSheet(isReady && canSync)
 
-  // A link may have chosen a space that is none of the host's.
+  // A link may have chosen a space that isn't the host's.
   useEffect(() => {
     if (!isReady && spaces.length) dispatch(postChoseSpace({ spaceId: pickSpace(spaces) }))
   }, [dispatch, isReady, spaces])

@@ -8,10 +8,10 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
-/** Around the pill, for a chosen day behind it is as dark. */
+/** The border separates the pill from a selected day behind it, which is just as dark. */
 const EDGE = 2
 
-/** What the dots of the days stand for. */
+/** The legend: what the dots of the days mean. */
 export const LegendLabel = () => (
   <View
     pointerEvents="none"

@@ -10,7 +10,7 @@ import { typography } from 'app/theme/typography'
 
 type Props = { icon: string; label: TextKey; onPress: () => void; testID: string }
 
-/** An entry of the calendar's menus. It closes the menu first. */
+/** A menu item in a sheet. It closes the sheet before it calls `onPress`. */
 export const MenuRow = ({ icon, label, onPress, testID }: Props) => (
   <TouchableOpacity
     role="button"

@@ -15,7 +15,7 @@ import { SpaceSelector } from './SpaceSelector'
 
 const snapPoints = ['50%']
 
-/** The host's spaces, for another calendar. */
+/** The host's spaces, to switch to the calendar of another one. */
 export function SpaceListBottomSheet() {
   const dispatch = useDispatch()
   const { bottom } = useSafeAreaInsets()

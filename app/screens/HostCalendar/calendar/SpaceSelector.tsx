@@ -14,7 +14,7 @@ const ids = testIDs.screens.hostCalendar.spaceSelector
 type Props = {
   space: HostSpace
   onSelect: () => void
-  /** A press opens the list of the other spaces. */
+  /** For a selector that opens the list of spaces. */
   showCarat?: boolean
   containerStyle?: StyleProp<ViewStyle>
 }

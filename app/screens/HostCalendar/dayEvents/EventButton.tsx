@@ -25,7 +25,7 @@ type Props = {
   channelId?: string | null
 }
 
-/** Frees a blocked time, or leads to the booking or to its guest. */
+/** Deletes a blocked time, or opens the booking or the chat with its guest. */
 export function EventButton({
   blockEvent,
   isBufferEvent = false,

@@ -13,14 +13,14 @@ type Props = {
   blockEvent: boolean
   summary?: string
   bookingDetails: ReturnType<typeof getBookingStateDetails>
-  /** The state as the server writes it. */
+  /** The state as the server sends it. */
   bookingType?: string
   avatarId?: string | null
   useType?: string | null
   bookingAmount?: string
 }
 
-/** What an entry is about: a blocked time, or a guest with what the booking brings. */
+/** What an entry is about: a blocked time, or a booking with its guest and the host's payout. */
 export function EventDescription({
   blockEvent,
   summary = '',

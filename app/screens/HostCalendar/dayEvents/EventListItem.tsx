@@ -32,19 +32,19 @@ const ids = testIDs.screens.hostCalendar.eventList
 
 type Props = {
   event: HostCalendarEvent
-  /** The one that is shown, as in "2025-03-05". */
+  /** The day that the list shows, such as "2025-03-05". */
   day: string
   bookingId?: string
   hideDivider?: boolean
 }
 
-/** What began the evening before says so. */
-function writeTimes(
+/** The times of an entry, with the date if it began on an earlier day. */
+function formatTimes(
   { start, end, tzid: timezone = '' }: HostCalendarEvent,
   day: string,
   locale: string,
 ) {
-  // As the opening hours above the list.
+  // In upper case, like the opening hours above the list.
   const times = localizeTimesRange(start, end, timezone, locale).toUpperCase()
   const firstDay = formatDateAs(start, CLASSIC_DEFAULT_FORMATTING, { timezone })
   if (firstDay === day) return times
@@ -71,7 +71,9 @@ export function EventListItem({ event, day, bookingId, hideDivider = false }: Pr
       {hideDivider ? <Separator size={24} /> : <Divider style={styles.line} />}
       <View style={styles.row}>
         <Text style={styles.time} testID={resolveTestID(ids.eventTimeLabel)}>
-          {all_day ? localized('host_calendar.event_list.all_day') : writeTimes(event, day, locale)}
+          {all_day
+            ? localized('host_calendar.event_list.all_day')
+            : formatTimes(event, day, locale)}
         </Text>
         {deletingIds.includes(group_id) ? (
           <Spinner />

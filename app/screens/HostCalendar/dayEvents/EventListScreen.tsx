@@ -23,11 +23,11 @@ import { useEventListDetails } from './useEventListDetails'
 
 const ids = testIDs.screens.hostCalendar.eventList
 
-/** A booking that came to nothing isn't listed. */
+/** A booking that no longer takes any time, such as a cancelled one, isn't listed. */
 const isShown = ({ booking_id, booking_obj_state }: HostCalendarEvent) =>
   !booking_id || !!getBookingStateDetails(booking_obj_state).title
 
-/** What is in the calendar on the chosen day. */
+/** The calendar entries of the selected day. */
 export function EventListScreen() {
   const locale = useUserLocale()
   const isRefreshing = useAppSelector(selectGetCalendarEventStatus)

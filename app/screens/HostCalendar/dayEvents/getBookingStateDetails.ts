@@ -14,7 +14,7 @@ const kindOf = (state: string): { label: Name; from: Name } | undefined => {
   return undefined
 }
 
-/** What a booking is called in the calendar; nothing for one that takes no time any more. */
+/** A booking's state and title in the calendar; empty for one that no longer takes any time. */
 export function getBookingStateDetails(state = '', guestName = '') {
   const kind = kindOf(state)
   return {

@@ -12,14 +12,14 @@ import { useAppSelector } from 'app/session/useAppSelector'
 
 const noEntries: CalendarDayRecord = { events: [] }
 
-/** The entries of the chosen day, and when the space is open on it. */
+/** The entries and the opening hours of the selected day. */
 export function useEventListDetails() {
   const locale = useUserLocale()
-  // Once a new block is stored, the calendar below turns back to today.
+  // Stays as it was on mount: after a new block is saved, the selected day of the calendar is today again.
   const [selectedHostCalDay] = useState(useAppSelector(selectSelectedHostCalDate))
   const days = useAppSelector(selectEvents)
   const openingHours = useAppSelector(selectOpHoursArray)
-  // The hours begin with Monday, the date's weekdays with Sunday.
+  // The opening hours start on Monday, `getDay` on Sunday.
   const weekday = (toDate(selectedHostCalDay).getDay() + 6) % 7
   return {
     selectedDateEvents: days[selectedHostCalDay] ?? noEntries,

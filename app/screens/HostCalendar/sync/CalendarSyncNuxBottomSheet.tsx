@@ -10,7 +10,7 @@ import { useOpenCalendarSync } from './useOpenCalendarSync'
 
 const texts = 'host_calendar.sync.nux'
 
-/** Tells once that outside calendars can be connected. */
+/** Introduces the sync with external calendars. Shown once. */
 export function CalendarSyncNuxBottomSheet() {
   const openCalendarSync = useOpenCalendarSync()
   return (

@@ -25,14 +25,14 @@ const ids = testIDs.screens.hostCalendar.tips
 const texts = 'host_calendar.sync.nux'
 const SHOW_DELAY = 500
 
-/** Points at the menu, in a run of the app after that in which the sheet told of outside calendars. */
+/** Points at the menu. Shown once, on an app start after the one that has shown the introduction sheet. */
 export function CalendarSyncToolTip() {
   const dispatch = useDispatch()
   const store = useStore<RootState>()
   const openCalendarSync = useOpenCalendarSync()
   const { consumeNuxIfAvailable, hasNuxBeenConsumed } = useNuxManager()
   const canSync = useGate('mobile_cal_sync')
-  const isMet = useAppSelector(selectNuxViewed)
+  const isNuxViewed = useAppSelector(selectNuxViewed)
   const [isVisible, setIsVisible] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
@@ -42,16 +42,16 @@ export function CalendarSyncToolTip() {
       if (!selectNuxViewed(store.getState())) setIsVisible(true)
     }, SHOW_DELAY)
   }
-  const check = useStableCallback<boolean>(async (isMenuKnown) => {
-    const isTold = await hasNuxBeenConsumed(nuxKey.CalendarSyncSheet)
-    if (!isTold || isMenuKnown) setIsVisible(false)
+  const check = useStableCallback<boolean>(async (isViewed) => {
+    const isSheetSeen = await hasNuxBeenConsumed(nuxKey.CalendarSyncSheet)
+    if (!isSheetSeen || isViewed) setIsVisible(false)
     else consumeNuxIfAvailable(nuxKey.CalendarSyncTooltip, show)
   })
   useFocusEffect(
     useCallback(() => {
-      if (canSync) check(isMet)
-      // The menu, once opened, takes the tip's place.
-    }, [canSync, isMet, check]),
+      if (canSync) check(isNuxViewed)
+      // Opening the menu changes `isNuxViewed`, which hides the tooltip.
+    }, [canSync, isNuxViewed, check]),
   )
 
   const dismiss = () => {

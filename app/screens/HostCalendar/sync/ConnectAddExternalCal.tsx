@@ -28,7 +28,7 @@ const options = [
   },
 ] as const
 
-/** For which space, and in which of the two ways. */
+/** Asks which space to connect, and in which of the two ways. */
 export function ConnectAddExternalCal() {
   const dispatch = useDispatch()
   const chosen = useAppSelector(selectCalSyncType)

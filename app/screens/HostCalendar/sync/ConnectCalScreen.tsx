@@ -27,7 +27,7 @@ import { showSyncResult } from './showSyncResult'
 import { SyncFrame } from './SyncFrame'
 import { useConnectCalFlowNav } from './useConnectCalFlowNav'
 
-/** Where a host begins to connect an outside calendar. */
+/** The first screen of connecting an external calendar. */
 export function ConnectCalScreen() {
   const { dispatch, getState } = useStore<RootState>()
   const ssoId = useAppSelector(ssoIdSelector) ?? undefined

@@ -13,8 +13,8 @@ const reasons = [
 /** Why a calendar is worth connecting. */
 export const ConnectValuePropsView = () => (
   <View style={styles.list}>
-    {reasons.map(({ icon, text }, place) => (
-      <View key={icon} style={[styles.row, place > 0 && styles.ruled]}>
+    {reasons.map(({ icon, text }, index) => (
+      <View key={icon} style={[styles.row, index > 0 && styles.ruled]}>
         <Icon name={icon} />
         <Text style={styles.text}>{localized(`host_calendar.sync.value_props_item_${text}`)}</Text>
       </View>

@@ -25,7 +25,7 @@ import { useLeaveSync } from './useLeaveSync'
 const ids = testIDs.screens.hostCalendar.importICal
 const texts = 'host_calendar.sync.import_i_cal'
 
-/** Connects a calendar by the address at which it can be read. */
+/** Connects a calendar by the URL of its ICS feed. */
 export function ImportICalScreen() {
   const dispatch = useDispatch()
   const leave = useLeaveSync()
@@ -43,11 +43,11 @@ export function ImportICalScreen() {
     if (spaceId) dispatch(postChoseSpace({ spaceId }))
   }, [dispatch, spaceId])
 
-  // Whoever looks at another screen by then is not taken away from it.
+  // Doesn't navigate if the host is on another screen by then.
   const isDone = isSaved && isFocused
-  const goOn = useEffectEvent(() => leave(true))
+  const onSaved = useEffectEvent(() => leave(true))
   useEffect(() => {
-    if (isDone) goOn()
+    if (isDone) onSaved()
   }, [isDone])
 
   const validateForm = () => {

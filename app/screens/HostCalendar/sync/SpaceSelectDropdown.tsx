@@ -23,7 +23,7 @@ import { typography } from 'app/theme/typography'
 
 const label = 'host_calendar.sync.add_external.select_space_title'
 
-/** The space whose calendar is connected; a host with one space is not asked. */
+/** Selects the space to connect. Hidden for a host with only one space. */
 export function SpaceSelectDropdown() {
   const dispatch = useDispatch()
   const spaces = useAppSelector(selectSpaces)
@@ -34,7 +34,7 @@ export function SpaceSelectDropdown() {
     if (!selectedId && spaces.length) dispatch(setSelectedSpaceId(spaces[0]._id))
   }, [dispatch, selectedId, spaces])
 
-  // Below another screen Back has to close that one.
+  // If another screen is open above, Back has to close that one.
   const isOnTop = useIsFocused() && isOpen
   useEffect(() => (isOnTop ? handleBackButton(() => setIsOpen(false)) : undefined), [isOnTop])
 

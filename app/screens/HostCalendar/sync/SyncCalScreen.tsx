@@ -33,7 +33,7 @@ import { useLeaveSync } from './useLeaveSync'
 
 const texts = 'host_calendar.sync.cal_selection'
 
-/** The host comes back from the calendar service, and chooses one of the calendars there. */
+/** Opens when the host returns from the calendar service, to choose one of the account's calendars. */
 export function SyncCalScreen() {
   const dispatch = useDispatch()
   const leave = useLeaveSync()

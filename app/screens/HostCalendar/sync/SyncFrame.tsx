@@ -49,16 +49,16 @@ type Props = {
   /** Under the title. */
   overview?: string
   children: ReactNode
-  /** The way on. */
+  /** Leads to the next step. */
   button?: ReactNode
 }
 
-/** Each step of the connection to an outside calendar. */
+/** The layout of each step of connecting an external calendar. */
 export const SyncFrame = ({ title, overview, children, button }: Props) => (
   <ScreenContainer edges={['bottom']} style={styles.screen}>
     <SyncBackButton />
     <KeyboardAvoidingScrollView
-      // A step that is all text leaves the keyboard nothing else to scroll it by.
+      // Focusable, so that the keyboard can scroll a step that has only text.
       tabIndex={0}
       contentContainerStyle={styles.content}
       keyboardShouldPersistTaps="handled"

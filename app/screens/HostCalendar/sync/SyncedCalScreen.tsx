@@ -37,10 +37,10 @@ import { SyncFrame } from './SyncFrame'
 
 const ids = testIDs.screens.hostCalendar.syncedCal
 
-/** A time that can't be read counts as now. */
+/** An invalid time counts as now. */
 const timeAgo = (time: string) => formatTimeAgo(time && isValid(toDate(time)) ? time : new Date())
 
-/** The outside calendar that is connected to the space. */
+/** The external calendar that is connected to the space. */
 export function SyncedCalScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()

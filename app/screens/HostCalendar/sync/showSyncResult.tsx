@@ -20,7 +20,7 @@ const ConnectCalendarMessage = ({ result }: { result: CalSyncResult }) => (
   <ToastMessage title={getSyncText(result)} numberOfLines={0} showCloseButton />
 )
 
-/** Tells how a step of the connection ended. */
+/** Shows the result of a step of the connection in a toast. */
 export const showSyncResult = (result: CalSyncResult) =>
   NotifyUser(
     <ConnectCalendarMessage result={result} />,

@@ -6,7 +6,7 @@ import { fetchCronofyLink } from 'app/screens/HostCalendar/connectCalendarSlice'
 import { CalendarSyncType } from 'app/screens/HostCalendar/syncedCalendar'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** First why, then how a calendar is connected. */
+/** The two steps of `ConnectCalScreen`: why, then how to connect a calendar. */
 export function useConnectCalFlowNav() {
   const dispatch = useDispatch()
   const syncType = useAppSelector(selectCalSyncType)

@@ -1,10 +1,10 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 
-/** Closes the steps of the connection; the calendar comes back, or the connected one above it. */
+/** Closes all steps of the connection, and opens the connected calendar after a success. */
 export function useLeaveSync() {
   const navigation = useNavigation()
   return (isConnected: boolean) => {
-    // A link may have opened the step in an empty stack.
+    // A link may have opened the step as the only screen of the stack.
     if (navigation.canGoBack()) navigation.dispatch(StackActions.popToTop())
     if (isConnected) navigation.navigate('SyncedCalScreen' as never)
   }

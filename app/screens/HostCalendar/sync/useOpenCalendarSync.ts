@@ -3,7 +3,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import { selectIsExternalCalSynced } from 'app/screens/HostCalendar/connectCalendarSelectors'
 import type { RootState } from 'app/session/rootState'
 
-/** Leads to the outside calendar of the space, or to where one is connected. */
+/** Opens the connected external calendar, or the screen that connects one. */
 export function useOpenCalendarSync() {
   const store = useStore<RootState>()
   return () =>

@@ -8,14 +8,14 @@ import { useNuxManager } from 'app/components/tips/useNuxManager'
 import { setNuxViewed } from 'app/screens/HostCalendar/connectCalendarSlice'
 import { CalendarSyncNuxBottomSheet } from './CalendarSyncNuxBottomSheet'
 
-/** Shows the sheet on outside calendars when the host comes to the calendar for the first time. */
+/** Shows the introduction to external calendars when the host opens the calendar for the first time. */
 export function useSyncSheet(isOffered: boolean) {
   const dispatch = useDispatch()
   const { consumeNuxIfAvailable } = useNuxManager()
   const isShown = useRef(false)
 
   const show = () => {
-    // Another look at the notes of the phone may be under way.
+    // Another check of the storage may be pending.
     if (isShown.current) return
     isShown.current = true
     openGenericSheet(<CalendarSyncNuxBottomSheet />, {

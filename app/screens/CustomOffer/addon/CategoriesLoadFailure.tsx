@@ -6,8 +6,8 @@ import { selectHaveAddonCategoriesFailed } from 'app/session/envSelectors'
 import { getEnvAddons } from 'app/session/envSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** For a host without a category to choose: they are loaded with the profile, but that may have failed. */
-export function LostCategories() {
+/** Refetches the categories when there are none: they are loaded with the profile, but that may have failed. */
+export function CategoriesLoadFailure() {
   const dispatch = useDispatch()
   const preferredLocale = useUserLocale()
   const haveFailed = useAppSelector(selectHaveAddonCategoriesFailed)

@@ -17,17 +17,17 @@ import { useDispatchOnUnmount } from 'app/services/state/useDispatchOnUnmount'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 
-/** The add-ons of the booked space, as soon as they are known; else those that its listing names. */
+/** The add-ons of the booked space; null while they load, and those of its listing if that fails. */
 function useSpaceAddOns(spaceId: string, listingId: string) {
   const { addOns, hasFailed } = useAppSelector((state) => selectSpaceAddOns(state, spaceId))
   const ofListing = useAppSelector((state) => selectListingAddOns(state, listingId))
   return addOns ?? (hasFailed ? ofListing : null)
 }
 
-/** Lets the offer start from the booking, and forgets it when the first step closes. */
-export function useOfferSeeds(booking: BookingBundle) {
+/** Initialises the offer with the terms of the booking, and resets it when the first step unmounts. */
+export function useSeedOffer(booking: BookingBundle) {
   const dispatch = useDispatch()
-  const { bookingId, listing, isFSV, isListingHeld } = useCustomOfferQuote()
+  const { bookingId, listing, isFSV, isListingLoaded } = useCustomOfferQuote()
   const spaceId = booking.details?.space?.space_id ?? ''
   const addOns = useSpaceAddOns(spaceId, listing._id)
 
@@ -55,6 +55,6 @@ export function useOfferSeeds(booking: BookingBundle) {
     dispatch(mergeListingAddons({ bookingId, listingAddOns, ...kind }))
   })
   useEffect(() => {
-    if (isListingHeld) merge()
-  }, [isListingHeld, addOns])
+    if (isListingLoaded) merge()
+  }, [isListingLoaded, addOns])
 }

@@ -56,17 +56,17 @@ test.each<[Decide, string, string, string, string]>([
   [declineOfferRequest, guest, 'OFFER_SUBMITTED', 'offer/decline', 'OFFER_DECLINED'],
   [guestCancelBookingRequest, guest, 'ACTIVE', 'guest/cancel', 'CANCELLED'],
   [hostCancelBookingRequest, host, 'ACTIVE', 'host/cancel', 'CANCELLED'],
-])('%s: a lost answer is no failure, and one that comes too late says so', async (...row) => {
+])('%s: a lost response is no failure, and a late decision shows why', async (...row) => {
   const [decide, userId, state, path, result] = row
   const booking = server.state.bookings.find(
     (other) => other.guestId === guest && other.state === state,
   )!
   const { id: bookingId } = booking
   const before = { ...booking }
-  const told: unknown[] = []
-  const stopTelling = [
-    ToastSubject$.subscribe((toast) => void (toast && told.push(toast.content))),
-    BookingDetailsSubject$.subscribe(({ message }) => void (message && told.push(message))),
+  const messages: unknown[] = []
+  const unsubscribes = [
+    ToastSubject$.subscribe((toast) => void (toast && messages.push(toast.content))),
+    BookingDetailsSubject$.subscribe(({ message }) => void (message && messages.push(message))),
   ]
   const address = `/v1/contracts/${bookingId}/${path}`
   const received = () => server.control.requests.filter((request) => request.path === address)
@@ -78,7 +78,7 @@ test.each<[Decide, string, string, string, string]>([
       expect(selectManagedBooking(getState(), bookingId).refundMasterContract).toBeTruthy(),
     )
   }
-  const press = () =>
+  const submit = () =>
     dispatch(
       decide({
         bookingId,
@@ -93,17 +93,17 @@ test.each<[Decide, string, string, string, string]>([
     )
 
   server.control.dropResponses(`POST ${address}$`)
-  press()
+  submit()
   await waitFor(() => expect(selectBookingStatus(getState(), bookingId)).toBe(result))
   expect(booking.state).toBe(result)
-  expect([received().length, told]).toEqual([1, []])
+  expect([received().length, messages]).toEqual([1, []])
 
-  // Decided on another device, while the screen of this one is a little older.
+  // Decided on another device, while this one still shows the previous state.
   Object.assign(booking, before)
   await open(userId, booking)
   Object.assign(booking, { pending: undefined, state: result })
-  press()
-  await waitFor(() => expect(told).toEqual([expect.stringMatching(/in the meantime: \w+/)]))
-  for (const stopOne of stopTelling) stopOne()
+  submit()
+  await waitFor(() => expect(messages).toEqual([expect.stringMatching(/in the meantime: \w+/)]))
+  for (const unsubscribe of unsubscribes) unsubscribe()
   Object.assign(booking, before)
 })
