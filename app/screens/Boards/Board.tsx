@@ -43,10 +43,10 @@ type Properties = {
 }
 
 const dayText = ({ month, day }: ActivityDay) =>
-  // Only a leap year has every day.
+  // A leap year, so that February 29 is valid.
   formatDateByType(new Date(2024, month - 1, day), LocalesFormatting.MonthDay)
 
-/** A board in a list, which opens it. */
+/** A board in a list. A tap opens it. */
 export function Board({
   externalId,
   name,
@@ -64,7 +64,7 @@ export function Board({
   const setTapSource = useTapSource()
   const nameActivity = useAppSelector(selectActivityNaming)
 
-  // Above an open board it is a heading, and large: it is not broken within a word.
+  // On the board's own screen the name is a large heading, which shrinks so that no word is broken.
   const isHeading = titleNumberOfLines > 1
   const Title = isHeading ? FittedText : Text
 

@@ -48,7 +48,7 @@ const TITLE_SCROLL = 34
 
 const renderBoard = ({ item }: { item: BoardRecord }) => <BoardToTick board={item} />
 
-/** The user's boards, with a tick at each that holds the listing. Leaving the sheet saves. */
+/** The user's boards, each with a checkbox that is ticked if it contains the listing. Closing the sheet saves. */
 export function BoardsBottomSheet() {
   const dispatch = useDispatch()
   const { getState } = useStore<RootState>()
@@ -140,7 +140,7 @@ export function BoardsBottomSheet() {
   )
 }
 
-/** Reads its own tick, so that a press draws one row and not all of them. */
+/** Selects its own state, so that a tap re-renders one row, not the whole list. */
 function BoardToTick({ board }: { board: BoardRecord }) {
   const dispatch = useDispatch()
   const id = board.id ?? ''

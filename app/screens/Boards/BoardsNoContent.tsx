@@ -22,7 +22,7 @@ const veil = [
   `${colorTokens.baseWhite}E6`,
 ] as const
 
-/** Tells how boards are filled, over the outline of a list of them. */
+/** Empty state: placeholder rows, and how to save listings. */
 export function BoardsNoContent({ title }: { title: string }) {
   const { changeReferrerSource } = useScreenTracking()
   const explore = () => {

@@ -60,7 +60,7 @@ export function BoardsScreen() {
   const load = () => void dispatch(getAllBoardsRequest())
   const loadQuietly = () => void dispatch(getAllBoardsRequest({ isQuiet: true }))
   useOnAppForeground(loadQuietly)
-  // A space that was taken off a board may have been its picture until now.
+  // A board's picture changes if the listing that it came from was removed.
   useSubject(BoardsSectionSubject$, () => {
     if (navigation.isFocused()) loadQuietly()
   })
@@ -88,7 +88,7 @@ export function BoardsScreen() {
                 location={item.location}
                 coverImageId={item.coverImageId}
                 activity={item.activity}
-                // A list that a link has opened lies above the tabs, and stays below its boards.
+                // If a link has opened this list above the tabs, its boards open above it.
                 route={name === 'DeepLinkBoardsScreen' ? 'DeepLinkBoardScreen' : 'BoardScreen'}
               />
             )}

@@ -23,55 +23,58 @@ import { fetchBoardAttachments, fetchUserBoard } from './boardsRequests'
 
 const NAME_TAKEN = 'A project by that name already exists'
 
-/** What a refusal says of itself, in the places that the server has for it. */
-const refusal = record({
+/** The body of an HTTP error. The server puts the message in `error` or in `body.error`. */
+const errorBody = record({
   error: text(),
   body: record({ error: text() }),
   error_id: text(),
   project: record({ external_id: text() }),
 })
 
-type Refusal = Infer<typeof refusal>
+type ErrorBody = Infer<typeof errorBody>
 
-const written = record({
+const writeResponse = record({
   message: required(text()),
   project: convertBoard,
-  /** What is made together with something else. */
+  /** Contains the new board if it was created together with its first listing. */
   body: record({ project: convertBoard }, {}),
   attachment: record(boardAttachmentFields, {}),
 })
 
-type Written = Infer<typeof written>
+type WriteResponse = Infer<typeof writeResponse>
 
-/** The server says in words that it has written something. What it refuses may be explained to the user. */
+/**
+ * Sends a change. It has succeeded only if the response contains the `message` "Success". `explain` can turn the body
+ * of an HTTP error into an error with a text for the user.
+ */
 async function write<Result>(
   location: string,
   request: Promise<AxiosResponse<unknown>>,
-  convert: (answer: Written) => Result,
-  explain: (refusal: Refusal) => Error | undefined = () => undefined,
+  convert: (response: WriteResponse) => Result,
+  explain: (errorBody: ErrorBody) => Error | undefined = () => undefined,
 ) {
   try {
     const { data } = await request
-    const answer = parseOrThrow(written, data)
-    if (answer.message !== 'Success') throw new Error(JSON.stringify(data))
-    return convert(answer)
+    const response = parseOrThrow(writeResponse, data)
+    if (response.message !== 'Success') throw new Error(JSON.stringify(data))
+    return convert(response)
   } catch (error) {
     reportFailure(location, error)
-    const reason = parseErrorBody(refusal, error)
+    const reason = parseErrorBody(errorBody, error)
     throw (reason && explain(reason)) ?? error
   }
 }
 
 const explainName =
   ({ name = '' }: BoardValues) =>
-  ({ body, error }: Refusal) =>
+  ({ body, error }: ErrorBody) =>
     (body?.error ?? error) === NAME_TAKEN
       ? new UserFacingError(
           localizedWithArgs('screens.boards.create_board.exceptions.reserved_name', name),
         )
       : undefined
 
-/** Makes a board that holds the listing from the start. */
+/** Creates a board that contains the listing. */
 export const createBoardRequest = (listingId: string, values: BoardValues) =>
   write(
     'createBoardRequest',
@@ -112,7 +115,7 @@ export const deleteBoardRequest = (boardId: string) =>
     ),
   )
 
-/** The server makes one copy of a board for each user. */
+/** The server allows each user one copy of a board. `externalId` is that of the existing copy. */
 export class AlreadyDuplicated extends UserFacingError {
   constructor(readonly externalId?: string) {
     super(localized('screens.board.duplicated_board_bottom_sheet.title'))
@@ -137,14 +140,15 @@ const attach = <Result>(
   location: string,
   endpoint: string,
   data: { project: string; value: string; ns: string } & Record<string, unknown>,
-  convert: (attachment: Written['attachment']) => Result,
+  convert: (attachment: WriteResponse['attachment']) => Result,
 ) => write(location, postRequest({ endpoint, data }), ({ attachment }) => convert(attachment))
 
 const { Upvote, Downvote, Comment, Collaborator } = BOARD_ATTACHMENT_NAMESPACES
 
-/** A listing of a board, and who says something of it. */
+/** A listing on a board, and the user who comments on it or votes. */
 type Target = { boardId: string; attachmentId: string; ssoId: string }
 
+/** Idempotent update: after a lost response, looks for the user's vote on the board. */
 const voteRequest =
   (location: string, endpoint: string, ns: string, kind: 'likes' | 'dislikes') =>
   ({ boardId, attachmentId, ssoId }: Target) =>
@@ -176,6 +180,7 @@ export const dislikeListingRequest = voteRequest(
   'dislikes',
 )
 
+/** Idempotent create: after a lost response, looks for the new comment on the board. */
 export const commentListingRequest = (
   { boardId, attachmentId, ssoId }: Target,
   text: string,
@@ -199,7 +204,7 @@ export const commentListingRequest = (
 
 type Shared = { boardId: string; externalId: string }
 
-/** Takes the place that an invitation offers. */
+/** Accepts an invitation. Idempotent update: after a lost response, looks for the user among the members. */
 export const joinBoardRequest = (
   { boardId, externalId }: Shared,
   ssoId: string,
@@ -217,7 +222,7 @@ export const joinBoardRequest = (
       (await fetchUserBoard(externalId)).collaborators.some((person) => person.ssoId === ssoId),
   )
 
-/** Gives the id of what is gone. */
+/** Returns the id of the removed reaction. */
 export async function removeReactionRequest(attachmentId: string) {
   const request = deleteRequest({ endpoint: Endpoints.RemoveReaction, params: { attachmentId } })
   await deleteIfExists(requireResponse('removeReactionRequest', request, () => {}))
@@ -243,18 +248,18 @@ export function inviteByEmailToBoardRequest(
     )
   return addOnce(
     `collaborators/${externalId}`,
-    // One of them stands for all: they are invited together.
+    // All addresses are invited in one request, so it is enough to find the first one.
     { email: emails[0], emails, message },
     {
       send: () => invite(emails),
-      // The board lists those who are invited, too.
+      // The board's members include invited people.
       async read() {
         const { emails: invited } = await fetchUserBoard(externalId)
         return invited.map((email) => ({ id: email, email, invited }))
       },
       change({ invited }) {
         const others = emails.filter((email) => !invited.includes(email))
-        // Whoever is invited by now has the former message.
+        // Addresses that an earlier try has invited keep its message, unless there are no others to invite.
         return invite(others.length ? others : emails)
       },
       held,

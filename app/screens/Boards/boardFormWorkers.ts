@@ -27,8 +27,8 @@ import { fetchSelectedBoards, fetchUserBoards } from './boardsRequests'
 import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import { requestOnBoard } from './requestOnBoard'
 
-/** The user's boards that hold a listing. */
-async function readBoardsOf(listingId: string, ssoId: string) {
+/** The user's boards that contain a listing. */
+async function fetchBoardsOf(listingId: string, ssoId: string) {
   const [boards, saved] = await Promise.all([
     fetchUserBoards(ssoId),
     fetchSelectedBoards(ssoId, listingId),
@@ -41,6 +41,7 @@ async function readBoardsOf(listingId: string, ssoId: string) {
   })
 }
 
+/** Idempotent create: if an earlier try has created the board after all, a retry updates that one. */
 export const createBoardWorker = formWorker(
   'createBoardWorker',
   ({ payload }: ReturnType<typeof submitCreateBoardRequest>) => payload.key,
@@ -55,7 +56,7 @@ export const createBoardWorker = formWorker(
     const { board, favBoardAttachment } = yield* call(() =>
       addOnce(key, sent, {
         send: () => createBoardRequest(listingId, values),
-        read: () => readBoardsOf(listingId, ssoId),
+        read: () => fetchBoardsOf(listingId, ssoId),
         change: async ({ id, favBoardAttachment }) => ({
           board: await editBoardRequest(id ?? '', values),
           favBoardAttachment,

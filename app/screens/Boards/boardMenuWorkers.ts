@@ -21,7 +21,7 @@ import * as requests from './boardChangeRequests'
 import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import { showDeletedBoardSuccessToast, showDuplicatedBoardSuccessToast } from './boardToasts'
 import { requestOnBoard } from './requestOnBoard'
-import { settleBoard } from './savingWorkers'
+import { flushBoardRemovals } from './savingWorkers'
 
 export const deleteBoardWorker = worker(
   'deleteBoardWorker',
@@ -51,7 +51,7 @@ export const duplicateBoardWorker = worker(
     const listings = yield* select(selectAttachedListings, externalId)
     const origin = yield* select(selectBoardsOrigin)
     const email = yield* select(selectUserEmail)
-    yield* call(settleBoard, id)
+    yield* call(flushBoardRemovals, id)
     try {
       const copy = yield* requestOnBoard(externalId, () => requests.duplicateBoardRequest(id))
       yield* put(duplicateBoardSuccess({ externalId, copy }))
@@ -63,7 +63,7 @@ export const duplicateBoardWorker = worker(
       const isShown = Boolean(yield* select(selectBoard, externalId))
       if (!(error instanceof requests.AlreadyDuplicated) || !isShown) throw error
       reportFailure('duplicateBoardWorker', error)
-      // The board's screen offers the copy that there is.
+      // The board's screen then offers to open the existing copy.
       yield* put(
         duplicateBoardFailure({
           externalId,

@@ -40,7 +40,7 @@ const server = forAllTests(startTestServer)
 
 const shared = { externalId: 'board-1-shared' }
 
-/** Hidden tabs, and a board below, may say the same. */
+/** Hidden tabs, or a board below in the stack, may contain the same texts. */
 const onBoard = () => within(screen.getAllByTestId('boardContentCnt').at(-1)!)
 const failEvery = (path: string) => server.control.failNext(path, 400, 100)
 
@@ -54,22 +54,22 @@ async function signIn(store: Awaited<ReturnType<typeof renderNavigator>>, ssoId:
   })
 }
 
-async function drawSignedIn() {
+async function renderSignedIn() {
   const store = await renderNavigator({ watchers: boardsWatchers })
   await signIn(store, 'guest-1')
   return store
 }
 
-async function drawForGuest() {
-  const store = await drawSignedIn()
+async function renderForGuest() {
+  const store = await renderSignedIn()
   await act(async () => void store.dispatch(getAllBoardsRequest()))
   await waitFor(() => expect(store.getState().boards.allBoards.boards).not.toHaveLength(0))
   return store
 }
 
-/** Ticks boards, or takes the ticks away, as the sheet does, and leaves it. */
+/** Ticks or unticks boards as in the sheet, and closes it. */
 async function saveListing(
-  store: Awaited<ReturnType<typeof drawForGuest>>,
+  store: Awaited<ReturnType<typeof renderForGuest>>,
   id: string,
   boardIds: string[],
 ) {
@@ -84,7 +84,7 @@ async function saveListing(
 const savedOn = (listingId: string) =>
   server.state.attachments.filter(({ value }) => value === listingId).map((one) => one.project_id)
 
-/** Nothing can be undone any more by then. */
+/** Pending removals are sent then, and can't be undone any more. */
 function leaveApp() {
   const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden')
   fireEvent(document, new Event('visibilitychange'))
@@ -99,7 +99,7 @@ const describeEvent = () =>
   formEdited({ key: form, values: { activity: 'Dinner', location: 'Oakland, CA' } })
 const nameField = () => screen.getByLabelText<HTMLInputElement>('Board name*')
 const typeName = (value: string) => fireEvent.change(nameField(), { target: { value } })
-/** The button of a form's header. */
+/** Clicks the button in a form's header. */
 const press = async (name: 'Create' | 'Save') => {
   const button = screen.getByRole('button', { name })
   await waitFor(() => expect(isDisabled(button)).toBe(false))
@@ -107,13 +107,13 @@ const press = async (name: 'Create' | 'Save') => {
 }
 const isDisabled = (button: HTMLElement) => button.getAttribute('aria-disabled') === 'true'
 
-test('a listing gets a new board, whose name must be free', async () => {
-  const { dispatch, getState } = await drawForGuest()
+test('a listing is saved to a new board, whose name must be unique', async () => {
+  const { dispatch, getState } = await renderForGuest()
   const [saved] = server.state.attachments
   const listing = { id: saved.value, imageId: null, name: 'Loft' }
   await act(async () => void dispatch(changeListing({ listing, origin: null })))
   await go('CreateBoardScreen', { listingId: listing.id, form })
-  // The heart of another space is pressed, on a page that a link opens above the form.
+  // The user taps the heart of another listing, on a page that a link has opened above the form.
   const other = { ...listing, id: '10062' }
   await act(async () => void dispatch(changeListing({ listing: other, origin: null })))
   await act(async () => void dispatch(describeEvent()))
@@ -125,7 +125,7 @@ test('a listing gets a new board, whose name must be free', async () => {
   typeName('spring lookbook')
   await press('Create')
   await waitFor(() => expect(CurrentRoute()).not.toBe('CreateBoardScreen'))
-  // Nor does the form speak of the new board while it slides away.
+  // While the form closes, it doesn't take the new board for a duplicate.
   expect(screen.queryByText(/tap to save this space/)).toBeNull()
   await waitFor(() => expect(screen.getByText('Saved to spring lookbook')).toBeTruthy())
 
@@ -139,7 +139,7 @@ test('a listing gets a new board, whose name must be free', async () => {
   await waitFor(() => expect(screen.getByText('Find more dinner spaces')).toBeTruthy())
 })
 
-test('a heart goes on after the sign-up, whatever screen it was pressed on', async () => {
+test('a tap on a heart continues after the sign-up, whatever screen it is on', async () => {
   const store = await renderNavigator({ watchers: boardsWatchers })
   await go('TypeLocationScreen')
   const listing = { id: '10062', imageId: null, name: 'Loft' }
@@ -151,7 +151,7 @@ test('a heart goes on after the sign-up, whatever screen it was pressed on', asy
 })
 
 test('a board searches for its activity in the language of the app', async () => {
-  const { dispatch, getState } = await drawForGuest()
+  const { dispatch, getState } = await renderForGuest()
   const searchActivities = keywordsFor('de-DE')
   await act(async () => void dispatch(getEnvUserSettingsSuccess({ searchActivities })))
   await go('BoardScreen', { externalId: 'board-1-shared' })
@@ -162,8 +162,8 @@ test('a board searches for its activity in the language of the app', async () =>
   expect(CurrentRoute()).toBe('BoardScreen')
 })
 
-test('a name that only the server knows is refused, and the form stays', async () => {
-  const { dispatch } = await drawForGuest()
+test('a duplicate name that only the server knows is rejected, and the form stays open', async () => {
+  const { dispatch } = await renderForGuest()
   const listing = { id: '1', imageId: null, name: 'Loft' }
   await act(async () => void dispatch(changeListing({ listing, origin: null })))
   await go('CreateBoardScreen', { listingId: listing.id, form })
@@ -177,8 +177,8 @@ test('a name that only the server knows is refused, and the form stays', async (
   server.state.boards.pop()
 })
 
-test('a board of which only the answer was lost has been made', async () => {
-  const { dispatch } = await drawForGuest()
+test('a board is created even if the response is lost', async () => {
+  const { dispatch } = await renderForGuest()
   const listing = { id: '1', imageId: null, name: 'Loft' }
   await act(async () => void dispatch(changeListing({ listing, origin: null })))
   await go('CreateBoardScreen', { listingId: listing.id, form })
@@ -195,7 +195,7 @@ test('a board of which only the answer was lost has been made', async () => {
 })
 
 test('saving twice in a row closes the form, not the board below it', async () => {
-  const { dispatch, getState } = await drawForGuest()
+  const { dispatch, getState } = await renderForGuest()
   const externalId = 'board-1-shared'
   await go('BoardScreen', { externalId })
   await waitFor(() => expect(selectIsBoardLoading(getState(), 'board-1-shared')).toBe(false))
@@ -211,28 +211,28 @@ test('saving twice in a row closes the form, not the board below it', async () =
   })
 })
 
-test('a board that a link opens above the form changes nothing in it, nor is it changed', async () => {
-  const { dispatch, getState } = await drawForGuest()
-  const isRead = (id: string) => expect(selectBoard(getState(), id)).not.toBeNull()
+test('the form of a board that a link opens above another form shares no values with it', async () => {
+  const { dispatch, getState } = await renderForGuest()
+  const isLoaded = (id: string) => expect(selectBoard(getState(), id)).not.toBeNull()
   await go('BoardScreen', { externalId: 'board-1-shared' })
-  await waitFor(() => isRead('board-1-shared'))
+  await waitFor(() => isLoaded('board-1-shared'))
   await go('EditBoardScreen', { externalId: 'board-1-shared' })
   await act(async () => void dispatch(writeDescription('By the pool')))
   const other = { externalId: 'board-2-shared' }
   await go('DeepLinkBoardScreen', other)
-  await waitFor(() => isRead('board-2-shared'))
+  await waitFor(() => isLoaded('board-2-shared'))
   await go('EditBoardScreen', other)
   await act(async () => void dispatch(writeDescription('By the lake', other.externalId)))
   await act(async () => GoBack())
   await act(async () => GoBack())
   await press('Save')
   await waitFor(() => expect(CurrentRoute()).toBe('BoardScreen'))
-  const written = server.state.boards.filter(({ description }) => description === 'By the pool')
-  expect(written.map(({ external_id }) => external_id)).toEqual(['board-1-shared'])
+  const changed = server.state.boards.filter(({ description }) => description === 'By the pool')
+  expect(changed.map(({ external_id }) => external_id)).toEqual(['board-1-shared'])
 })
 
-test('a change that fails leaves the form open, with what was typed', async () => {
-  const { dispatch, getState } = await drawForGuest()
+test('a failed save leaves the form open, with its values', async () => {
+  const { dispatch, getState } = await renderForGuest()
   await go('BoardScreen', { externalId: 'board-1-shared' })
   await waitFor(() => expect(selectIsBoardLoading(getState(), 'board-1-shared')).toBe(false))
   await go('EditBoardScreen', { externalId: 'board-1-shared' })
@@ -243,7 +243,7 @@ test('a change that fails leaves the form open, with what was typed', async () =
   expect(CurrentRoute()).toBe('EditBoardScreen')
   expect(screen.getByText('Never saved')).toBeTruthy()
 
-  // A name may have been stored though the answer was lost, and the former one then takes its place.
+  // The response is lost, but the name is saved. The user can then change it back to the previous one.
   const { value: previous } = nameField()
   const stored = () => server.state.boards.find((one) => one.external_id === 'board-1-shared')?.name
   server.control.dropResponses('PUT /v1/projects', 9)
@@ -257,8 +257,8 @@ test('a change that fails leaves the form open, with what was typed', async () =
   await waitFor(() => expect(stored()).toBe(previous))
 })
 
-test('a board that does not load shows nothing of the one before, and another try', async () => {
-  await drawForGuest()
+test('a board that fails to load shows "Try again", and nothing of the previous board', async () => {
+  await renderForGuest()
   await go('BoardScreen', { externalId: 'board-1-shared' })
   await waitFor(() => expect(screen.getAllByText('Rooftop birthday')).not.toHaveLength(0))
 
@@ -273,8 +273,8 @@ test('a board that does not load shows nothing of the one before, and another tr
   await waitFor(() => expect(screen.getByText('No saved listings yet')).toBeTruthy())
 })
 
-test('a board that was deleted meanwhile leads back', async () => {
-  await drawForGuest()
+test('a deleted board offers to go back', async () => {
+  await renderForGuest()
   await go('BoardScreen', { externalId: 'board-gone' })
   fireEvent.click(await screen.findByText('Go back'))
   await waitFor(() => expect(CurrentRoute()).toBe('LandingScreen'))
@@ -291,8 +291,8 @@ test.each([
   ['a vote', (id: string) => submitLikeListingRequest(vote(id))],
   ['a comment', (id: string) => submitCommentListingRequest({ ...vote(id), text: 'Lovely' })],
   ['another name', () => submitEditBoardRequest({ ...shared, changes: { name: 'Party' } })],
-])('%s finds that the board is gone', async (_case, write) => {
-  const { dispatch } = await drawForGuest()
+])('%s shows that the board was deleted', async (_case, write) => {
+  const { dispatch } = await renderForGuest()
   await go('BoardScreen', shared)
   await waitFor(() => expect(onBoard().getAllByTestId('boardListingCardCnt')).toHaveLength(3))
   const { boards } = server.state
@@ -305,9 +305,9 @@ test.each([
 })
 
 test.each(['/v1/projects/attachments', '/v1/search/listings'])(
-  'a board is not called empty when %s fails',
+  'a board is not shown as empty when %s fails',
   async (path) => {
-    await drawForGuest()
+    await renderForGuest()
     failEvery(path)
     await go('BoardScreen', { externalId: 'board-1-shared' })
     await waitFor(() => expect(onBoard().getByText('Try again')).toBeTruthy())
@@ -316,8 +316,8 @@ test.each(['/v1/projects/attachments', '/v1/search/listings'])(
   },
 )
 
-test('a board that can not be read again stays as it is', async () => {
-  const { dispatch, getState } = await drawForGuest()
+test('a board stays as it is when a refetch fails', async () => {
+  const { dispatch, getState } = await renderForGuest()
   await go('BoardScreen', shared)
   await waitFor(() => expect(onBoard().getAllByTestId('boardListingCardCnt')).toHaveLength(3))
   failEvery('/v1/projects/external_id')
@@ -327,18 +327,18 @@ test('a board that can not be read again stays as it is', async () => {
   expect(onBoard().getAllByTestId('boardListingCardCnt')).toHaveLength(3)
 })
 
-test('failed boards are not called none', async () => {
-  await drawSignedIn()
+test('boards that fail to load are not shown as "No boards yet"', async () => {
+  await renderSignedIn()
   failEvery('/v1/projects')
   await go('BoardsScreen')
-  // Two tabs hold the screen.
+  // Two tabs contain the screen.
   const texts = () => screen.getAllByTestId('boardsListContainer').map((list) => list.textContent)
   await waitFor(() => expect(texts()[0]).toContain('Try again'))
   expect(texts().join()).not.toContain('No boards yet')
 })
 
-test('a deleted board is left, though nobody has waited for the answer', async () => {
-  const { dispatch, getState } = await drawForGuest()
+test('the screen of a deleted board closes, even if another one covered it at the time of the response', async () => {
+  const { dispatch, getState } = await renderForGuest()
   await go('BoardScreen', { externalId: 'board-1-shared' })
   await waitFor(() => expect(selectBoard(getState(), 'board-1-shared')).toBeTruthy())
   await go('AccountHelpScreen')
@@ -349,8 +349,8 @@ test('a deleted board is left, though nobody has waited for the answer', async (
   await waitFor(() => expect(CurrentRoute()).toBe('LandingScreen'))
 })
 
-test('a save tells what the server has done, not what was asked for', async () => {
-  const store = await drawForGuest()
+test('a save shows what the server has changed, not what was requested', async () => {
+  const store = await renderForGuest()
   await saveListing(store, 'refused', ['nobodys-board', 'board-2'])
   await waitFor(() => expect(screen.getByText(/Saved to/).textContent).toContain('Spring lookbook'))
   await saveListing(store, 'refused too', ['nobodys-board'])
@@ -360,20 +360,20 @@ test('a save tells what the server has done, not what was asked for', async () =
   )
 })
 
-test('a save that is still on its way is not lost to the next one, nor made twice', async () => {
-  const store = await drawForGuest()
-  const answer = server.control.holdResponses('/v1/projects/attachments/batch')
+test('a pending save is neither cancelled nor repeated by the next one', async () => {
+  const store = await renderForGuest()
+  const releaseResponses = server.control.holdResponses('/v1/projects/attachments/batch')
   await saveListing(store, 'slow', ['board-1'])
   await saveListing(store, 'slow', ['board-1', 'board-2'])
   await saveListing(store, 'other', [])
-  answer()
+  releaseResponses()
   const isSaved = selectIsListingFavorited('slow')
   await waitFor(() => expect(savedOn('slow')).toEqual(['board-1', 'board-2']))
   await waitFor(() => expect(isSaved(store.getState())).toBe(true))
 })
 
-test('Undo takes back what its own toast tells of, and loses nothing that others have said', async () => {
-  const store = await drawForGuest()
+test('Undo reverts the change of its own toast, and keeps the comments of others', async () => {
+  const store = await renderForGuest()
   const isSaved = () => selectIsListingFavorited('first')(store.getState())
   await saveListing(store, 'first', ['board-1'])
   await waitFor(() => expect(isSaved()).toBe(true))
@@ -389,7 +389,7 @@ test('Undo takes back what its own toast tells of, and loses nothing that others
   expect(screen.queryByText('Undo')).toBeNull()
   await waitFor(() => expect(savedOn('second')).toEqual(['board-2']))
 
-  // The heart puts a listing back as well.
+  // Saving the listing again restores it, too.
   await saveListing(store, 'first', ['board-1'])
   await saveListing(store, 'first', ['board-1'])
   expect(isSaved()).toBe(true)
@@ -402,8 +402,8 @@ test('Undo takes back what its own toast tells of, and loses nothing that others
   expect(isSaved()).toBe(false)
 })
 
-test('a listing that another device has taken off, too, leaves the board and can be saved again', async () => {
-  const store = await drawForGuest()
+test('a listing that another device has removed as well leaves the board and can be saved again', async () => {
+  const store = await renderForGuest()
   const { state } = server
   const { id } = listings[12]
   const save = () => saveListing(store, id, ['board-1'])
@@ -426,20 +426,20 @@ test('a listing that another device has taken off, too, leaves the board and can
 })
 
 const invitation = { ...shared, boardId: 'board-1', emails: ['ann@example.com'], message: 'Come' }
-type Show = (store: Awaited<ReturnType<typeof drawForGuest>>) => unknown
+type Show = (store: Awaited<ReturnType<typeof renderForGuest>>) => unknown
 test.each<[string, RegExp, Show]>([
-  ['copies it', /duplicated/, ({ dispatch }) => dispatch(duplicateBoardRequest(shared))],
+  ['duplicates the board', /duplicated/, ({ dispatch }) => dispatch(duplicateBoardRequest(shared))],
   ['invites others', /added/, ({ dispatch }) => dispatch(submitInviteRequest(invitation))],
   [
-    'passes its link on',
+    'shares the link',
     /How would you/,
     async () => {
       await go('ShareBoardScreen', shared)
       fireEvent.click(screen.getByTestId('shareLinkBtn'))
     },
   ],
-])('what was taken off a board is gone when its user %s', async (_case, told, show) => {
-  const store = await drawForGuest()
+])('a pending removal is sent when the user %s', async (_case, expected, show) => {
+  const store = await renderForGuest()
   await go('BoardScreen', shared)
   await waitFor(() => expect(selectBoard(store.getState(), shared.externalId)).toBeTruthy())
   await saveListing(store, 'gone', ['board-1'])
@@ -448,12 +448,12 @@ test.each<[string, RegExp, Show]>([
   await screen.findByText('Undo')
   expect(savedOn('gone')).toEqual(['board-1'])
   await act(async () => void (await show(store)))
-  await screen.findByText(told)
+  await screen.findByText(expected)
   await waitFor(() => expect(savedOn('gone')).toEqual([]))
 })
 
-test('the board that has the typed name gets the space of the form', async () => {
-  const { dispatch, getState } = await drawForGuest()
+test('the listing of the form can be saved to the existing board that has the entered name', async () => {
+  const { dispatch, getState } = await renderForGuest()
   const listing = { id: 'of the form', imageId: null, name: 'Loft' }
   await act(async () => void dispatch(changeListing({ listing, origin: null })))
   await go('CreateBoardScreen', { listingId: listing.id, form })
@@ -467,8 +467,8 @@ test('the board that has the typed name gets the space of the form', async () =>
   expect(savedOn(other.id)).toEqual([])
 })
 
-test('each new board has a form of its own, also above another one', async () => {
-  await drawForGuest()
+test('each new board has a form of its own, even above another one', async () => {
+  await renderForGuest()
   await go('CreateBoardScreen', { listingId: '1', form: 'newBoard//1' })
   typeName('Sunday lunch')
   await go('DeepLinkBoardScreen', { externalId: 'board-1-shared' })

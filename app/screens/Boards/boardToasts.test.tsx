@@ -6,7 +6,7 @@ import { showDeletedBoardSuccessToast, showListingInBoardsSuccessToast } from '.
 
 const board = { id: 'b1', name: 'Rooftops', externalId: 'x1' }
 
-async function drawWithBoard() {
+async function renderWithBoard() {
   const store = await renderNavigator({ user: 'guest' })
   act(() => void store.dispatch(getAllBoardsSuccess([board] as never)))
   return store
@@ -21,7 +21,7 @@ test.each([
   ['removed', true, '\u00A0Removed from multiple boardsUndo'],
   ['savedAndRemoved', true, '\u00A0Changes savedUndo'],
 ] as const)('%s, several boards: %s', async (actionType, multiple, expected) => {
-  await drawWithBoard()
+  await renderWithBoard()
   act(() =>
     showListingInBoardsSuccessToast({
       actionType,
@@ -35,16 +35,16 @@ test.each([
 
 test.each([
   ['the board', 'b1', 'BoardScreen'],
-  ['all boards when that one is gone', 'gone', 'BoardsScreen'],
+  ['all boards if that one was deleted', 'gone', 'BoardsScreen'],
 ])('View opens %s', async (_case, boardId, route) => {
-  await drawWithBoard()
+  await renderWithBoard()
   act(() => showListingInBoardsSuccessToast({ multiple: false, boardId, listingImageId: 'loft' }))
   await act(async () => void fireEvent.click(screen.getByTestId('toastBtn')))
   expect(CurrentRoute()).toBe(route)
 })
 
 test('a deleted board is named', async () => {
-  await drawWithBoard()
+  await renderWithBoard()
   act(() => showDeletedBoardSuccessToast('Rooftops'))
   expect(text()).toBe('Rooftops\u00A0board deleted')
 })

@@ -12,7 +12,7 @@ import { undoChanges, type SavedListing } from 'app/records/boards/allBoardsSlic
 import { selectBoardById } from 'app/records/boards/boardsSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** What became of a listing in the user's boards. */
+/** How the boards of a listing have changed. */
 export const boardChangeActionTypes = {
   Removed: 'removed',
   Saved: 'saved',
@@ -25,7 +25,7 @@ type BoardChange = {
   actionType?: (typeof boardChangeActionTypes)[keyof typeof boardChangeActionTypes]
   boardId?: string | null
   listingImageId: string | null
-  /** What the button takes back. */
+  /** The change that "Undo" reverts. */
   saved?: SavedListing
 }
 

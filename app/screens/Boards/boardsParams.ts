@@ -2,13 +2,13 @@ import type { FormKey } from 'app/services/forms/formTitles'
 
 type Board = { externalId: string; projectInviteId?: string | null; fromSearch?: boolean }
 
-/** What is picked for the form of a board; a new one has no id yet. */
+/** For the screens that edit one field of a board's form. A new board has no `externalId` yet. */
 type BoardForm = { externalId?: string; form?: FormKey } | undefined
 
 export type BoardsParams = {
   BoardsScreen: { fromSearch?: boolean } | undefined
   DeepLinkBoardsScreen: { fromSearch?: boolean } | undefined
-  /** With the listing that the new board begins with. */
+  /** `listingId` is the first listing of the new board. */
   CreateBoardScreen: { listingId: string; form: FormKey }
   AddActivityScreen: BoardForm
   AddActivityDateScreen: BoardForm
@@ -18,7 +18,7 @@ export type BoardsParams = {
   DeepLinkBoardScreen: Board
   EditBoardScreen: { externalId: string }
   ViewCollaboratorsScreen: { externalId: string }
-  /** Without one for the board that was made just now. */
+  /** Without parameters, the screen shares the board that was just created. */
   ShareBoardScreen: { externalId: string } | undefined
   AddCollaboratorsScreen: { boardId: string; externalId: string }
 }

@@ -19,22 +19,22 @@ const MAX_BOARDS = 500
 
 const records = list(record({}), [])
 
-/** Boards can be read without a session: a visitor may have been sent a link. */
-const read = <Answer, Result>(
+/** Needs no session by default: a link to a board also works for signed-out users. */
+const read = <Body, Result>(
   location: string,
   spec: RequestSpec,
-  schema: Schema<Answer>,
-  convert: (answer: Exclude<Answer, undefined>) => Result,
+  schema: Schema<Body>,
+  convert: (body: Exclude<Body, undefined>) => Result,
 ) =>
-  requireResponse(location, getRequest({ options: { useAccessToken: false }, ...spec }), (answer) =>
-    convert(parseOrThrow(schema, answer)),
+  requireResponse(location, getRequest({ options: { useAccessToken: false }, ...spec }), (body) =>
+    convert(parseOrThrow(schema, body)),
   )
 
 const boards = record({ projects: records })
 
 const convertProjects = ({ projects }: Infer<typeof boards>) => projects.map(convertBoard)
 
-/** The user's boards with listings that changed in the last days. */
+/** The user's active boards that have listings and were updated in the last `days`. */
 export const fetchMyRecentBoards = (createdBySsoId: string, days = 90) =>
   read(
     'fetchMyRecentBoards',
@@ -51,7 +51,7 @@ export const fetchMyRecentBoards = (createdBySsoId: string, days = 90) =>
     convertProjects,
   )
 
-/** Every board that the user has a part in. */
+/** All boards that the user is a member of, including their own. */
 export const fetchUserBoards = (userId: string, limit = MAX_BOARDS) =>
   read(
     'fetchUserBoards',
@@ -70,7 +70,7 @@ export const fetchUserBoard = (boardExternalId: string) =>
     {
       endpoint: Endpoints.Board,
       params: { boardExternalId },
-      // Only members are told the addresses of the others.
+      // The server returns the members' email addresses only to members.
       options: { useAccessTokenIfPossible: true },
     },
     record({ collaborators: records }),
@@ -78,14 +78,14 @@ export const fetchUserBoard = (boardExternalId: string) =>
       const people = collaborators.map(convertCollaborator)
       return {
         board: convertBoard(project),
-        // Somebody who is invited is an address alone, until they join.
+        // Invited people have only an email address until they join.
         collaborators: people.filter(({ ssoId }) => ssoId),
         emails: people.map(({ email }) => email),
       }
     },
   )
 
-/** Null where there is no such board any more. */
+/** Null if the board no longer exists. */
 export const findUserBoard = (boardExternalId: string) =>
   fetchUserBoard(boardExternalId).catch((error: unknown) => {
     if (isNotFound(error)) return null
@@ -97,7 +97,7 @@ const invite = record({
   data: required(record({ project_id: text(), email: text('') })),
 })
 
-/** Whether the invitation is one to that board, and to which address it was sent. */
+/** Whether the invitation is valid for that board, and the email address that it was sent to. */
 export const verifyBoardInviteIdRequest = (inviteId: string, boardId: string) =>
   read(
     'verifyBoardInviteIdRequest',
@@ -109,7 +109,7 @@ export const verifyBoardInviteIdRequest = (inviteId: string, boardId: string) =>
     }),
   )
 
-/** Which listings the user has saved, and where. */
+/** The listings that the user has saved, each with its board. */
 export const fetchSelectedBoards = (userId: string, listingId?: string) =>
   read(
     'fetchSelectedBoards',
@@ -135,14 +135,14 @@ export const fetchBoardAttachments = (boardId: string) =>
     ({ attachments }) => attachments,
   )
 
-/** Servers and what lies between refuse addresses that are much longer. */
-const MAX_IDS_IN_ADDRESS = 50
+/** Servers and proxies reject URLs that are much longer. */
+const MAX_IDS_IN_URL = 50
 
 export async function fetchListingsBatch(ids: string[]) {
-  const batches = Array.from({ length: Math.ceil(ids.length / MAX_IDS_IN_ADDRESS) }, (_, index) =>
-    ids.slice(index * MAX_IDS_IN_ADDRESS, (index + 1) * MAX_IDS_IN_ADDRESS),
+  const batches = Array.from({ length: Math.ceil(ids.length / MAX_IDS_IN_URL) }, (_, index) =>
+    ids.slice(index * MAX_IDS_IN_URL, (index + 1) * MAX_IDS_IN_URL),
   )
-  const answers = await Promise.all(
+  const results = await Promise.all(
     batches.map((id) =>
       read(
         'fetchListingsBatch',
@@ -152,12 +152,12 @@ export async function fetchListingsBatch(ids: string[]) {
       ),
     ),
   )
-  return answers.flat()
+  return results.flat()
 }
 
 type BoardsChange = {
   addToBoards: { boardId: string | null }[]
-  /** The saved entries to delete. */
+  /** The listing's attachments to delete. */
   removeFromBoards: { id?: string | null; boardId: string | null }[]
   listingId: string
 }
@@ -166,7 +166,7 @@ const change = record({ message: text(), _id: text(''), attachment: record(board
 
 const changes = record({ responses: required(list(change)) })
 
-/** An item that the server has refused gives nothing. */
+/** Returns an empty list if the server has rejected the item. */
 function convertChange(
   { listingId, removeFromBoards }: BoardsChange,
   { message, _id, attachment }: Infer<typeof change>,
@@ -180,13 +180,13 @@ function convertChange(
   return [{ listingId, boardId, id, added: true }]
 }
 
-/** Saves a listing to boards and removes it from others, all at once. */
+/** Saves a listing to boards and removes it from others, in one request. */
 export const updateListingInBoardsRequest = (wanted: BoardsChange): Promise<SavedListingChange[]> =>
   requireResponse(
     'updateListingInBoardsRequest',
     postRequest({
       endpoint: Endpoints.UpdateListingInBoards,
-      // What is taken off a board is sent at the latest when its page goes.
+      // Pending removals are sent at the latest when the page is closed.
       options: { keepalive: true },
       data: {
         batch: [
@@ -200,6 +200,5 @@ export const updateListingInBoardsRequest = (wanted: BoardsChange): Promise<Save
         ],
       },
     }),
-    (answer) =>
-      parseOrThrow(changes, answer).responses.flatMap((one) => convertChange(wanted, one)),
+    (body) => parseOrThrow(changes, body).responses.flatMap((one) => convertChange(wanted, one)),
   )

@@ -26,7 +26,7 @@ const overRoot = [headerHidden, overlay, transparent]
 const closeForm = leftButton(() => require('./form/BoardFormBackButton').BoardFormBackButton)
 const getFormButton = () => require('./form/BoardFormButton').BoardFormButton
 
-/** The forms, and what sets their details in the same stack. */
+/** The forms, and the screens that edit their fields, in the same stack. */
 const forms = {
   CreateBoardScreen: {
     recordParam: 'form',
@@ -89,7 +89,7 @@ const invite = [
   rightButton(() => require('./sharing/AddCollaboratorsSaveButton').AddCollaboratorsSaveButton),
 ]
 
-/** Links open boards above the tabs; the forms open there for whoever starts them outside a tab. */
+/** Above the tabs: boards that a link has opened, and forms that are opened outside a tab. */
 export const boardsRootRoutes = {
   DeepLinkBoardScreen: { ...board, initialParams: { fromSearch: false } },
   DeepLinkBoardsScreen: { ...boards, initialParams: { fromSearch: false } },
@@ -109,7 +109,7 @@ export const boardsRoutes = {
   AddCollaboratorsScreen: { ...addCollaborators, options: invite },
 } satisfies ScreenRoutes
 
-/** The Boards tab keeps the board visible below. */
+/** In the Boards tab, the board stays visible below the invitations. */
 export const boardsTabRoutes = {
   ...boardsRoutes,
   AddCollaboratorsScreen: { ...addCollaborators, options: [...invite, transparent] },

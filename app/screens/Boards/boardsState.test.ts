@@ -42,8 +42,13 @@ function createStore() {
   return { dispatch: store.dispatch, getState }
 }
 
-test('a listing that was saved twice shows what was said about both savings', () => {
-  const hang = (_id: string, ns: string, value: string, created_by_sso_id?: string) => ({
+test('a listing with two attachments shows the comments and votes on both', () => {
+  const createAttachment = (
+    _id: string,
+    ns: string,
+    value: string,
+    created_by_sso_id?: string,
+  ) => ({
     _id,
     ns,
     value,
@@ -51,11 +56,11 @@ test('a listing that was saved twice shows what was said about both savings', ()
   })
   const saved = [
     ...attachments,
-    hang('a2', 'FAV_BOARD', '7'),
-    hang('c2', 'COMMENT', 'a2', 'me'),
-    hang('u1', 'UPVOTE', 'a2', 'you'),
-    // Nobody has two votes.
-    hang('u2', 'UPVOTE', 'a2', 'me'),
+    createAttachment('a2', 'FAV_BOARD', '7'),
+    createAttachment('c2', 'COMMENT', 'a2', 'me'),
+    createAttachment('u1', 'UPVOTE', 'a2', 'you'),
+    // A second vote of the same user doesn't count.
+    createAttachment('u2', 'UPVOTE', 'a2', 'me'),
   ]
   const [record, ...others] = parseAttachedListings([listing], parseAttachments(saved), 'me')
   expect(others).toEqual([])
@@ -69,7 +74,7 @@ test('a listing that was saved twice shows what was said about both savings', ()
   })
 })
 
-test('a like shows at once beside a former dislike, and everything returns when it fails', () => {
+test('a like optimistically replaces a dislike, and is rolled back when it fails', () => {
   const { dispatch, getState } = createStore()
   const externalId = 'A-shared'
   const attachedListings = parseAttachedListings([listing], parseAttachments(attachments), 'me')
@@ -111,41 +116,41 @@ test.each([
     [2, 0, true, false],
   ],
   [
-    'a refused switch',
+    'a failed switch',
     startLike,
     submitLikeListingFailure({ ...vote, message: '' }),
     [1, 1, false, true],
   ],
   [
-    'a vote that is taken back',
+    'a removed vote',
     startRemoval,
     submitRemoveReactionSuccess({ ...removal, removedAttachmentId: 'd1' }),
     [1, 0, false, false],
   ],
   [
-    'a vote that stays',
+    'a vote whose removal fails',
     startRemoval,
     submitRemoveReactionFailure({ ...removal, message: '' }),
     [1, 1, false, true],
   ],
-])('%s shows rightly when the board was read again meanwhile', (_case, start, end, expected) => {
+])('%s shows the right counts after a refetch of the board', (_case, start, end, expected) => {
   const { dispatch, getState } = createStore()
   const { externalId } = vote
-  const read = (saved: typeof attachments) => {
+  const load = (saved: typeof attachments) => {
     const attachedListings = parseAttachedListings([listing], parseAttachments(saved), 'me')
     dispatch(getBoardSuccess({ externalId, attachedListings }))
   }
   dispatch(recordOpened({ externalId }))
-  read(attachments)
+  load(attachments)
   dispatch(start)
-  read([...attachments, { _id: 'u1', ns: 'UPVOTE', value: 'a1', created_by_sso_id: 'you' }])
+  load([...attachments, { _id: 'u1', ns: 'UPVOTE', value: 'a1', created_by_sso_id: 'you' }])
   dispatch(end)
   const [record] = selectAttachedListings(getState(), externalId)
   const { likesCount, dislikesCount, likedByMe, dislikedByMe } = record
   expect([likesCount, dislikesCount, likedByMe, dislikedByMe]).toEqual(expected)
 })
 
-test('the boards to change are those whose tick differs from the first one', () => {
+test('the boards to change are those whose checkbox has changed', () => {
   const { dispatch, getState } = createStore()
   const saved = (boardId: string) => ({ id: `at-${boardId}`, boardId, listingId: '7' })
   dispatch(getListingBoardsSuccess({ allFavBoards: [saved('A'), saved('B')] }))
@@ -167,7 +172,7 @@ test('the boards to change are those whose tick differs from the first one', () 
   expect(allFavBoards.map(({ boardId }) => boardId)).toEqual(['B', 'C'])
 })
 
-test('a deleted board leaves the list and the home screen', () => {
+test('a deleted board disappears from the list and the home screen', () => {
   const { dispatch, getState } = createStore()
   const board = convertBoard({ _id: 'A', name: 'Party' })
   dispatch(
@@ -194,7 +199,7 @@ test.each([
   expect(getBoardNameError(name)).toBe(error)
 })
 
-test('a board keeps its values through the server, and an absent value is not sent', () => {
+test('a board keeps its values in a request and its response, and missing values are not sent', () => {
   const values = {
     name: 'Party',
     isNotificationsEnabled: false,

@@ -61,7 +61,7 @@ export const boardsWatchers: Watchers = [
   takeLatest(getAllBoardsRequest, getUserBoardsWorker),
   takeLatest(getFirstBoardRequest, getFirstBoardWorker),
   takeLatest(getListingBoardsRequest, getSelectedBoardsWorker),
-  // Each change is the user's will, and each answer counts.
+  // `takeEvery`: a new change must not cancel an earlier one.
   takeEvery(submitListingInBoardsRequest, updateListingInBoardsWorker),
   takeEvery(undoChanges, undoWorker),
   takeEvery(submitCreateBoardRequest, createBoardWorker),

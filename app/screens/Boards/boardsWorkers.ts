@@ -46,7 +46,7 @@ export const getUserBoardsWorker = quietWorker(
   'getUserBoardsWorker',
   function* () {
     const ssoId = yield* select(ssoIdSelector)
-    // Nobody has no boards; a link may lead here without a session.
+    // A link can open the boards without a session. There are none then.
     const boards = ssoId ? yield* call(fetchUserBoards, ssoId) : []
     TrackUserBoardsFetched(boards)
     yield* put(getAllBoardsSuccess(boards))
@@ -61,7 +61,7 @@ function* getAttachedListings(boardId: string, ssoId: string) {
   return parseAttachedListings(listings, attachments, ssoId)
 }
 
-/** A board link may carry an invitation, which counts for its own board only. */
+/** The link to a board may contain an invitation, which is valid for that board only. */
 function* verifyProjectInviteId(boardId: string) {
   const inviteId = yield* select(selectProjectInviteId)
   if (inviteId === null) return
@@ -73,7 +73,7 @@ function* verifyProjectInviteId(boardId: string) {
   }
 }
 
-/** Reads who is on the board now. What called it has succeeded already. */
+/** Refetches the members. Errors are only reported, because the caller's own request has succeeded. */
 export function* updateCollaborators(externalId: string) {
   try {
     const { collaborators, emails } = yield* call(fetchUserBoard, externalId)
@@ -83,7 +83,7 @@ export function* updateCollaborators(externalId: string) {
   }
 }
 
-/** The board shows before its listings, which take longer. */
+/** Shows the board as soon as it has loaded, before its listings, which take longer. */
 export const getBoardWorker = quietWorker(
   'getBoardWorker',
   function* ({ payload: { externalId } }: ReturnType<typeof getBoardRequest>) {
@@ -91,7 +91,7 @@ export const getBoardWorker = quietWorker(
     const found = yield* call(findUserBoard, externalId)
     if (!found) {
       yield* put(getBoardFailure({ externalId, message: '', isGone: true }))
-      // The home screen may still lead there.
+      // The home screen may still link to the board.
       BoardsSectionSubject$.next()
       return
     }
@@ -103,7 +103,7 @@ export const getBoardWorker = quietWorker(
     do {
       shown = yield* select(selectAttachedListings, externalId)
       attachedListings = yield* getAttachedListings(board.id ?? '', ssoId)
-      // What was voted or said meanwhile may be missing there.
+      // The response may lack votes and comments that were added during the request. Then it is stale: refetch.
     } while (shown !== (yield* select(selectAttachedListings, externalId)))
     yield* put(getBoardSuccess({ externalId, attachedListings }))
     yield* verifyProjectInviteId(board.id ?? '')
@@ -111,21 +111,21 @@ export const getBoardWorker = quietWorker(
   (message, { payload }) => getBoardFailure({ ...payload, message }),
 )
 
-/** A day counts as over from its own midnight on. */
-const isAhead = ({ activityDate: date }: BoardRecord) =>
+/** Compares the start of the day, so today counts as past. */
+const isUpcoming = ({ activityDate: date }: BoardRecord) =>
   !date || new Date(date.year, date.month - 1, date.day) >= new Date()
 
-/** The home screen leads back to the latest board that still has its day before it, and listings. */
+/** For the home screen: the latest board whose date is in the future or not set. Null if it has no listings. */
 export const getFirstBoardWorker = quietWorker('getFirstBoardRequest', function* () {
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
   const boards = yield* call(fetchMyRecentBoards, ssoId)
-  const board = boards.find(isAhead)
+  const board = boards.find(isUpcoming)
   const attached = board?.id ? yield* getAttachedListings(board.id, ssoId) : []
   const listings = attached.map(({ listing }) => listing)
   yield* put(getFirstBoardSuccess(board && listings.length ? { ...board, listings } : null))
 })
 
-/** Every heart reads what this loads. */
+/** Loads the user's saved listings, from which every heart takes its state. */
 export const getSelectedBoardsWorker = quietWorker(
   'getSelectedBoardsWorker',
   function* ({ payload: listingId }: ReturnType<typeof getListingBoardsRequest>) {
@@ -135,7 +135,7 @@ export const getSelectedBoardsWorker = quietWorker(
     do {
       known = yield* select(selectAllFavBoards)
       allFavBoards = yield* call(fetchSelectedBoards, ssoId, listingId)
-      // What was saved meanwhile may be missing there.
+      // The response may lack listings that were saved during the request. Then it is stale: refetch.
     } while (known !== (yield* select(selectAllFavBoards)))
     yield* put(getListingBoardsSuccess({ allFavBoards }))
   },

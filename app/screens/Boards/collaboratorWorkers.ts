@@ -23,7 +23,7 @@ import { inviteByEmailToBoardRequest, joinBoardRequest } from './boardChangeRequ
 import { updateCollaborators } from './boardsWorkers'
 import { showInvitedCollaboratorSuccessToast } from './boardToasts'
 import { requestOnBoard } from './requestOnBoard'
-import { settleBoard } from './savingWorkers'
+import { flushBoardRemovals } from './savingWorkers'
 import type { submitInviteRequest } from './submitInviteRequest'
 
 export const joinBoardWorker = worker(
@@ -37,9 +37,9 @@ export const joinBoardWorker = worker(
     yield* requestOnBoard(externalId, () => joinBoardRequest(shared, ssoId, inviteId))
     yield* put(submitJoinBoardSuccess())
     addOSTrigger('action', InAppTriggers.JoinBoard)
-    // The hearts, and the ticks of the sheet, know its listings from now on.
+    // The board's listings now count as saved, for the hearts and the checkboxes in the sheet.
     yield* put(getListingBoardsRequest())
-    // The invitation goes only when the user is known to be on the board.
+    // Discards the invitation only after the user is among the members: with neither, the board is read-only.
     yield* updateCollaborators(externalId)
     yield* put(resetJoinBoard())
   },
@@ -51,15 +51,15 @@ export const inviteByEmailWorker = formWorker(
   ({ payload }: ReturnType<typeof submitInviteRequest>) => `collaborators/${payload.externalId}`,
   function* ({ payload }) {
     const { boardId, externalId, emails, message } = payload
-    // The user's boards may still load, as after a link to this one.
+    // The user's boards may still be loading, for example after a link has opened this one.
     const board =
       (yield* select(selectBoardById, boardId)) ?? (yield* select(selectBoard, externalId))
     if (!board?.id)
       throw new UserFacingError(localized('screens.add_collaborators.exception.try_again'))
-    yield* call(settleBoard, board.id)
+    yield* call(flushBoardRemovals, board.id)
     const shared = { boardId: board.id, externalId }
-    const held = yield* select(selectBoardEmails, externalId)
-    const invite = () => inviteByEmailToBoardRequest(shared, emails, message, held)
+    const existingEmails = yield* select(selectBoardEmails, externalId)
+    const invite = () => inviteByEmailToBoardRequest(shared, emails, message, existingEmails)
     yield* requestOnBoard(externalId, invite)
 
     TrackBoardInvite({

@@ -16,7 +16,7 @@ type Request = ReturnType<typeof submitCommentListingRequest>
 
 const getKey = ({ payload }: Request): FormKey => `comment/${payload.attachmentId}`
 
-/** A comment still reaches its listing when the sheet has been closed meanwhile. */
+/** Sends a comment, even if the user closes the sheet before the response. */
 export const commentListingWorker = formWorker(
   'commentListingWorker',
   getKey,
@@ -30,16 +30,16 @@ export const commentListingWorker = formWorker(
       ssoId: (yield* select(ssoIdSelector)) ?? '',
     }
     const listings = yield* select(selectAttachedListings, externalId)
-    const held = listings.find(({ id }) => id === attachmentId)?.comments.map(({ id }) => id)
-    const send = () => commentListingRequest(target, text, held)
+    const existingIds = listings.find(({ id }) => id === attachmentId)?.comments.map(({ id }) => id)
+    const send = () => commentListingRequest(target, text, existingIds)
     const comment = yield* requestOnBoard(externalId, send, attachmentId)
     yield* put(submitCommentListingSuccess({ externalId, attachmentId, comment }))
     TrackListingCommentSubmitted(counts)
 
-    // What was added since then is the next comment.
+    // Text that the user has added during the request becomes the next comment.
     const key = getKey(request)
-    const typed = String((yield* select(selectForm, key)).values.comment ?? '')
-    const rest = typed.startsWith(text) ? typed.slice(text.length).trimStart() : ''
+    const input = String((yield* select(selectForm, key)).values.comment ?? '')
+    const rest = input.startsWith(text) ? input.slice(text.length).trimStart() : ''
     if (rest) yield* put(formEdited({ key, values: { comment: rest } }))
   },
 )

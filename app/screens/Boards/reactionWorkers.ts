@@ -28,7 +28,7 @@ type Steps<Payload, Result> = {
   /** Null when there is nothing to send. */
   send: (boardId: string, payload: Payload) => Promise<Result> | null
   succeed: (payload: Payload, result: Result) => Action
-  /** Puts the card back, which shows a reaction from the tap on. */
+  /** Rolls back the optimistic update: the card shows a reaction right after the tap. */
   fail: (payload: Payload, message: string) => Action
 }
 

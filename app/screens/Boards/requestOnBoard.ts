@@ -7,16 +7,16 @@ import { isNotFound } from 'app/services/server/classifyError'
 import { getBoardWorker } from './boardsWorkers'
 
 /**
- * Asks the server for something on a board, or on a listing there. Where it finds that no more, the board is read
- * anew: its screens show what is left of it, and the failure says what is gone.
+ * Sends a request about a board, or about a listing on it. On a 404 it refetches the board, which updates its
+ * screens, and throws an error that says whether the board or the listing is missing.
  */
-export function* requestOnBoard<Answer>(
+export function* requestOnBoard<Result>(
   externalId: string,
-  ask: () => Promise<Answer>,
+  send: () => Promise<Result>,
   attachmentId?: string,
 ) {
   try {
-    return yield* call(ask)
+    return yield* call(send)
   } catch (error) {
     if (!isNotFound(error)) throw error
     yield* call(getBoardWorker, getBoardRequest({ externalId }))

@@ -46,36 +46,36 @@ import { openBoardsSheet } from './BoardsSheetSubject'
 import { getSelectedBoardsWorker } from './boardsWorkers'
 import { boardChangeActionTypes, showListingInBoardsSuccessToast } from './boardToasts'
 
-const savedListingsAsked = [getListingBoardsSuccess, getListingBoardsFailure]
+const savedListingsSettled = [getListingBoardsSuccess, getListingBoardsFailure]
 
-/** What came of asking for the saved listings of whoever has signed up; nothing when nobody has. */
+/** Opens the sign-up, then waits until the saved listings have loaded or failed. Undefined if still signed out. */
 function* signUp() {
-  const { answer, late } = yield* race({
-    answer: take(savedListingsAsked),
-    late: call(function* () {
+  const { outcome, requested } = yield* race({
+    outcome: take(savedListingsSettled),
+    requested: call(function* () {
       yield* call(() => visitSignIn('SignUpScreen'))
       const { ssoid } = yield* call(storedSession)
       if (!ssoid) return undefined
-      // Not every screen with a heart asks for them, and a sign-up doesn't.
+      // Neither the sign-up nor every screen with a heart requests them.
       yield* put(getListingBoardsRequest())
-      return yield* take(savedListingsAsked)
+      return yield* take(savedListingsSettled)
     }),
   })
-  return answer ?? late
+  return outcome ?? requested
 }
 
-/** A pressed heart opens the user's boards, for a signed-out user after the sign-up. */
+/** A tap on a heart opens the sheet with the user's boards. Signed-out users sign up first. */
 export const changeListingWorker = worker(
   'changeListingWorker',
   function* ({ payload: { listing } }: ReturnType<typeof changeListing>) {
     if (!(yield* select(selectIsAuthorized))) {
-      const answer = yield* call(signUp)
-      if (!answer) {
+      const outcome = yield* call(signUp)
+      if (!outcome) {
         yield* put(resetBoardsActiveListing())
         return
       }
       const saved = yield* select(selectAllFavBoards)
-      if (!saved.length && getListingBoardsSuccess.match(answer)) {
+      if (!saved.length && getListingBoardsSuccess.match(outcome)) {
         const form = yield* select(findNewKey, 'newBoard', '')
         Navigate('CreateBoardScreen', { listingId: listing.id, form })
         return
@@ -86,7 +86,7 @@ export const changeListingWorker = worker(
   },
 )
 
-/** What came of a change is told by the server's answer, which may refuse a part of it. */
+/** Tracks a change and shows its toast. Boards to which the server hasn't added the listing are left out. */
 function reportChange(
   { listingId, changes }: SavedListing,
   listingImageId: string | null,
@@ -118,7 +118,7 @@ const isIn = (boards: { boardId: string | null }[], boardId: string | null) =>
 
 type Change = Parameters<typeof updateListingInBoardsRequest>[0]
 
-/** What has been done of a change whose answer was lost. */
+/** After a lost response: the parts of the change that have taken effect. False if there are none. */
 async function findChanges(ssoId: string, { listingId, addToBoards, removeFromBoards }: Change) {
   const saved = await fetchSelectedBoards(ssoId, listingId)
   const changes: SavedListingChange[] = [
@@ -133,57 +133,57 @@ async function findChanges(ssoId: string, { listingId, addToBoards, removeFromBo
 }
 
 /**
- * A change to a listing waits for the one before, and leaves out what is done already, by that one or by
- * another member of the board. A listing that hangs there twice would lose what was said about it.
+ * Changes to one listing run in a queue. Each skips what is already done, by an earlier change or by another member
+ * of the board. A listing must not be attached to a board twice: deleting one attachment deletes its comments.
  */
 const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
   inQueue(`boards of ${listingId}`, function* () {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
-    const takenOff = (yield* select(selectPendingRemovals)).filter(
+    const pendingRemovals = (yield* select(selectPendingRemovals)).filter(
       (entry) => entry.listingId === listingId,
     )
-    // What was taken off a moment ago still hangs there.
-    const back = takenOff.filter(({ boardId }) => isIn(addToBoards, boardId))
-    yield* put(restoreListings(back))
-    const missing = addToBoards.filter(({ boardId }) => !isIn(back, boardId))
+    // The server hasn't deleted pending removals yet, so showing these listings again is enough.
+    const restored = pendingRemovals.filter(({ boardId }) => isIn(addToBoards, boardId))
+    yield* put(restoreListings(restored))
+    const missing = addToBoards.filter(({ boardId }) => !isIn(restored, boardId))
     if (missing.length) yield* call(getSelectedBoardsWorker, getListingBoardsRequest())
     const saved = (yield* select(selectAllFavBoards)).filter(
       (entry) => entry.listingId === listingId,
     )
-    // Unless it has been put back since.
-    const leaving = takenOff.filter(({ boardId }) => isIn(removeFromBoards, boardId))
+    // Skips removals that the user has undone since.
+    const removals = pendingRemovals.filter(({ boardId }) => isIn(removeFromBoards, boardId))
     const change = {
       listingId,
       addToBoards: missing.filter(({ boardId }) => !isIn(saved, boardId)),
-      removeFromBoards: saved.filter(({ boardId }) => isIn(leaving, boardId)),
+      removeFromBoards: saved.filter(({ boardId }) => isIn(removals, boardId)),
     }
-    // Another device may have been quicker.
-    const gone = leaving.filter(({ id }) => !saved.some((entry) => entry.id === id))
+    // Another device may have removed the listing first.
+    const alreadyRemoved = removals.filter(({ id }) => !saved.some((entry) => entry.id === id))
     const isDone = !change.addToBoards.length && !change.removeFromBoards.length
     const send = () => updateListingInBoardsRequest(change)
     try {
       const sent = isDone ? [] : yield* call(() => sendOnce(send, () => findChanges(ssoId, change)))
       if (!isDone && !sent.length) throw new Error('Nothing was changed')
       const changes = [
-        ...back.map(({ removed: _, ...entry }) => ({ ...entry, added: true })),
-        ...gone.map(({ added: _, ...entry }) => ({ ...entry, removed: true })),
+        ...restored.map(({ removed: _, ...entry }) => ({ ...entry, added: true })),
+        ...alreadyRemoved.map(({ added: _, ...entry }) => ({ ...entry, removed: true })),
         ...sent,
       ]
       yield* put(submitListingInBoardsSuccess(changes))
       return changes
     } finally {
-      // Whatever the server has kept is shown again.
-      yield* put(restoreListings(leaving))
+      // Rolls back the optimistic removal, if the server still has the listing on the board.
+      yield* put(restoreListings(removals))
     }
   })
 
-/** For what lets others see a board: waits until it is on the server as its user sees it. */
-export function* settleBoard(boardId: string) {
+/** Sends the board's pending removals and waits for them. Runs before other people get to see the board. */
+export function* flushBoardRemovals(boardId: string) {
   yield* put(flushRemovals(boardId))
   while (isIn(yield* select(selectPendingRemovals), boardId)) yield* take(restoreListings)
 }
 
-/** Another space may be the first one of a board now, whose picture is also that of the board and of its links. */
+/** The first listing of a board may be another one now. Its picture is the board's cover, wherever that is shown. */
 function* refetchBoards() {
   for (const externalId of yield* select(selectLoadedBoardIds)) {
     yield* put(getBoardRequest({ externalId }))
@@ -191,10 +191,10 @@ function* refetchBoards() {
   BoardsSectionSubject$.next()
 }
 
-/** The toast with "Undo" is gone by then. */
+/** By then the toast with "Undo" has closed. */
 const UNDO_TIME = PRESET_DURATION + 1000
 
-function* leaveApp() {
+function* waitForBackground() {
   let stop = () => {}
   try {
     yield* call(
@@ -209,8 +209,9 @@ function* leaveApp() {
 }
 
 /**
- * Sends what the sheet's ticks have changed. What is taken off a board is out of sight at once, but stays there as
- * long as that can be undone: what others have said about it would go with it.
+ * Saves what the user has ticked and unticked in the sheet. Removals are optimistic, with "Undo": the listing
+ * disappears from the board at once, but the request waits until the toast has closed, because it also deletes the
+ * comments of other members. It is sent earlier if the user leaves the app, signs out, or lets others see the board.
  */
 export const updateListingInBoardsWorker = worker(
   'updateListingInBoardsWorker',
@@ -236,20 +237,19 @@ export const updateListingInBoardsWorker = worker(
     if (added.length) BoardsSectionSubject$.next()
 
     if (!removed.length) return
-    const isAwaited = (action: Action) =>
-      flushRemovals.match(action) && isIn(removed, action.payload)
-    yield* race([delay(UNDO_TIME), call(leaveApp), take(logoutRequest), take(isAwaited)])
-    // A listing that was put back and taken off again waits anew.
-    const takenOff = yield* select(selectPendingRemovals)
-    const due = removed.filter((entry) => takenOff.includes(entry))
-    if (!due.length) return
-    yield* sendChange({ listingId, addToBoards: [], removeFromBoards: due })
+    const isFlush = (action: Action) => flushRemovals.match(action) && isIn(removed, action.payload)
+    yield* race([delay(UNDO_TIME), call(waitForBackground), take(logoutRequest), take(isFlush)])
+    // If the user has saved the listing again and removed it again, that removal has its own delay.
+    const pendingRemovals = yield* select(selectPendingRemovals)
+    const stillPending = removed.filter((entry) => pendingRemovals.includes(entry))
+    if (!stillPending.length) return
+    yield* sendChange({ listingId, addToBoards: [], removeFromBoards: stillPending })
     yield* refetchBoards()
   },
   submitListingInBoardsFailure,
 )
 
-/** Takes a change back. */
+/** Reverts a change, after a tap on "Undo". */
 export const undoWorker = worker(
   'updateListingInBoardsWorker',
   function* ({ payload: { listingId, changes } }: ReturnType<typeof undoChanges>) {

@@ -8,7 +8,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { selectHaveListingsFailed } from './landingSelectors'
 import { getPopularListings } from './landingSlice'
 
-/** Says below the home screen's sections that some of them could not be loaded. */
+/** An error message with "Try again" below the home screen's sections, if some of them failed to load. */
 export function HomeFailure() {
   const dispatch = useDispatch()
   const haveListingsFailed = useAppSelector(selectHaveListingsFailed)
@@ -16,16 +16,16 @@ export function HomeFailure() {
   const areSettingsLoading = useAppSelector(selectAreSettingsLoading)
   const hasFailed = haveListingsFailed || (!hasActivities && !areSettingsLoading)
 
-  const isEnvLost = useAppSelector(selectHasEnvFailed)
+  const hasEnvFailed = useAppSelector(selectHasEnvFailed)
 
   const retry = () => {
-    // All else follows by itself.
-    if (isEnvLost) return void dispatch(getEnvRequest())
+    // Everything else is then loaded automatically.
+    if (hasEnvFailed) return void dispatch(getEnvRequest())
     if (!hasActivities) dispatch(getEnvUserSettingsRequest())
     dispatch(getPopularListings())
   }
 
-  // The activities are also asked for by themselves; the rows need them.
+  // The activities may also be refetched elsewhere. The rows depend on them, and are then retried.
   const fillRows = useEffectEvent(() => {
     if (haveListingsFailed) dispatch(getPopularListings())
   })

@@ -25,7 +25,7 @@ function showPage(visibility: DocumentVisibilityState) {
   act(() => void fireEvent(document, new Event('visibilitychange')))
 }
 
-test('the home screen is made anew after more than half a day away, and only then', async () => {
+test('the home screen reloads after more than half a day away, and only then', async () => {
   const start = jest.fn()
   await renderNavigator({ watchers: [takeEvery(initializeLandingScreen, start)] })
   let now = Date.now()
@@ -42,7 +42,7 @@ test('the home screen is made anew after more than half a day away, and only the
   expect(start).toHaveBeenCalledTimes(1)
 })
 
-test('each call for the phone number opens its screen once', async () => {
+test('each request to confirm the phone number opens its screen once', async () => {
   const store = await renderNavigator()
   for (const _call of ['first', 'second']) {
     await act(async () => void store.dispatch(setShouldPhoneVerificationShow(true)))
@@ -52,7 +52,7 @@ test('each call for the phone number opens its screen once', async () => {
   }
 })
 
-test('a look along a row counts once a visit; a new first space brings the row back', async () => {
+test('scrolling a row is tracked once per visit, and a new first listing scrolls it back', async () => {
   const store = await renderNavigator()
   const listing = (id: number) =>
     convertListingItemProps({ _id: String(id), title: `Space ${id}` } as never)
@@ -63,7 +63,7 @@ test('a look along a row counts once a visit; a new first space brings the row b
   })
   let row = screen.getByText('Space 1').parentElement!
   while (getComputedStyle(row).overflowX !== 'auto') row = row.parentElement!
-  /** A list tells of a scroll's end 100 ms after it. */
+  /** A list reports the end of a scroll 100 ms later. */
   const scrollTo = (left: number) =>
     act(async () => {
       fireEvent.scroll(row, { target: { scrollLeft: left } })
@@ -87,19 +87,19 @@ test('a look along a row counts once a visit; a new first space brings the row b
   expect(views()).toHaveLength(2)
 })
 
-test('results that open before they were drawn ahead stay alone', async () => {
+test('search results that open before they are pre-rendered are rendered only once', async () => {
   await renderNavigator()
   const search = screen.getByTestId('youActivityTxt')
   let list = search.parentElement!
   while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement!
   await act(async () => navigationRef.navigate('SearchScreen'))
-  // The home screen's rows change with the first search, and it moves.
+  // The first search changes the home screen's rows, which scrolls it.
   fireEvent.scroll(list)
   await act(() => new Promise((resolve) => setTimeout(resolve, 600)))
   expect(screen.getAllByTestId('filtersBtn')).toHaveLength(1)
 })
 
-test('a home screen that could not be loaded says so, and fills when the connection returns', async () => {
+test('a home screen that failed to load shows "Try again", and reloads when the connection returns', async () => {
   const server = await startTestServer()
   server.control.failNext('/v1/', 404, 1000)
   const store = await renderNavigator({ watchers: [...envWatchers, ...popularListingsWatchers] })
@@ -110,7 +110,7 @@ test('a home screen that could not be loaded says so, and fills when the connect
   })
   expect(await screen.findByText('Try again')).toBeTruthy()
   expect(screen.queryByText(/No listings found/)).toBeNull()
-  // Two answers are refused, one after the other.
+  // Two requests fail, one after the other.
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull())
 
   server.control.reset()

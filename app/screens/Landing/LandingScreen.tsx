@@ -19,7 +19,7 @@ import { useLandingRedirects } from './useLandingRedirects'
 import { usePreRenderedSearch } from './usePreRenderedSearch'
 import { useReloadAfterAbsence } from './useReloadAfterAbsence'
 
-/** Sections that are reported when half of them is on the screen. */
+/** Sections that are tracked once half of them is visible. */
 const trackedSections = new Set([
   HomePageSection.RECOMMENDED_LISTINGS,
   HomePageSection.POPULAR_LISTINGS,
@@ -34,12 +34,12 @@ type ViewChange = { changed: ViewToken<HomePageSection>[] }
 
 const isHalfVisible = { itemVisiblePercentThreshold: 50 }
 
-/** The room above a section belongs to the controls at the foot of the one before. */
+/** Touches in the margin above a section reach the controls at the end of the previous one. */
 const Cell = (props: ViewProps) => <View {...props} pointerEvents="box-none" />
 
 export function LandingScreen() {
   const dispatch = useDispatch()
-  const isDue = useShouldRenderScreen()
+  const shouldRender = useShouldRenderScreen()
   const sections = useHomePageSections()
   const isReturningUser = useAppSelector(selectIsReturningUser)
   const { TrackHomePageSectionViewed } = useLandingAnalytics()
@@ -47,7 +47,7 @@ export function LandingScreen() {
   useReloadAfterAbsence()
   useLandingRedirects()
   useLandingFocus()
-  const postponeSearch = usePreRenderedSearch()
+  const deferPreRender = usePreRenderedSearch()
 
   const place = useAppSelector(selectFilterLocation)
   const useType = useAppSelector(selectRecentUseType)
@@ -61,10 +61,10 @@ export function LandingScreen() {
 
   return (
     <ScreenContainer edges={['top']}>
-      {isDue && (
+      {shouldRender && (
         <FlatList
           data={sections}
-          // So many fill a screen; the others follow in pieces.
+          // Enough to fill a screen. The others are rendered in batches.
           initialNumToRender={5}
           maxToRenderPerBatch={2}
           keyExtractor={(section, index) => `${section}-${index}`}
@@ -79,7 +79,7 @@ export function LandingScreen() {
           CellRendererComponent={Cell}
           ListFooterComponent={HomeFailure}
           stickyHeaderIndices={[sections.indexOf(HomePageSection.SEARCH)]}
-          onScroll={postponeSearch}
+          onScroll={deferPreRender}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[
             styles.contentContainer,

@@ -42,8 +42,8 @@ const convertImage = (image: Infer<typeof listingImage>) => ({
 })
 
 /** The listing inside a booking or a review. */
-export function convertListingDto(answer: unknown) {
-  const { city, state, country, title, images } = listing(answer)
+export function convertListingDto(data: unknown) {
+  const { city, state, country, title, images } = listing(data)
   const cover = images.find(({ sort_order }) => sort_order === 0)
   return {
     city,

@@ -2,17 +2,14 @@ import type { UnknownAction } from '@reduxjs/toolkit'
 import { putResolve } from 'typed-redux-saga'
 import { historyApi, type HistoryQuery, type PastEvent } from './historyApi'
 
-/**
- * Asks the server anew and keeps nothing: an answer that stayed in the cache would greet the next
- * user of the phone.
- */
+/** Bypasses the RTK Query cache: the next user of the phone must not get a cached response. */
 export function* fetchHistory(query: HistoryQuery) {
-  const read = historyApi.endpoints.getHistory.initiate(query, {
+  const thunk = historyApi.endpoints.getHistory.initiate(query, {
     subscribe: false,
     forceRefetch: true,
   })
-  // The store runs this function and answers with the result of the reading.
-  const answer: unknown = yield* putResolve(read as unknown as UnknownAction)
-  const { data, isSuccess } = answer as { data?: PastEvent[]; isSuccess: boolean }
+  // The store runs the thunk, and `putResolve` returns the query's result.
+  const result: unknown = yield* putResolve(thunk as unknown as UnknownAction)
+  const { data, isSuccess } = result as { data?: PastEvent[]; isSuccess: boolean }
   return isSuccess ? (data ?? []) : []
 }

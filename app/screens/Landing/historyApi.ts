@@ -6,7 +6,7 @@ import type { RecentSearch } from './nudgeRecords'
 
 const searchMetadata = record({
   keyword: text(''),
-  /** Encoded twice for an address. */
+  /** URL-encoded twice. */
   location: text(''),
   place_id: text(),
   search_req_params: record({ availability: text('') }, {}),
@@ -20,7 +20,7 @@ const historyEvent = record({
 
 export type PastSearch = RecentSearch & { location?: string; placeId?: string }
 
-/** Decodes twice, as far as the text can be decoded: a lone "%" is a character like any other. */
+/** Decodes twice, or as often as possible: a place's name may contain a plain "%". */
 function decodeTwice(text: string) {
   let decoded = text
   try {
@@ -52,7 +52,7 @@ export type PastEvent = Omit<Infer<typeof historyEvent>, 'metadata'> & { metadat
 
 export type HistoryQuery = { eventName: 'search' | 'viewed-listing'; maxAge?: number }
 
-/** What the user did before, the newest first. */
+/** The user's past searches and viewed listings, the newest first. */
 export const historyApi = corvantiaApi.injectEndpoints({
   endpoints: (build) => ({
     getHistory: build.query<PastEvent[], HistoryQuery>({
@@ -61,8 +61,8 @@ export const historyApi = corvantiaApi.injectEndpoints({
         params: { eventName },
         query: { maxAge },
       }),
-      transformResponse: (answer: unknown) =>
-        parseOrThrow(record({ events: list(historyEvent, []) }), answer)
+      transformResponse: (response: unknown) =>
+        parseOrThrow(record({ events: list(historyEvent, []) }), response)
           .events.map((event) => ({ ...event, metadata: convertSearchMetadata(event) }))
           .sort((a, b) => new Date(b.timestamp).getTime() - new Date(a.timestamp).getTime()),
     }),

@@ -37,7 +37,7 @@ export const HomePageSectionConfig: Partial<
   [HomePageSection.MEETING_LISTINGS]: fullWidth,
 }
 
-/** What the next screen event names as its source after a tap in the section. */
+/** The referrer source that the next screen event reports after a tap in the section. */
 export const ReferrerSourceMapping: Partial<Record<HomePageSection, string>> = {
   [HomePageSection.RECENTLY_VIEWED]: 'explore recently viewed card',
   [HomePageSection.RECOMMENDED_LISTINGS]: 'explore recommended card',

@@ -40,7 +40,7 @@ function createHome() {
     ...landingWatchers,
     ...popularListingsWatchers,
   ])
-  /** The settings that arrive after each sign-in start the look at the last search. */
+  /** The settings are loaded after each sign-in. Then the last search is checked. */
   const loadSettings = () =>
     dispatch(getEnvUserSettingsSuccess({ searchActivities: activities } as never))
   async function signIn(userId: string) {
@@ -53,7 +53,7 @@ function createHome() {
   return { run, dispatch, getState, signIn, loadSettings, getLanding: () => getState().landing }
 }
 
-test('the last search on any phone tells what a guest plans, and the next user starts anew', async () => {
+test('the last search on any phone determines the use type, but not for the next user', async () => {
   const { signIn, getState, getLanding } = createHome()
   await signIn('guest-1')
   await waitFor(() => expect(getLanding().isReturningUser).toBe(true))
@@ -69,7 +69,7 @@ test('the last search on any phone tells what a guest plans, and the next user s
   expect(getLanding().nudges.search).toBeUndefined()
 })
 
-test('a place whose name can be decoded only once is taken as it is', async () => {
+test('the name of a place is decoded once if it can not be decoded twice', async () => {
   const metadata = { keyword: 'dinner', location: '100%25 Loft', place_id: 'p1' }
   const search = { name: 'search' as const, timestamp: new Date().toISOString(), metadata }
   server.state.history.set('guest-2', [search])
@@ -79,7 +79,7 @@ test('a place whose name can be decoded only once is taken as it is', async () =
   server.state.history.delete('guest-2')
 })
 
-test("what the server tells of this phone's own search leaves the place alone", async () => {
+test("this phone's own search in the server's history does not change the place", async () => {
   const { run, dispatch, signIn, getState, getLanding } = createHome()
   dispatch(postFiltersRequest({ location: 'Oakland' }))
   await run(saveRecentSearch, searchMade({ activityId: 'dinner' })).toPromise()
@@ -101,7 +101,7 @@ test('a search on another phone does not move the results that are open on this 
   expect(getState().search.filter.location).toBe('Oakland')
 })
 
-test('a position that comes late moves a guessed place, but no chosen one, and no open results', async () => {
+test('a late geolocation replaces a guessed place, but no chosen one, and not below open results', async () => {
   const { dispatch, getState, getLanding } = createHome()
   const [sanFrancisco, losAngeles, chosen] = convertLocation(metros)
   dispatch(getEnvSuccess({ data: { env: { metros } }, message: '' } as never))
@@ -129,7 +129,7 @@ test('a position that comes late moves a guessed place, but no chosen one, and n
   expect(searched()).toBe(chosen.title)
 })
 
-test('what was viewed signed out goes to the user who signs in, the newest first', async () => {
+test('listings viewed while signed out are moved to the user who signs in, the newest first', async () => {
   await plainStore.setItem('recentlyViewedListings', '["10002","10001"]')
   const { run, dispatch, signIn, getLanding } = createHome()
   await signIn('guest-2')
@@ -145,7 +145,7 @@ test('what was viewed signed out goes to the user who signs in, the newest first
   await plainStore.removeItem('recentlyViewedListings-guest-2')
 })
 
-test('what is found late for a former place changes neither the next search nor its rows', async () => {
+test('stale responses for the previous place change neither the next search nor its rows', async () => {
   const { dispatch, getState, loadSettings, getLanding } = createHome()
   loadSettings()
   const choose = ({ title, place_id: placeId }: Metro) => {
@@ -154,33 +154,33 @@ test('what is found late for a former place changes neither the next search nor 
   }
   const loadRows = () => dispatch(getPopularListings())
   const loaded = () => waitFor(() => expect(getLanding().isLoadingPopularListings).toBe(false))
-  async function askSlowly(path: string) {
+  async function requestSlowly(path: string) {
     server.control.requests.length = 0
-    const answer = server.control.holdResponses(path, 1)
+    const releaseResponses = server.control.holdResponses(path, 1)
     loadRows()
     await waitFor(() => expect(server.control.received(path)).not.toHaveLength(0))
-    return answer
+    return releaseResponses
   }
   const [first, second] = metros
   choose(first)
-  const locate = await askSlowly('/maps')
+  const releasePlace = await requestSlowly('/maps')
   choose(second)
-  locate()
+  releasePlace()
   await loaded()
   expect(getState().search.filter.mapViewport).toBeNull()
   expect(getState().searchParamsForPrices).toEqual({})
 
-  const fill = await askSlowly('/v1/search/listings')
+  const releaseListings = await requestSlowly('/v1/search/listings')
   choose(first)
   loadRows()
   await loaded()
   const rows = getLanding().newUserListings
-  fill()
+  releaseListings()
   await new Promise((resolve) => setTimeout(resolve, 100))
   expect(getLanding().newUserListings).toBe(rows)
 })
 
-test('rows for a place that the map service does not know are those of the place before', async () => {
+test('if the map service does not know a place, the rows are those of the previous one', async () => {
   const { dispatch, getState, loadSettings, getLanding } = createHome()
   loadSettings()
   const { title, place_id: placeId } = metros[0]
@@ -193,11 +193,11 @@ test('rows for a place that the map service does not know are those of the place
     .map(({ query }) => query.bbox_of_interest?.[0])
   expect(boxes).toHaveLength(3)
   expect(boxes.every(Boolean)).toBe(true)
-  // That box is not where a search for the new place looks.
+  // The search for the new place doesn't use that box.
   expect(getState().search.filter.mapViewport).toBeNull()
 })
 
-test('rows that load below open results leave what belongs to the search of those', async () => {
+test('rows that load below open search results do not change the state of that search', async () => {
   const { dispatch, getState, loadSettings, getLanding } = createHome()
   loadSettings()
   dispatch(getSearchRequest({}))
@@ -210,7 +210,7 @@ test('rows that load below open results leave what belongs to the search of thos
   expect([searchId, firstPageNewListingSpotId]).toEqual(['s1', '10001'])
 })
 
-test('an activity chosen while the rows load stays, and a row that fails leaves the others', async () => {
+test('an activity chosen while the rows load stays, and a row that fails does not affect the others', async () => {
   const { dispatch, getState, loadSettings, getLanding } = createHome()
   loadSettings()
   server.control.failNext('/v1/search/listings', 404)

@@ -22,7 +22,7 @@ export const selectHasRecentlyViewedListings = (state: RootState) =>
 export const selectPopularListings = (state: RootState) => state.landing.popularListings
 export const selectIsLoadingPopularListings = (state: RootState) =>
   state.landing.isLoadingPopularListings
-/** Without the server's settings they are not even asked for. */
+/** Without the server's settings the listings aren't even requested. */
 export const selectHaveListingsFailed = (state: RootState) =>
   state.landing.haveListingsFailed || selectHasEnvFailed(state)
 export const selectHoldLoaderForInitialListings = (state: RootState) =>

@@ -23,7 +23,7 @@ function createStore() {
 const mic = { externalId: 'p1' } as Nudges['mic']
 const board = { id: 'b1' } as Nudges['board']
 
-test('the space types of the use types take turns, each once', () => {
+test('the space types of the use types are interleaved without duplicates', () => {
   const { dispatch, getLanding } = createStore()
   const found = (listingType: UseType, ids: string) => ({
     listingType,

@@ -11,17 +11,17 @@ import type { NudgeType } from './nudgeRules'
 export const MAX_RECENTLY_VIEWED = 8
 export const MAX_SPACE_TYPES = 6
 
-/** A space type offered as a shortcut, with the activity whose search brought it. */
+/** A space type offered as a shortcut, with the activity whose search returned it. */
 type PopularSpaceTypeItem = { keywordDropdown: string; spaceType: FilterOption }
 
-/** What a new guest is shown of one use type. */
+/** The listings and space types of one use type, for a new guest. */
 type UseTypeListings = {
   listings: ListingCardModel[]
   spaceTypes: PopularSpaceTypeItem[]
   listingType: UseType
 }
 
-/** A guest's photo of a booking, with the fields of its listing laid over it. */
+/** A guest's photo of a booking, merged with the fields of its listing. */
 export type GuestPhoto = {
   external_id?: string
   images?: { external_id?: string | null }[]
@@ -35,7 +35,7 @@ const initialState = {
   popularListings: [] as ListingCardModel[],
   popularSpaceTypes: [] as PopularSpaceTypeItem[],
   isLoadingPopularListings: false,
-  /** Some of the rows could not be loaded; they hold what they held before. */
+  /** Some of the rows failed to load. They keep their previous listings. */
   haveListingsFailed: false,
   /** The app's loader waits for the first listings of the home screen. */
   holdLoaderForInitialListings: true,
@@ -49,14 +49,14 @@ const initialState = {
 
 type LandingState = typeof initialState
 
-/** The first of every list, then the second of every list, and so on, each space type once. */
+/** Interleaves the lists without duplicates: the first item of each list, then the second of each, and so on. */
 function interleave(lists: PopularSpaceTypeItem[][]) {
   const longest = Math.max(0, ...lists.map(({ length }) => length))
-  const inTurn = Array.from({ length: longest }, (_, place) =>
+  const interleaved = Array.from({ length: longest }, (_, place) =>
     lists.flatMap((list) => list[place] ?? []),
   )
   const byId = new Map<string | undefined, PopularSpaceTypeItem>()
-  for (const item of inTurn.flat()) {
+  for (const item of interleaved.flat()) {
     const id = item.spaceType.canonical_id
     if (!byId.has(id)) byId.set(id, item)
   }

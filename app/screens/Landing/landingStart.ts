@@ -12,7 +12,7 @@ export { getInitialRecentlyViewedListings } from './recentlyViewedWorkers'
 export function* initializeLandingScreenWorker() {
   try {
     yield* call(getInitialUseType)
-    // Not by its action: the watcher does not run yet, and the app's loader waits for this.
+    // Runs the worker itself: at start-up no watcher handles its action yet, and the app's loader waits for this.
     yield* spawnForSession(cancelOn(getPopularListings, getPopularListingsWorker))
   } catch (error) {
     reportFailure('landing/initializeLandingScreen', error)

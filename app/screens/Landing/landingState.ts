@@ -39,7 +39,7 @@ function* reloadHomeWorker() {
   yield* put(initializeLandingScreen())
 }
 
-/** They serve the app whoever uses it, from its first moment on. */
+/** These run from the start of the app, with or without a session. */
 export const homeWatchers: Watchers = [
   takeEvery(sessionEnded, reloadHomeWorker),
   takeEvery(getUsersLocationSuccess, moveToUsersCity),

@@ -13,7 +13,7 @@ import type { BoardRecord } from 'app/records/boards/boardRecord'
 import type { MadeSearch } from 'app/records/search/searchMade'
 import { convertListingDto } from './convertListingDto'
 
-/** The guest's last real search, as the phone keeps it. */
+/** The guest's last search, as stored on the phone. The home screen's own searches don't count. */
 export type RecentSearch = MadeSearch & {
   /** Milliseconds since 1970. */
   searchDate?: number
@@ -22,7 +22,7 @@ export type RecentSearch = MadeSearch & {
 const calendarType = (value: unknown) =>
   Object.values(CalendarTypeEnum).find((type) => type === value)
 
-/** Without chosen times it is null. */
+/** Null if no times were chosen. */
 const slotIndex = (value: unknown) => (value === null ? null : number()(value))
 
 /** A recent search as it is stored. */
@@ -91,8 +91,8 @@ const ownBooking = record({
   stream_channel_id: text(),
 })
 
-export function convertBooking(answer: unknown) {
-  const booking = ownBooking(answer)
+export function convertBooking(data: unknown) {
+  const booking = ownBooking(data)
   if (!booking) return undefined
   const guestTitle = booking.public_fields?.guest_title ?? ''
   return {
@@ -106,7 +106,7 @@ export function convertBooking(answer: unknown) {
     start: booking.start,
     end: booking.end,
     tags: booking.tags,
-    // An event has a title once its invitation is written.
+    // An event gets its title with its invitation.
     hasCreatedInvite: guestTitle !== '',
     listing: booking.listing,
     host: convertHost(booking.host),
@@ -128,8 +128,8 @@ const owedReview = record({
   booking: record({ start: moment, end: moment }),
 })
 
-export function convertReviewDto(answer: unknown) {
-  const review = owedReview(answer)
+export function convertReviewDto(data: unknown) {
+  const review = owedReview(data)
   return (
     review && {
       id: review._id,
@@ -155,13 +155,13 @@ const ownImage = record({
   activity_title: text(),
   category_id: text(),
   category_title: text(),
-  /** The server's one name of this record in camel case. */
+  /** The record's only field that the server sends in camelCase. */
   activatedAt: text(),
   location: record({ city: text(), state: text() }),
 })
 
-export function convertMyMicImage(answer: unknown) {
-  const image = ownImage(answer)
+export function convertMyMicImage(data: unknown) {
+  const image = ownImage(data)
   return (
     image && {
       activityId: image.activity_id,

@@ -23,8 +23,8 @@ export const fetchBookings = ({ limit, obj_state, starts_after, upcoming }: Book
       endpoint: Endpoints.Bookings,
       query: { limit, obj_state, strict: obj_state ? 1 : undefined, starts_after, upcoming },
     }),
-    (answer) => parseOrThrow(record({ objects: list(convertBooking, []) }, {}), answer).objects,
-    // Nobody reads why.
+    (body) => parseOrThrow(record({ objects: list(convertBooking, []) }, {}), body).objects,
+    // Needs no error message, because none is shown.
     '',
   )
 
@@ -35,6 +35,6 @@ export const fetchMyMiCImages = (query: Query = {}) =>
   requireResponse(
     'fetchMyMiCImages',
     getRequest({ endpoint: Endpoints.MyUgcImages, query }),
-    (answer) => parseOrThrow(record({ images: list(convertMyMicImage, []) }, {}), answer).images,
+    (body) => parseOrThrow(record({ images: list(convertMyMicImage, []) }, {}), body).images,
     '',
   )

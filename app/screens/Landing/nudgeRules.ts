@@ -13,7 +13,7 @@ export enum NudgeType {
   BOARDS = 'boards',
 }
 
-/** The first one that holds is shown. */
+/** The first valid one is shown. */
 export const NudgeTypePriority = [
   NudgeType.DAY_OF_BOOKING,
   NudgeType.INVITE,
@@ -32,7 +32,7 @@ type Rule<Entry extends keyof Nudges> = (
   now: Date,
 ) => boolean
 
-/** A missing or unreadable time is neither before nor after anything, and so not past. */
+/** NaN for a missing or invalid time: every comparison with it is false, so it doesn't count as past. */
 const at = (time: Time) => (time ? new Date(time).getTime() : NaN)
 const isPast = (time: Time, now: Date) => at(time) < now.getTime()
 
@@ -96,7 +96,7 @@ const rules: Record<NudgeType, (nudges: Nudges, userId: string, now: Date) => bo
   [NudgeType.MIC]: (nudges, ...rest) => validateMiCImage(nudges.mic, ...rest),
 }
 
-/** Whether the record behind this prompt still calls for it. */
+/** Whether this prompt is still valid, according to its record. */
 export const validateSection = (
   type: string,
   nudges: Nudges,

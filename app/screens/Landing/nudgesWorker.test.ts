@@ -11,7 +11,7 @@ import { NudgeType } from './nudgeRules'
 
 const server = forAllTests(startTestServer)
 
-/** Walks the prompts for a user, from the given one on, and gives the one that is shown. */
+/** `walk` checks the prompts for a user, starting with the given one, and returns the one that is shown. */
 async function createWalk(userId?: string) {
   const store = startTestStore(nudgesWatchers)
   if (userId) {
@@ -30,7 +30,7 @@ async function createWalk(userId?: string) {
 
 const find = (id: string) => server.state.bookings.find((booking) => booking.id === id)!
 
-test('one load of the bookings serves an invitation, and then the days until the event', async () => {
+test('one request for the bookings serves the invitation, and then the days until the event', async () => {
   const { walk } = await createWalk('guest-1')
   expect(await walk()).toBe(NudgeType.INVITE)
   expect(server.control.received('/v2/bookings')).toHaveLength(1)
@@ -38,7 +38,7 @@ test('one load of the bookings serves an invitation, and then the days until the
   expect(await walk(NudgeType.INVITE)).toBe(NudgeType.BOOKING_COMING_UP)
 })
 
-test('what is done gives way to the next prompt, without a look at those above it', async () => {
+test('a completed prompt is followed by the next one, without a check of those before it', async () => {
   const { walk, getNudges } = await createWalk('guest-3')
   expect(await walk()).toBe(NudgeType.POST_BOOKING)
   find('booking-8').owedReviews = {}
@@ -60,7 +60,7 @@ test('a failed load and a signed-out guest end without a prompt', async () => {
   expect(server.control.received('/v1/projects')).toHaveLength(0)
 })
 
-test('a look that takes the place of another one is still under way', () => {
+test('a check that replaces another one is still loading', () => {
   const { dispatch, getState } = startTestStore(nudgesWatchers)
   dispatch(getNudges(undefined))
   dispatch(getNudges(undefined))

@@ -19,7 +19,7 @@ const getReviewsApi = (userId: string) =>
     apiClients.corvantiaAuthApi.get(path`/v1/reviews/user/${userId}/current`),
   )
 
-/** The records that a request brings, each as the prompts' rules read it. */
+/** Loads the records for some of the prompts, each in the form that `validateSection` takes. */
 type Source = { location: string; load: (userId: string) => SagaGenerator<Nudges[]> }
 
 const upcomingBookings: Source = {
@@ -65,7 +65,7 @@ const ownPhotos: Source = {
   },
 }
 
-/** Where each prompt's record comes from. The last search is kept by the phone itself. */
+/** The source of each prompt's records. The last search is stored on the phone. */
 const nudgeDataSources: Partial<Record<NudgeType, Source>> = {
   [NudgeType.DAY_OF_BOOKING]: upcomingBookings,
   [NudgeType.INVITE]: upcomingBookings,
@@ -85,7 +85,7 @@ function* loadFrom({ location, load }: Source, userId: string) {
   }
 }
 
-/** Walks the prompts by priority and stops at the first that some record still calls for. */
+/** Checks the prompts by priority, and stops at the first one that is valid for one of its records. */
 export function* getNudgesWorker({ payload }: ReturnType<typeof getNudges>) {
   const userId = yield* select(ssoIdSelector)
   const loaded = new Map<Source, Nudges[]>()
@@ -104,7 +104,7 @@ export function* getNudgesWorker({ payload }: ReturnType<typeof getNudges>) {
         yield* put(getNudgesSuccess(nudges))
         return
       }
-      // Nobody is signed in, as the check for reviews has found: the rest would only be refused.
+      // The user is signed out: the server would reject the remaining requests.
       if (source === reviews && !userId) return
     }
   } catch (error) {

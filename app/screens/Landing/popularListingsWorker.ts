@@ -53,18 +53,22 @@ function* getSuggestedSpaceTypes(
   }
 }
 
-/** One page of listings for an activity, without touching the guest's own search; none without an answer. */
+/** One page of listings for an activity. Leaves the guest's own search unchanged. Undefined if the request fails. */
 function* performLandingSearch(activity?: SearchKeyword) {
   try {
     const { MAX_HORIZONTAL_LISTINGS: size } = LANDING_LIMITS.POPULAR_LISTINGS
     const location = yield* select(selectFilterLocation)
     const filter = { ...initialFilter, location, keyword: activity?.id ?? '' }
-    const answer = yield* call(performSearch, { from: 0, size, suggestFilters: true, filter }, true)
-    const listings = Object.values(answer.data)
+    const response = yield* call(
+      performSearch,
+      { from: 0, size, suggestFilters: true, filter },
+      true,
+    )
+    const listings = Object.values(response.data)
       .sort((a, b) => (a.sortOrder ?? 0) - (b.sortOrder ?? 0))
       .slice(0, size)
       .map(convertListingItemProps)
-    const spaceTypes = yield* call(getSuggestedSpaceTypes, activity, answer.suggestedFilters)
+    const spaceTypes = yield* call(getSuggestedSpaceTypes, activity, response.suggestedFilters)
     const keywordDropdown = activity?.dropdown ?? ''
     return {
       listings,
@@ -85,7 +89,7 @@ const selectRecentUseTypeActivity = (state: RootState) =>
 function* getPopularListingsForReturningUser() {
   try {
     const activity = yield* select(selectRecentUseTypeActivity)
-    // What the guest has chosen to search for stays.
+    // Doesn't replace an activity that the guest has chosen.
     if (activity && !(yield* select(selectFilterKeyword))) {
       yield* put(postFiltersRequest({ keyword: activity.dropdown }))
     }
@@ -118,14 +122,14 @@ function* getPopularListingsForNewUser() {
   yield* put(finishLoadingPopularListings())
 }
 
-/** Fills the home screen's rows, and lets go of the app's loader. */
+/** Loads the home screen's rows. The app's loader waits for those of a returning guest. */
 export function* getPopularListingsWorker() {
   if (yield* select(selectIsReturningUser)) yield* call(getPopularListingsForReturningUser)
   else yield* fork(getPopularListingsForNewUser)
   yield* put(releaseLoaderForInitialListings())
 }
 
-/** The rows name activities and space types, which come anew in another language. */
+/** Reloads the rows when the language changes: the names of activities and space types are translated. */
 export function* reloadInNewLanguage() {
   let locale = getDeviceLocale()
   for (;;) {

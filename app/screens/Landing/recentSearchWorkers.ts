@@ -32,14 +32,14 @@ function* getLastSearchFromServer() {
   }
 }
 
-/** The server writes down this phone's own search a moment after the phone does. */
+/** The server saves a search of this phone a moment after the phone does, so its copy seems newer. */
 const OWN_SEARCH_MS = 60_000
 
 const isNewer = (search: PastSearch | undefined, stored: RecentSearch | undefined) =>
   Boolean(search?.searchDate && search.activityId) &&
   (!stored?.searchDate || (search?.searchDate ?? 0) > stored.searchDate + OWN_SEARCH_MS)
 
-/** The server knows of searches on other phones: the newer one counts, when its place is known. */
+/** The last search on this phone, or a newer one from the server's history if its place is known. */
 function* findLastSearch() {
   const server = yield* call(getLastSearchFromServer)
   const parsed = { shouldParseItem: true }
@@ -49,7 +49,7 @@ function* findLastSearch() {
     const { location = '', placeId: knownPlace, ...search } = server
     const placeId = knownPlace || (yield* call(getPlaceIdFromLocation, location))
     if (placeId) {
-      // Results that are open stay where they are.
+      // Search results that are open keep their place.
       if (yield* select(selectIsSearchIdle)) {
         const place = { title: location, city: location, placeId, place_id: placeId }
         yield* put(choosePlace(place))
@@ -61,7 +61,7 @@ function* findLastSearch() {
   return { search: stored, activityId }
 }
 
-/** Learns from the last search for what the guest hires spaces. */
+/** Derives the guest's use type from the last search. */
 export function* getInitialUseType() {
   try {
     const { search, activityId } = yield* call(findLastSearch)
@@ -71,7 +71,7 @@ export function* getInitialUseType() {
       yield* put(postFiltersRequest({ keyword: activity?.dropdown ?? '' }))
     }
     const useType = activity?.use_type?.toLowerCase() ?? ''
-    // No activity stands for off-sites as a whole; meetings do.
+    // There is no activity for off-sites in general, so they count as meetings.
     const key = useType === 'off-site' ? 'meeting' : useType
     yield* put(setIsReturningUser(key !== ''))
     yield* put(
@@ -82,34 +82,34 @@ export function* getInitialUseType() {
   }
 }
 
-/** The home screen changes with it, which must not hold up the results that cover it. */
-const QUIET_MS = 5000
+/** Waits until the user is idle: re-rendering the home screen would block the search results above it. */
+const IDLE_MS = 5000
 
 function* becomeReturningUser() {
   const { next } = yield* race({
-    quiet: call(userIdleFor, QUIET_MS),
+    quiet: call(userIdleFor, IDLE_MS),
     left: take(clearSearch),
-    // Each further page is a search that is remembered, and waits anew.
+    // Each further page of results is stored as another search, which starts its own wait.
     next: take(setNudgeSearch),
   })
   if (!next) yield* call(getInitialUseType)
 }
 
-/** Remembers a search on the phone. The first one makes a new guest a returning one. */
+/** Stores a search on the phone. The first one makes a new guest a returning one. */
 export function* saveRecentSearch({ payload: record }: ReturnType<typeof searchMade>) {
   try {
     const search = { ...record, searchDate: Date.now() }
     yield* call(LocalStorage.setItem, SAVED_ACTIVITY, record.activityId ?? '')
     yield* call(LocalStorage.setItem, RECENT_SEARCH, search)
     yield* put(setNudgeSearch(search))
-    // Detached: it reads the server's history, for which no search should wait.
+    // Detached: it fetches the server's history, and no search should wait for that.
     if (!(yield* select(selectIsReturningUser))) yield* spawnForSession(becomeReturningUser)
   } catch (error) {
     reportFailure('landing/saveRecentSearch', error)
   }
 }
 
-/** The next user of the phone starts without the search of this one, also at the next start. */
+/** Clears the stored search, so that the next user of the phone doesn't start with it, even after a restart. */
 export async function forgetRecentSearch() {
   await LocalStorage.setItem(RECENT_SEARCH, null)
   await LocalStorage.setItem(SAVED_ACTIVITY, '')

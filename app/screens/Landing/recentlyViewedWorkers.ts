@@ -26,7 +26,7 @@ const readIds = async (key: string) =>
 
 const report = (step: string, error: unknown) => reportServerFailure(`landing/${step}`, error)
 
-/** What was viewed before signing in goes to the first user who has no list yet. */
+/** Listings viewed while signed out are moved to the first user who signs in and has no list yet. */
 async function getRecentlyViewedListingsFromLocal(userId?: string) {
   const own = await readIds(keyOf(userId))
   if (own || !userId) return own ?? []
@@ -91,7 +91,7 @@ export function* getInitialRecentlyViewedListings() {
   }
 }
 
-/** Puts the listing first in the list that the phone keeps. */
+/** Moves the listing to the start of the list that is stored on the phone. */
 async function addRecentlyViewedListingStatic(listingId: string, userId?: string) {
   const ids = (await readIds(keyOf(userId))) ?? []
   const newest = [listingId, ...ids.filter((id) => id !== listingId)].slice(0, MAX_RECENTLY_VIEWED)

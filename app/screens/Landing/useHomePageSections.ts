@@ -27,6 +27,6 @@ export function useHomePageSections() {
     isNewUserHomepageExperiment,
     isHomepageNudgesExperiment: isVariant,
   }
-  // A first search makes other sections, while its results lie over them and are scrolled.
+  // Deferred rendering: the first search changes the sections, while the user is scrolling the results above them.
   return getHomePageSections(useDeferredValue(guest))
 }

@@ -7,10 +7,7 @@ import { getExperiment, onExperimentsChange } from 'app/platform/experiments/exp
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectIsReturningUser } from './landingSelectors'
 
-/**
- * Only a new guest takes part: for a returning one the experiment is not even read, because reading
- * it counts as having seen it.
- */
+/** Only new guests take part. Reading the experiment counts as an exposure, so it isn't read for returning guests. */
 export function useNewUserHomepageExperiment() {
   const isReturning = useAppSelector(selectIsReturningUser)
   const read = () =>

@@ -9,7 +9,7 @@ import { getUnreadCount } from 'app/screens/Messages/messagesSlice'
 import { addOSTrigger } from 'app/session/push'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** What is read anew each time the home screen comes to the front. */
+/** Refetches data each time the home screen gets the focus. */
 export function useLandingFocus() {
   const dispatch = useDispatch()
   const isAuthorized = useAppSelector(selectIsAuthorized)

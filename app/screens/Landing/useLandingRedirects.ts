@@ -13,10 +13,10 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { selectShouldPhoneVerificationShow } from 'app/session/userSelectors'
 import { setShouldPhoneVerificationShow } from 'app/session/userSlice'
 
-/** Leads from the home screen to what the guest is asked first. */
+/** Redirects from the home screen to the terms, the check of the phone number, or the welcome screen. */
 export function useLandingRedirects() {
   const dispatch = useDispatch()
-  // At the start a redirect may be due before the app's container is ready; the screen's own is.
+  // At start-up a redirect may come before the global navigation is ready. The screen's own already is.
   const { navigate } = useNavigation<NavigationProp<ParamListBase>>()
 
   const tosText = useAppSelector(selectTosText)
@@ -31,12 +31,12 @@ export function useLandingRedirects() {
     dispatch(setShouldPhoneVerificationShow(false))
   }, [shouldConfirmPhone, dispatch, navigate])
 
-  // A followed link leaves its mark, so that it too keeps the first launch away.
+  // `rawUrl` stays set after a link was followed, so the welcome screen doesn't open then either.
   const isAuthorized = useAppSelector(selectIsAuthorized)
   const { rawUrl, isWelcomeDue, setWelcomeDue } = useAppGateway()
   const isFocused = useIsFocused()
   useEffect(() => {
-    // Whoever signs out is a new guest.
+    // After signing out, the user is welcomed again.
     if (isAuthorized) setWelcomeDue(true)
     return LandingScreenSubject$.subscribe(() => {
       if (isAuthorized || rawUrl || !isFocused || !isWelcomeDue()) return

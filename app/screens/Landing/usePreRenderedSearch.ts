@@ -7,39 +7,39 @@ import {
 import { useCallback, useRef } from 'react'
 import { useAppGateway } from 'app/session/appGateway'
 
-/** So long the guest has to rest on the home screen. */
-const PREPARE_AFTER = 500
+/** How long the home screen must be idle, in milliseconds. */
+const PRE_RENDER_DELAY = 500
 
 /**
- * Has the results drawn while the guest looks at the home screen, so that they open at once. The
- * home screen calls the returned function while it moves, because the drawing would hold it up.
+ * Pre-renders the search results while the guest looks at the home screen, so that they open at once. The home screen
+ * calls the returned function on scroll, which debounces the pre-rendering: it would block the scrolling.
  */
 export function usePreRenderedSearch() {
   const { preload } = useNavigation<NavigationProp<ParamListBase>>()
   const { isStarting } = useAppGateway()
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
-  const prepareSoon = useCallback(() => {
+  const schedulePreRender = useCallback(() => {
     clearTimeout(timer.current)
     timer.current = setTimeout(() => {
       timer.current = undefined
       preload('SearchScreen')
-    }, PREPARE_AFTER)
+    }, PRE_RENDER_DELAY)
   }, [preload])
 
   useFocusEffect(
     useCallback(() => {
       if (isStarting) return
-      prepareSoon()
+      schedulePreRender()
       return () => {
         clearTimeout(timer.current)
-        // The home screen may go on moving below the one that covers it.
+        // The home screen may keep scrolling below the screen that covers it. That must not start the timer again.
         timer.current = undefined
       }
-    }, [isStarting, prepareSoon]),
+    }, [isStarting, schedulePreRender]),
   )
 
   return () => {
-    if (timer.current) prepareSoon()
+    if (timer.current) schedulePreRender()
   }
 }

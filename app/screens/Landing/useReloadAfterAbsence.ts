@@ -5,7 +5,7 @@ import { initializeLandingScreen } from './landingSlice'
 
 const LONG_ABSENCE_MS = 12 * 60 * 60 * 1000
 
-/** The home screen is made anew for a guest who comes back after more than half a day. */
+/** Reloads the home screen when the guest returns to the app after more than half a day. */
 export function useReloadAfterAbsence() {
   const dispatch = useDispatch()
   useEffect(() => {

@@ -7,7 +7,7 @@ import { useSearch } from 'app/screens/Search/useSearch'
 import { ReferrerSourceMapping, type HomePageSection } from './homePageSections'
 import { useUserType } from './useUserType'
 
-/** Leads from a section of the home screen to the results for an activity and a type of space. */
+/** Opens the search results for an activity and a space type, from a section of the home screen. */
 export function useSpaceTypeSearch(section: HomePageSection) {
   const dispatch = useDispatch()
   const setTapSource = useTapSource()
@@ -20,7 +20,7 @@ export function useSpaceTypeSearch(section: HomePageSection) {
       space_type: spaceType,
       user_type: userType,
     })
-    // A second press must not take the type back.
+    // Clears the space types first: otherwise a second tap would deselect the type.
     dispatch(postFiltersRequest({ keyword, spaceTypes: [] }))
     toggleSelection(filterSections.SpaceType, spaceType)
     navigateToSearchScreen()

@@ -5,25 +5,25 @@ import { choosePlace, clearSearch, postFiltersRequest } from 'app/records/search
 import { selectClosestLocationToCurrent } from 'app/session/envSelectors'
 import { getPopularListings } from './landingSlice'
 
-/** Nothing on the home screen changes under a finger. */
-const REST_MS = 500
+/** The home screen changes only while the user isn't touching or scrolling it. */
+const IDLE_MS = 500
 
 /**
- * A browser's user may say where they are long after the start has guessed it. What was chosen meanwhile stays,
- * and so do results while they are open.
+ * In a browser the user may share their location long after the app has guessed a place at start-up. Replaces the
+ * guess with the user's city, but not a place that the user has chosen, and not while search results are open.
  */
 export function* moveToUsersCity() {
   if (!(yield* select(selectIsPlaceGuessed))) return
-  yield* call(userIdleFor, REST_MS)
+  yield* call(userIdleFor, IDLE_MS)
   while (!(yield* select(selectIsSearchIdle))) {
     yield* take(clearSearch)
-    yield* call(userIdleFor, REST_MS)
+    yield* call(userIdleFor, IDLE_MS)
   }
   const city = yield* select(selectClosestLocationToCurrent)
   if (!city || !(yield* select(selectIsPlaceGuessed))) return
   const location = city.title || city.city || ''
   yield* put(choosePlace(city))
   yield* put(postFiltersRequest({ location, home: location, mapViewport: null }))
-  // The home screen itself does so only while it is shown.
+  // The home screen reloads its rows itself, but only while it has the focus.
   yield* put(getPopularListings())
 }

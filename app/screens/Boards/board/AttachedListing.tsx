@@ -29,11 +29,11 @@ type Properties = {
   accessLevel?: BoardsAccessLevel
 }
 
-/** The user's own among the reactions. */
+/** The id of the user's own reaction. */
 const findReactionId = (reactions: AttachedListingRecord['likes'], ssoId: string) =>
   reactions.find(({ createdBySsoId }) => createdBySsoId === ssoId)?.id ?? null
 
-/** A listing of a board, with what its members say of it. */
+/** A listing on a board, with its comments and votes. */
 export function AttachedListing({
   item,
   externalId,
@@ -43,7 +43,7 @@ export function AttachedListing({
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const { id: attachmentId, listing, likes, dislikes } = item
   const openJoinSheet = () => openGenericSheet(<JoinBoardBottomSheet externalId={externalId} />)
-  /** Who is invited is led onto the board instead of doing what members do. */
+  /** Invited users can't comment or vote yet: a tap asks them to sign up or to join the board. */
   const invitations: Partial<Record<BoardsAccessLevel, () => void>> = {
     [boardsAccessLevel.limitedUnauthorizedInvite]: () => Navigate('SignUpScreen'),
     [boardsAccessLevel.limitedAuthorizedInvite]: openJoinSheet,
@@ -51,14 +51,14 @@ export function AttachedListing({
   const onInvited = invitations[accessLevel]
   const target = { externalId, attachmentId, ssoId, listingId: listing.id ?? '' }
 
-  const takeBack = (type: 'like' | 'dislike') => {
+  const removeReaction = (type: 'like' | 'dislike') => {
     const reactionId = findReactionId(type === 'like' ? likes : dislikes, ssoId)
     dispatch(submitRemoveReactionRequest({ ...target, type, reactionId }))
   }
   const like = () =>
-    item.likedByMe ? takeBack('like') : dispatch(submitLikeListingRequest(target))
+    item.likedByMe ? removeReaction('like') : dispatch(submitLikeListingRequest(target))
   const dislike = () =>
-    item.dislikedByMe ? takeBack('dislike') : dispatch(submitDislikeListingRequest(target))
+    item.dislikedByMe ? removeReaction('dislike') : dispatch(submitDislikeListingRequest(target))
 
   return (
     <View testID={resolveTestID(ids.boardListingCardContainer)}>

@@ -16,7 +16,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardMenuBottomSheet } from './BoardMenuBottomSheet'
 import { useShareBoard } from './useShareBoard'
 
-/** Leaves the board, and with it an invitation that led there. */
+/** Closes the board's screen, and discards an invitation that has led there. */
 export function useLeaveBoard() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -49,7 +49,7 @@ export function BoardHeader({
       onGoBackPress={goBack}
       animateHeaderTitle
       headerRight={
-        // There is nothing to share or to change while no board is known.
+        // There is nothing to share or change until the board has loaded.
         name !== undefined && (
           <View style={styles.buttons}>
             <IconButton

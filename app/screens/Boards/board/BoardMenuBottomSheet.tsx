@@ -44,7 +44,7 @@ const BoardMenuFields = {
 type Field = keyof typeof BoardMenuFields
 
 /**
- * The owner changes the board, its members see one another, and everybody may pass it on.
+ * The owner can edit and delete the board, members can view its collaborators, everybody can share and duplicate it.
  * @internal
  */
 export const getModalContentItems = (isOwner = false, hasFullAccess = false): Field[] => [
@@ -75,7 +75,7 @@ export function BoardMenuBottomSheet({ externalId }: { externalId: string }) {
         closeGenericSheet()
         dispatch(duplicateBoardRequest({ externalId }))
       } else {
-        // A copy needs an owner.
+        // A copy needs an owner, so signed-out users sign up first.
         closeGenericSheet(() => Navigate('SignUpScreen'))
       }
     },

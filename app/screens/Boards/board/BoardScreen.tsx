@@ -29,9 +29,9 @@ import { useBoardState } from 'app/screens/Boards/useBoardState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { AttachedListing } from './AttachedListing'
-import { BoardGone } from './BoardGone'
 import { BoardHeader, useLeaveBoard } from './BoardHeader'
 import { BoardMap } from './BoardMap'
+import { BoardNotFound } from './BoardNotFound'
 import { BoardsMapButton } from './BoardsMapButton'
 import { BoardSummary } from './BoardSummary'
 import { MoreSpacesButton } from './MoreSpacesButton'
@@ -48,7 +48,7 @@ export function BoardScreen() {
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const { board, isLoading, attachedListings, accessLevel } = useBoardState(externalId)
   const isLoadFailed = useAppSelector((state) => selectIsBoardLoadFailed(state, externalId))
-  const isGone = useAppSelector((state) => selectIsBoardGone(state, externalId))
+  const isNotFound = useAppSelector((state) => selectIsBoardGone(state, externalId))
   const [showMap, setShowMap] = useState(false)
   const { isScrolled, setIsScrolled, scrollProps } = useIsScrolled()
   const leave = useLeaveBoard()
@@ -64,16 +64,16 @@ export function BoardScreen() {
 
   const toggleMap = () => {
     setShowMap(!showMap)
-    // Either way the list starts at its top again.
+    // The list unmounts while the map is shown, and starts at the top again.
     setIsScrolled(false)
     TrackMapButtonClick({ shown: !showMap, source: 'boards', ssoId })
   }
 
-  // The map lies over the list, to which Back leads.
-  const isMapOnTop = showMap && !isGone
+  // While the map is shown, Back returns to the list.
+  const isMapOnTop = showMap && !isNotFound
   const isMapInFront = useIsFocused() && isMapOnTop
   const closeMap = useEffectEvent(toggleMap)
-  // Before the effect of the card that lies over the map, and is closed first.
+  // A layout effect, to run before the effect of the card on the map: the handler added last is called first.
   useLayoutEffect(
     () => (isMapInFront ? handleBackButton(() => closeMap()) : undefined),
     [isMapInFront],
@@ -123,11 +123,11 @@ export function BoardScreen() {
             isScrolled={isScrolled}
             goBack={isMapOnTop ? toggleMap : leave}
           />
-          {isGone ? <BoardGone goBack={leave} /> : content}
+          {isNotFound ? <BoardNotFound goBack={leave} /> : content}
           {board && <BoardsMapButton showMap={showMap} onToggle={toggleMap} />}
         </>
       )}
-      {!isGone && <CommentsBottomSheet externalId={externalId} />}
+      {!isNotFound && <CommentsBottomSheet externalId={externalId} />}
     </ScreenContainer>
   )
 }

@@ -6,7 +6,7 @@ import { useBoardState } from 'app/screens/Boards/useBoardState'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { Collaborators } from './Collaborators'
 
-/** What a board is for, and whose it is. */
+/** A board's name, details, description and members. */
 export function BoardSummary({ externalId }: { externalId: string }) {
   const { board, hasFullAccess } = useBoardState(externalId)
   if (!board) return null

@@ -8,7 +8,7 @@ import { getMapButtonBottom } from 'app/navigation/hoveringButtonLayout'
 
 type Properties = { showMap: boolean; onToggle: () => void }
 
-/** Changes between the board's list and its map. */
+/** Switches between the board's list and its map. */
 export function BoardsMapButton({ showMap, onToggle }: Properties) {
   const { bottom } = useSafeAreaInsets()
   return (

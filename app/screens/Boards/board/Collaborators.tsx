@@ -13,7 +13,7 @@ const OVERLAP = 16
 type Properties = {
   externalId: string
   size?: number
-  /** Others than the members see the owner only. */
+  /** Users who aren't members see only the owner. */
   hasFullAccess?: boolean
   containerStyle?: StyleProp<ViewStyle>
 }

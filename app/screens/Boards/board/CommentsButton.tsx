@@ -14,17 +14,17 @@ import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.board
 
-/** The sheet is drawn for the listing before it rises. */
-const DRAWING = 100
+/** Lets the sheet render the listing's comments before it opens, in milliseconds. */
+const RENDER_DELAY = 100
 
 type Properties = {
   externalId: string
   attachment: AttachedListingRecord
-  /** Takes the place of the comments for who may not write any. */
+  /** For invited users, who can't comment yet: called instead of opening the comments. */
   onInvited?: () => void
 }
 
-/** Tells how much was said of a listing, and opens it. */
+/** Shows the number of comments on a listing, and opens them. */
 export function CommentsButton({ externalId, attachment, onInvited }: Properties) {
   const dispatch = useDispatch()
   const { snapToIndexBottomSheet } = useBottomSheet()
@@ -32,7 +32,7 @@ export function CommentsButton({ externalId, attachment, onInvited }: Properties
 
   const openComments = () => {
     dispatch(setActiveAttachment({ externalId, attachmentId: attachment.id }))
-    setTimeout(() => snapToIndexBottomSheet(BottomSheetNames.BoardComments, 0), DRAWING)
+    setTimeout(() => snapToIndexBottomSheet(BottomSheetNames.BoardComments, 0), RENDER_DELAY)
   }
   return (
     <TouchableOpacity

@@ -21,7 +21,7 @@ import { Collaborators } from './Collaborators'
 const ids = testIDs.components.deleteBoardBottomSheet
 const texts = 'screens.board.delete_board_bottom_sheet'
 
-/** Asks before a board is deleted. The board's screen closes this sheet, and itself, when it is. */
+/** Asks for confirmation. Once the board is deleted, its screen closes this sheet and itself. */
 export function DeleteBoardBottomSheet({ externalId }: { externalId: string }) {
   const dispatch = useDispatch()
   const name = useAppSelector((state) => selectActiveBoardName(state, externalId)) ?? ''

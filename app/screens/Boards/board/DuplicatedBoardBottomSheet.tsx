@@ -15,7 +15,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 const ids = testIDs.components.duplicatedBoardBottomSheet
 const texts = 'screens.board.duplicated_board_bottom_sheet'
 
-/** Leads to the copy that the user has made before. */
+/** Offers to open the user's existing copy of a board. */
 export function DuplicatedBoardBottomSheet({ originalId }: { originalId: string }) {
   const { changeReferrerSource } = useScreenTracking()
   const externalId = useAppSelector((state) => selectDuplicatedBoardExternalId(state, originalId))

@@ -13,15 +13,15 @@ import { useAppSelector } from 'app/session/useAppSelector'
 
 type Properties = {
   board: BoardRecord
-  /** The board was opened from a search, which then needs no way back to it. */
+  /** The board was opened from a search. Then Back in the new results doesn't have to return to the board. */
   fromSearch: boolean
 }
 
-/** Searches for what the board is about. */
+/** Searches for more spaces for the board's activity and location. */
 export function MoreSpacesButton({ board, fromSearch }: Properties) {
   const dispatch = useDispatch()
   const { navigateToSearchScreen } = useSearch()
-  // The search knows it by the name that it has in the app's language.
+  // The search expects the activity's name in the app's language.
   const activity = useAppSelector(selectActivityNaming)(board.activity)
 
   const search = () => {

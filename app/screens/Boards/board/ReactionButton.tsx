@@ -24,7 +24,7 @@ type Properties = {
   numberOfReactionsTestID?: string
 }
 
-/** A thumb with the number of those who agree. One reaction is sent at a time. */
+/** A thumb up or down with the number of votes. Disabled while any reaction is being sent. */
 export function ReactionButton({
   variant = VARIANT_UPVOTE,
   onPress,

@@ -16,11 +16,11 @@ import { addOSTrigger } from 'app/session/push'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { DuplicatedBoardBottomSheet } from './DuplicatedBoardBottomSheet'
 
-/** Whenever the board's screen is shown: loads the board and the hearts on it, and offers a place. */
+/** On focus of the board's screen: refetches the board and the saved listings, and offers invited users to join. */
 export function useBoardFocus(externalId: string, projectInviteId?: string | null) {
   const dispatch = useDispatch()
   const isAuthorized = useAppSelector(selectIsAuthorized)
-  // A link can open the screen before anything answers its requests.
+  // A link can open the screen before the sagas run. Nothing would handle its actions then.
   const isSagaReady = useAppSelector(selectIsSagaReady)
   const isDuplicated = useAppSelector((state) => selectIsBoardDuplicated(state, externalId))
   const { accessLevel } = useBoardState(externalId)
@@ -31,7 +31,7 @@ export function useBoardFocus(externalId: string, projectInviteId?: string | nul
   useOnScreenFocus(
     useCallback(() => {
       if (!isSagaReady) return
-      // The load checks the invitation.
+      // The worker that loads the board also verifies the invitation.
       if (projectInviteId) dispatch(changeProjectInviteId(projectInviteId))
       dispatch(getBoardRequest({ externalId }))
     }, [dispatch, externalId, projectInviteId, isSagaReady]),
@@ -49,7 +49,7 @@ export function useBoardFocus(externalId: string, projectInviteId?: string | nul
       return () => closeGenericSheet()
     }, [isInvited, externalId]),
   )
-  // Once for each refusal, not again whenever the user comes back to the board.
+  // Opens once per failed attempt to duplicate the board, not on each focus.
   useRunWhileFocused(() => {
     if (isDuplicated) openGenericSheet(<DuplicatedBoardBottomSheet originalId={externalId} />)
   }, [isDuplicated])

@@ -6,13 +6,13 @@ import { JoinBoardBottomSheet } from 'app/screens/Boards/sharing/JoinBoardBottom
 import { boardsAccessLevel, useBoardState } from 'app/screens/Boards/useBoardState'
 import { shareBoard } from 'app/services/links/shareLinks'
 
-/** Members invite to the board, who is invited joins it first, and all others pass its link on. */
+/** Members choose how to share, signed-in users with an invitation join first, everybody else shares the link. */
 export function useShareBoard(externalId: string) {
   const dispatch = useDispatch()
   const { board, accessLevel } = useBoardState(externalId)
   return async () => {
     if (accessLevel === boardsAccessLevel.full) {
-      // A board whose form was left before it was made still waits to be shared.
+      // A new board whose form was closed before the response is still in the store, and would be shared instead.
       dispatch(resetJustCreatedBoard())
       Navigate('ShareBoardScreen', { externalId })
     } else if (accessLevel === boardsAccessLevel.limitedAuthorizedInvite) {

@@ -12,7 +12,7 @@ type Properties = {
   created: string
 }
 
-/** Who has left the board is no longer named. */
+/** Shows no name and no picture if the author has left the board. */
 export function Comment({ externalId, comment, createdBySsoId, created }: Properties) {
   const author = useAppSelector((state) =>
     selectCollaboratorBySsoId(state, externalId, createdBySsoId),

@@ -37,12 +37,12 @@ import { getCommentsLabel } from './getCommentsLabel'
 
 const ids = testIDs.components.boardsCommentsBottomSheet
 const snapPoints = ['45%', '87%']
-/** The last comment can be scrolled clear of the field below it. */
+/** Padding, so that the last comment can be scrolled above the text field. */
 const FOOTER = 48
-/** A list stops at its end. */
+/** An offset beyond the end of any list, where scrolling stops. */
 const PAST_END = 1e6
 
-/** A day, or a comment of the day above it. */
+/** The heading of a day, or a comment of that day. */
 type Row = string | CommentAttachmentModel
 
 const keyOf = (row: Row) => (typeof row === 'string' ? row : (row.id ?? ''))
@@ -61,7 +61,7 @@ const renderRow = (externalId: string, item: Row) =>
     </View>
   )
 
-/** What the members say of a listing, and where they say more. */
+/** The comments on a listing, with a text field for a new one. */
 export function CommentsBottomSheet({ externalId }: { externalId: string }) {
   const dispatch = useDispatch()
   const { bottom } = useSafeAreaInsets()
@@ -71,13 +71,13 @@ export function CommentsBottomSheet({ externalId }: { externalId: string }) {
   const { comments, commentsLength } = useAppSelector((state) => selectComments(state, externalId))
   const counts = useAppSelector((state) => selectListingOnBoard(state, externalId, attachmentId))
   const isLoading = useAppSelector(selectIsBoardsLoading)
-  /** Another member has taken it off the board meanwhile. What was typed still stands below. */
-  const isGone = attachmentId !== '' && !counts
+  /** Another member has removed the listing from the board. The text field keeps its text. */
+  const isRemoved = attachmentId !== '' && !counts
 
-  // The list's own way to its end guesses the height of a new comment, and leaves out the padding.
+  // `scrollToEnd` estimates the height of a new comment, and ignores the padding.
   const scrollToBottom = () => list.current?.scrollToOffset({ offset: PAST_END, animated: false })
 
-  // Another function would be another component, whose field loses the focus.
+  // Must be stable: a new function is a new component type, which remounts the text field, and it loses the focus.
   const Footer = useCallback(
     (footer: SheetFooterProps) => <CommentsBottomSheetFooter externalId={externalId} {...footer} />,
     [externalId],
@@ -123,10 +123,10 @@ export function CommentsBottomSheet({ externalId }: { externalId: string }) {
         ref={list}
         data={comments.flatMap(({ title, data }): Row[] => [title, ...data])}
         keyExtractor={keyOf}
-        // Nothing in the list takes the focus; with it the arrow keys scroll.
+        // The list contains nothing focusable. With the focus on the list itself, the arrow keys scroll it.
         tabIndex={0}
         renderItem={({ item }) => renderRow(externalId, item)}
-        // The latest comment is in view, also one that was sent just now.
+        // Keeps the latest comment visible, including one that was just sent.
         onContentSizeChange={scrollToBottom}
         bounces={false}
         showsVerticalScrollIndicator={false}
@@ -136,7 +136,7 @@ export function CommentsBottomSheet({ externalId }: { externalId: string }) {
           paddingBottom: resolvePaddingBottom(bottom) + FOOTER,
         }}
         ListEmptyComponent={
-          isGone ? (
+          isRemoved ? (
             <AlertText style={styles.gone}>{localized('screens.board.space_gone')}</AlertText>
           ) : isLoading ? (
             <ScreenLoader />

@@ -13,7 +13,7 @@ import { useAppRateTrigger } from 'app/session/useAppRateTrigger'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
-/** Where a comment is written, at the foot of the sheet. */
+/** The text field for a new comment, at the bottom of the sheet. */
 export function CommentsBottomSheetFooter({
   externalId,
   ...footer
@@ -26,10 +26,10 @@ export function CommentsBottomSheetFooter({
   const isThere = useAppSelector(
     (state) => selectListingOnBoard(state, externalId, attachmentId) !== undefined,
   )
-  // The sheet itself says that the listing is gone.
+  // No toast if the listing was removed: the sheet itself shows that.
   const onSubmitError = isThere ? undefined : null
   const form = useForm(`comment/${attachmentId}`, { comment: '' }, { isOpen, onSubmitError })
-  // What was sent stands above the field.
+  // A comment that was sent is shown in the list, no longer in the field.
   const text = form.isDirty ? form.values.comment : ''
   const createdBySsoId = useAppSelector(ssoIdSelector) ?? ''
   const send = () => dispatch(submitCommentListingRequest({ externalId, attachmentId, text }))

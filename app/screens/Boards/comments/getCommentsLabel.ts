@@ -1,6 +1,6 @@
 import { localized } from 'app/i18n/localized'
 
-/** The number of comments in words. Without any, the short form invites to write one. */
+/** The label for a number of comments. If there are none, the short form invites the user to write one. */
 export function getCommentsLabel(count: number, isShort = false) {
   const singular = localized('screens.board.attached_listing.comments.singular')
   if (count > 1) return `${count} ${localized('screens.board.attached_listing.comments.plural')}`

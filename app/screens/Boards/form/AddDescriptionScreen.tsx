@@ -6,7 +6,7 @@ import { isDescriptionValid } from './boardFormRules'
 import { BoardPickerScreen } from './BoardPickerScreen'
 import { useBoardForm } from './useBoardForm'
 
-const MAX_LETTERS = 130
+const MAX_LENGTH = 130
 
 export function AddDescriptionScreen() {
   const { values, updateValues } = useBoardForm()
@@ -21,7 +21,7 @@ export function AddDescriptionScreen() {
           onChange={(text) => updateValues({ description: text })}
           aria-label={title}
           placeholder={localized('screens.add_description.text_area.placeholder')}
-          maxLength={MAX_LETTERS}
+          maxLength={MAX_LENGTH}
           hasError={!isDescriptionValid(description)}
           errorMessage={localized('screens.add_description.text_area.error_message.max_length')}
           autoCorrect={false}

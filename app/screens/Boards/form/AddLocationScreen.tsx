@@ -17,25 +17,28 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardPickerScreen } from './BoardPickerScreen'
 import { useBoardForm } from './useBoardForm'
 
-/** How long the typing must rest before places are looked up. */
-const REST = 500
+/** Debounces the search for places, in milliseconds. */
+const DEBOUNCE_TIME = 500
 
 export function AddLocationScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const form = useBoardForm()
   const [text, setText] = useState(form.values.location ?? '')
-  // The map service counts the lookups of one visit as one.
+  // The map service counts all requests with the same token as one.
   const [sessionToken] = useState(() => String(Date.now()))
   const lookup = useRef<ReturnType<typeof setTimeout>>(undefined)
   const locations = useAppSelector(selectPlacesPredictionsFormatted)
   const [nearest] = useAppSelector(selectSortedDefaultLocations)
   const { isScrolled, scrollProps } = useIsScrolled(16)
 
-  const type = (locationValue: string) => {
+  const changeText = (locationValue: string) => {
     setText(locationValue)
     clearTimeout(lookup.current)
-    lookup.current = setTimeout(() => dispatch(getPlaces({ locationValue, sessionToken })), REST)
+    lookup.current = setTimeout(
+      () => dispatch(getPlaces({ locationValue, sessionToken })),
+      DEBOUNCE_TIME,
+    )
   }
   const choose = ({ title }: { title: string }) => {
     const location = title === CURRENT_METRO ? nearest?.title : title
@@ -49,7 +52,7 @@ export function AddLocationScreen() {
       field={
         <Input
           value={text}
-          onChange={type}
+          onChange={changeText}
           placeholder={localized('type_location.field.enter_your_location')}
           LeftIcon={LocationIcon}
           autoCorrect={false}

@@ -12,7 +12,7 @@ import { useBoardForm } from './useBoardForm'
 const ids = testIDs.screens.boardForm
 
 type Properties = {
-  /** Where the pickers are told that they were opened from. */
+  /** The referrer source that is tracked for each picker screen. */
   sources: { activity: string; date: string; location: string }
   /** A new board needs an activity and a location. */
   isNew?: boolean

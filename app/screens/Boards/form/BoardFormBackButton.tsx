@@ -4,7 +4,7 @@ import { CloseButton } from 'app/components/buttons/CloseButton'
 import { formDiscarded } from 'app/services/forms/formsSlice'
 import { useBoardForm } from './useBoardForm'
 
-/** Throws the form away. */
+/** Closes the form and discards its values. */
 export function BoardFormBackButton() {
   const dispatch = useDispatch()
   const { key } = useBoardForm()

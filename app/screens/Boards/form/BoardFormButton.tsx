@@ -10,7 +10,7 @@ import {
 import { getBoardNameError } from './boardFormRules'
 import { useBoardForm } from './useBoardForm'
 
-/** Sends the form. */
+/** Submits the form. */
 export function BoardFormButton({ isCreate = true }: { isCreate?: boolean }) {
   const dispatch = useDispatch()
   const { externalId, listingId, key, values, changes, namesake } = useBoardForm()

@@ -16,7 +16,7 @@ const ids = testIDs.screens.boardForm
 
 type Properties = {
   label: string
-  /** The value, or what stands for it while there is none. */
+  /** The value, or a placeholder. */
   displayValue: string
   isPlaceholder?: boolean
   showEditButton?: boolean
@@ -27,7 +27,7 @@ type Properties = {
   testID?: string
 }
 
-/** A detail of the board, which opens its picker. */
+/** One field of the board's form. A tap opens its picker screen. */
 export function BoardFormRow({
   label,
   displayValue,
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     marginTop: 4,
     color: colorTokens.gray900,
   },
-  // The drawing has room around it, the arrow itself ends with the row.
+  // The icon contains padding: this aligns the arrow itself with the end of the row.
   arrow: { marginRight: -7 },
   placeholder: { color: colorTokens.gray600 },
 })

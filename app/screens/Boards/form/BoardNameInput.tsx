@@ -12,7 +12,7 @@ const placeholder = 'screens.create_board.input.name.placeholder'
 
 export function BoardNameInput() {
   const { externalId, values, updateValues, namesake } = useBoardForm()
-  // The form of a new board offers the other one.
+  // For a new board, `DuplicatedNameError` offers the existing one instead.
   const isTaken = externalId && namesake
   const error = isTaken
     ? localized('screens.edit_board.input.name.error.duplicated_board_name')

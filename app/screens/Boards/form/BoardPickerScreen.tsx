@@ -7,12 +7,12 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 type Properties = {
   title: string
   field: ReactNode
-  /** Draws a line between the field and what is scrolled below it. */
+  /** Shows a line between the field and the scrolled list below it. */
   isScrolled?: boolean
   children?: ReactNode
 }
 
-/** A screen that sets one detail of the board: its field, and what the field finds. */
+/** The layout of a screen that edits one field of the board's form, with suggestions below the input. */
 export const BoardPickerScreen = ({ title, field, isScrolled, children }: Properties) => (
   <ScreenContainer edges={['bottom']}>
     <Text role="heading" aria-level={1} style={styles.title}>

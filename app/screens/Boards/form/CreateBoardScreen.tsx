@@ -22,10 +22,10 @@ const sources = {
   location: referrerSources.CreateBoardLocationRow,
 }
 
-/** The time in which the form leaves the screen. */
-const LEAVING = 350
+/** How long the form takes to close, in milliseconds. */
+const CLOSING_TIME = 350
 
-/** Makes a board for the listing that is being saved. */
+/** Creates a board for the listing that is being saved. */
 export function CreateBoardScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -34,7 +34,7 @@ export function CreateBoardScreen() {
     isKeptUnsaved: true,
     onSubmitError(reason) {
       showErrorToast(reason)
-      // The board whose name stands in the way is offered, once it is known.
+      // If the name is taken, the form offers the board that has it, once the boards are refetched.
       dispatch(getAllBoardsRequest())
     },
   })
@@ -42,7 +42,7 @@ export function CreateBoardScreen() {
   useRunWhileFocused(() => {
     if (!isSaved) return
     navigation.goBack()
-    setTimeout(() => Navigate('ShareBoardScreen'), LEAVING)
+    setTimeout(() => Navigate('ShareBoardScreen'), CLOSING_TIME)
   }, [isSaved])
 
   return (
@@ -50,7 +50,7 @@ export function CreateBoardScreen() {
       {isSubmitting && <ScreenLoader />}
       <BoardFormScrollView title={localized('screens.create_board.title')}>
         <BoardNameInput />
-        {/* The board that was made just now has the name, too. */}
+        {/* After saving, the new board itself has the name, too. */}
         {!isSaved && namesake?.id && (
           <DuplicatedNameError name={namesake.name.trim()} boardId={namesake.id} />
         )}

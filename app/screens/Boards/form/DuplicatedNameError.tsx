@@ -22,10 +22,10 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { useBoardForm } from './useBoardForm'
 
-/** The time in which the form leaves the screen. */
-const LEAVING = 350
+/** How long the form takes to close, in milliseconds. */
+const CLOSING_TIME = 350
 
-/** Offers the board that has the typed name already. */
+/** Offers to save the listing to the existing board that has the entered name. */
 export function DuplicatedNameError({ name, boardId }: { name: string; boardId: string }) {
   const { dispatch, getState } = useStore<RootState>()
   const navigation = useNavigation()
@@ -36,7 +36,7 @@ export function DuplicatedNameError({ name, boardId }: { name: string; boardId: 
     if (selectBoardsActiveListingId(state) === listingId) {
       openBoardsSheet()
     } else {
-      // The heart of another space has been pressed since. This opens the sheet, too.
+      // The user has tapped the heart of another listing since. `changeListing` opens the sheet, too.
       const { images, title = '' } = selectListing(state, listingId)
       const listing = { id: listingId, imageId: images[0]?.external_id ?? null, name: title }
       dispatch(changeListing({ listing, origin: selectBoardsOrigin(state) }))
@@ -47,7 +47,7 @@ export function DuplicatedNameError({ name, boardId }: { name: string; boardId: 
   const saveThere = () => {
     navigation.goBack()
     dispatch(formDiscarded({ key }))
-    setTimeout(openSheet, LEAVING)
+    setTimeout(openSheet, CLOSING_TIME)
   }
 
   return (

@@ -30,10 +30,10 @@ export function EditBoardScreen() {
   const { values, updateValues, isSaved } = useForm(key, stored)
   const { description, isNotificationsEnabled } = values
   useBoard(externalId)
-  const isGone = useAppSelector((state) => selectIsBoardGone(state, externalId))
+  const isNotFound = useAppSelector((state) => selectIsBoardGone(state, externalId))
   useRunWhileFocused(() => {
-    if (isSaved || isGone) navigation.goBack()
-  }, [isSaved, isGone])
+    if (isSaved || isNotFound) navigation.goBack()
+  }, [isSaved, isNotFound])
 
   const setNotified = (value: boolean) => updateValues({ isNotificationsEnabled: value })
   return (

@@ -4,7 +4,7 @@ const MIN_NAME = 2
 const MAX_NAME = 35
 const MAX_DESCRIPTION = 129
 
-/** Nothing is wrong with a name before one was typed. */
+/** Shows no error until the user has entered a name. */
 export function getBoardNameError(name?: string) {
   const error = 'screens.create_board.input.name.error'
   if (name === undefined) return ''

@@ -11,7 +11,7 @@ const newBoard: BoardValues = {}
 
 type Params = Partial<OfBoard & BoardsParams['CreateBoardScreen']>
 
-/** The form of the board that the route names, or that of a new one, for all that is drawn of it. */
+/** The state of the form for the route's board, or for a new one. All components of the form share it. */
 export function useBoardForm() {
   const { externalId = '', listingId = '', form } = (useRoute().params ?? {}) as Params
   const board = useAppSelector((state) => selectBoard(state, externalId))
@@ -24,14 +24,14 @@ export function useBoardForm() {
   const namesake = boards.find((other) => other.name.trim() === name && other.id !== board?.id)
   return {
     externalId,
-    /** Of a new board: a heart may have been pressed on another page since. */
+    /** The listing to save to a new board. The one in the store changes if the user taps another heart. */
     listingId,
     key,
     stored,
     values,
     updateValues,
     changes,
-    /** Another board of the user's that has the typed name. */
+    /** Another of the user's boards that has the entered name. */
     namesake: isRenamed ? namesake : undefined,
   }
 }

@@ -9,9 +9,9 @@ import { useListingAddress } from 'app/services/listings/listingTexts'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useBoardForm } from './useBoardForm'
 
-/** What the listing page or the search below the form tells of the event. */
+/** Activity and location, from the listing page or the search results below the form. */
 function useKnownDetails() {
-  // The offer to share the board before may have come in between.
+  // Skips the screen that offers to share the previous new board.
   const below = useNavigationState(({ routes }) =>
     routes.slice(0, -1).findLast(({ name }) => name !== 'ShareBoardScreen'),
   )
@@ -26,7 +26,7 @@ function useKnownDetails() {
   return {}
 }
 
-/** Whenever the form of a new board is shown: fills what is known and still empty, and reports it. */
+/** On focus of the form for a new board: prefills empty fields, and tracks the view. */
 export function useCreateBoardFocus() {
   const known = useKnownDetails()
   const { listingId, values, updateValues } = useBoardForm()

@@ -16,7 +16,7 @@ import { useInviteForm } from './useInviteForm'
 const ids = testIDs.screens.addCollaborators
 const separators = [' ', ',']
 
-/** Takes addresses one by one, each ended by a blank, a comma, return or leaving the field, or a pasted list. */
+/** An input for email addresses. A space, a comma, Enter or blur adds the entered one; a list can be pasted. */
 export function EmailsInput({ externalId }: { externalId: string }) {
   const { values, updateValues } = useInviteForm(externalId)
   const { emails } = values
@@ -25,7 +25,7 @@ export function EmailsInput({ externalId }: { externalId: string }) {
   const [text, setText] = useState('')
 
   const check = (value: string) => {
-    // Whoever invites is on the board, also on a new one, whose members were never asked for.
+    // The user is a member as well, even if the members were never loaded, as on a new board.
     const members = [ownEmail, ...collaborators.map(({ email }) => email)]
     const address = value.toLowerCase()
     const alreadyCollaborator = members.some((email) => email.toLowerCase() === address)
@@ -46,7 +46,7 @@ export function EmailsInput({ externalId }: { externalId: string }) {
     const addresses = value.split(/[\s,;]+/)
     const isTyping = addresses.length === 1
     setText(isTyping ? value : '')
-    // What was typed is there already, by the key that has ended it. A pasted address comes without one.
+    // The separator key has already added an address that was typed. A pasted one comes without that key.
     if (!isTyping) add(addresses)
   }
 
@@ -73,7 +73,7 @@ export function EmailsInput({ externalId }: { externalId: string }) {
         style={styles.field}
         testID={resolveTestID(ids.enterEmailInput)}
         {...fieldEvents({
-          // The key is pressed before the text changes.
+          // `onKeyPress` is called before `onChangeText`.
           onKeyPress: ({ nativeEvent }) => {
             if (separators.includes(nativeEvent.key)) commit()
           },

@@ -17,7 +17,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 const ids = testIDs.components.joinBoardBottomSheet
 const texts = 'screens.board.join_board_bottom_sheet'
 
-/** Offers a board to whoever is invited to it. */
+/** Asks an invited user to join the board. */
 export function JoinBoardBottomSheet({ externalId }: { externalId: string }) {
   const dispatch = useDispatch()
   const isAuthorized = useAppSelector(selectIsAuthorized)

@@ -39,7 +39,7 @@ import { InviteOption } from './InviteOption'
 const ids = testIDs.components.shareBoardBottomSheet
 const texts = 'components.share_board_bottom_sheet'
 
-/** Shares the board that was made just now, or else the one that it was opened for. */
+/** Shares the board that was just created, otherwise the route's board. */
 export function ShareBoardScreen() {
   const dispatch = useDispatch()
   const { changeReferrerSource } = useScreenTracking()

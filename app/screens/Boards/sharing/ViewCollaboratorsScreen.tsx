@@ -26,7 +26,7 @@ import { Collaborator } from './Collaborator'
 
 const { boardCollaboratorsBottomSheet, bottomSheet } = testIDs.components
 
-/** The people of a board. */
+/** The members of a board. */
 export function ViewCollaboratorsScreen() {
   const { bottom } = useSafeAreaInsets()
   const { changeReferrerSource } = useScreenTracking()
@@ -75,7 +75,7 @@ export function ViewCollaboratorsScreen() {
 }
 
 const styles = StyleSheet.create({
-  // The list runs on below the phone's own bar.
+  // The list extends into the bottom safe area.
   sheet: { paddingBottom: 0 },
   list: { gap: 16, paddingHorizontal: 16 },
   header: {

@@ -24,7 +24,7 @@ export function getEmailsError(emails: InviteEmailEntry[]) {
   return invalid.length ? localized(`${error}.invalid_emails`) : ''
 }
 
-/** What keeps the invitations from being sent. */
+/** The validation errors of the invitation form. */
 export function useAddCollaboratorsValidations(externalId: string) {
   const { emails, message } = useInviteForm(externalId).values
   const emailsError = getEmailsError(emails)

@@ -9,7 +9,7 @@ export type InviteEmailEntry = {
   alreadyCollaborator: boolean
 }
 
-/** The invitations that are being written for a board, for all that is drawn of them. */
+/** The state of a board's invitation form. All components of the form share it. */
 export function useInviteForm(externalId: string) {
   const key: FormKey = `collaborators/${externalId}`
   const stored = {

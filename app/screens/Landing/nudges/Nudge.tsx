@@ -73,7 +73,7 @@ const Picture = ({ imageId, radius }: { imageId: string; radius: number }) => (
   />
 )
 
-/** Stands where the card will be. */
+/** The placeholder while the card is loading. */
 export const GhostNudge = () => <View style={nudgeStyles.card} />
 
 const nudgeStyles = StyleSheet.create({
@@ -82,7 +82,7 @@ const nudgeStyles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    // The room above belongs to the card: a search whose activity is offered no longer has none.
+    // Set here, not in the section: there is no card if the activity of the last search is no longer offered.
     marginTop: 40,
     paddingVertical: 16,
     paddingLeft: 16,

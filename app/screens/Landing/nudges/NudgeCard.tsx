@@ -13,7 +13,7 @@ import { nudgeCards } from './nudgeCards'
 
 type Properties = {
   type: NudgeType
-  /** Runs once the card has led away. */
+  /** Called after a tap has opened the card's screen. */
   onPress?: () => void
 }
 

@@ -43,7 +43,7 @@ const review = {
 const board = { externalId: 'x1', name: 'Rooftops', location: 'Oakland', createdBySsoId: 'u1' }
 const photo = { externalId: 'p1', activityTitle: 'Party', activatedAt: inHours(-5) }
 
-async function drawHome(nudges: unknown) {
+async function renderHome(nudges: unknown) {
   setLocalValues({ experiments: { returning_user_homepage_nudges: { variant: 1 } } })
   const store = await renderNavigator({ user: 'guest' })
   await act(async () => {
@@ -53,7 +53,7 @@ async function drawHome(nudges: unknown) {
     store.dispatch(postContextToState({ credentials }))
     store.dispatch(setIsReturningUser(true))
   })
-  // The section has asked for its records by now.
+  // By now the section has requested its own records.
   act(() => void store.dispatch(getNudgesSuccess(nudges as Nudges)))
   return store
 }
@@ -118,9 +118,9 @@ test.each([
     false,
   ],
 ])(
-  'the card of %s leads on, and is looked at anew after its matter may be settled',
+  'the card of %s opens its screen, and is refreshed if the step may be completed there',
   async (_case, nudges, title, detail, route, source, isReloaded) => {
-    const store = await drawHome(nudges)
+    const store = await renderHome(nudges)
     expect(screen.getByText(detail)).toBeTruthy()
     await act(async () => void fireEvent.click(screen.getByText(title)))
     expect(navigationRef.getCurrentRoute()?.name).toBe(route)
@@ -144,9 +144,9 @@ test.each([
   ],
   ['no days', {}, { dates: [] }, false],
 ])(
-  'the last search goes on with %s',
+  'the last search continues with %s',
   async (_case, chosen, filter, availabilityAlreadySelected) => {
-    const store = await drawHome({})
+    const store = await renderHome({})
     const calendarType = 'months' in chosen ? 'flexible' : 'multiple'
     const search = { activityId: 'dinner', searchDate: Date.now(), dows: [], months: [], ...chosen }
     act(() => void store.dispatch(setNudgeSearch({ ...search, calendarType } as never)))
@@ -161,8 +161,8 @@ test.each([
   },
 )
 
-test('whoever signs in is looked at anew', async () => {
-  const store = await drawHome({})
+test('the next step is checked again for another user', async () => {
+  const store = await renderHome({})
   expect(store.getState().landing.isNudgesLoading).toBe(false)
   const credentials = { ssoId: 'u2', accessToken: 'token' }
   await act(async () => void store.dispatch(postContextToState({ credentials })))
@@ -172,7 +172,7 @@ test('whoever signs in is looked at anew', async () => {
 test.each([
   ['en-US', '3pm-5:30pm'],
   ['de-DE', '15-17:30'],
-])('a booking of today names its hours on the clocks of the space, in %s', (locale, hours) => {
+])('a booking of today shows its hours in the time zone of the space, in %s', (locale, hours) => {
   const timezone = { id: 'Asia/Tokyo' }
   const upcomingBooking = booking(0, {
     start: { timestamp: '2026-06-14T06:00:00Z', timezone },

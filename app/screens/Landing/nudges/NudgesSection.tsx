@@ -19,7 +19,7 @@ import {
   SearchNudge,
 } from './NudgeCard'
 
-/** The cards whose screens may settle the matter report their tap. */
+/** A card reports its tap if the user may complete the step on its screen. The section is refreshed afterwards. */
 const cards: Record<NudgeType, (reportTap: () => void) => ReactElement> = {
   [NudgeType.DAY_OF_BOOKING]: () => <DayOfBookingNudge />,
   [NudgeType.INVITE]: (reportTap) => <InviteNudge onPress={reportTap} />,
@@ -43,7 +43,7 @@ export function NudgesSection() {
   const today = useToday()
   const shouldRefresh = useRef(false)
 
-  // What comes next may be another matter on another day, and for whoever signs in.
+  // The next step may be another one on another day, or for another user.
   const userId = useAppSelector(ssoIdSelector)
   useEffect(() => void dispatch(getNudges(undefined)), [dispatch, today, userId])
 

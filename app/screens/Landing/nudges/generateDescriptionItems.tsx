@@ -3,7 +3,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
-/** A row of texts with a dot between them. Where room is short, the last one is cut. */
+/** A row of texts with a dot between them. If there isn't enough space, the last one is truncated. */
 export function generateDescriptionItems(texts: string[]) {
   const shown = texts.filter(Boolean)
   return (

@@ -14,7 +14,7 @@ import type { SearchKeyword } from 'app/session/envConfig'
 import type { NudgeProps } from './Nudge'
 import { getIconFromActivitySubcategory, getIconFromUseType } from './nudgeIcons'
 
-/** What the cards are made of. */
+/** The data for the cards. */
 type NudgeData = {
   nudges: Nudges
   locale?: string | null
@@ -27,7 +27,7 @@ type NudgeData = {
   city: string
 }
 
-/** The ways to go on that hang on more than the card's own record. */
+/** For cards whose tap needs more than their own record. */
 type NudgeActions = {
   dispatch: Dispatch
   navigateToMessageThread: () => void
@@ -56,11 +56,11 @@ const shortDate = (timestamp: Time | undefined, currentLocale: Locale, timezone?
     timezone,
   })
 
-/** On the calendar of the space. */
+/** In the time zone of the space. */
 const startDate = ({ start }: Pick<NudgeBooking, 'start'>, locale: Locale) =>
   shortDate(start?.timestamp, locale, start?.timezone?.id)
 
-/** On the clocks of the space, as short as the locale allows: "3pm-5:30pm". */
+/** In the time zone of the space, as short as the locale allows: "3pm-5:30pm". */
 const timeRange = ({ start, end }: NudgeBooking, currentLocale: Locale) =>
   [start, end]
     .map((time) =>
@@ -79,7 +79,7 @@ const placeOf = ({ listing }: NudgeBooking) => placeText(listing.city, listing.s
 const openBooking = ({ _id: bookingId }: NudgeBooking) =>
   Navigate(TabRoutes.Bookings, { screen: 'BookDetailsScreen', params: { bookingId } })
 
-/** Each kind's card, or nothing while its record lacks what the card tells. */
+/** The card of each type. Undefined if its record lacks data that the card needs. */
 export const nudgeCards: Record<NudgeType, (data: NudgeData) => NudgeCard | undefined> = {
   [NudgeType.DAY_OF_BOOKING]({ nudges: { upcomingBooking: booking }, locale, nameActivity }) {
     if (!booking?.start?.timestamp || !booking.end?.timestamp) return undefined

@@ -23,7 +23,7 @@ const pictures = [
   require('app/assets/images/home-banner-4.jpg'),
 ]
 
-/** Leads to the guests' photos; its pictures fade into each other. */
+/** Links to the guests' photos. Its own pictures cross-fade. */
 export function AnimatedIdeasBanner({ order }: { order: number }) {
   const setTapSource = useTapSource()
   useSectionLoaded(HomePageSection.SMALL_UGC_BANNER, order)
@@ -52,7 +52,7 @@ export function AnimatedIdeasBanner({ order }: { order: number }) {
 
 type LayerProps = { index: number; children: ReactNode }
 
-/** One of four that say the same. The first picture gives the banner its size; the others lie over it. */
+/** One of four layers with the same text. The first one sets the banner's size, the others lie on top of it. */
 function Layer({ index, children }: LayerProps) {
   const fading = useLoopAnimation(bannerFades[index], BANNER_ROUND, { timing: 'ease-in-out' })
   return (
@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
     borderRadius: radiusTokens.rounded4,
     overflow: 'hidden',
   },
-  // Stays out of sight where nothing moves.
+  // Stays invisible if the user prefers reduced motion.
   over: { position: 'absolute', opacity: 0 },
 })

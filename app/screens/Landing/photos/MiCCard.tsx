@@ -29,15 +29,15 @@ type Properties = {
   imageHeight: number
 }
 
-/** A guest's photo and, in its corner, the space as the host shows it. */
+/** A guest's photo, with the host's own photo of the space in its corner. */
 export function MiCCard({ item, activityId, activityLabel, imageWidth, imageHeight }: Properties) {
   const setTapSource = useTapSource()
   const userType = useUserType()
   const { external_id: imageID, images, guest_name: guest, guest_avatar_id: avatarId } = item
   const [{ main, small }, setPictures] = useState(() => {
-    const address = (id?: string | null) =>
+    const getUrl = (id?: string | null) =>
       id ? urlForID(id, defaultCloudinaryOptions, imageWidth, imageHeight) : ''
-    return { main: address(imageID), small: address(images?.[0]?.external_id) }
+    return { main: getUrl(imageID), small: getUrl(images?.[0]?.external_id) }
   })
   if (!imageID) return null
 

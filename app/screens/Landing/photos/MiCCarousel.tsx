@@ -49,8 +49,8 @@ export function MiCCarousel() {
 }
 
 const styles = StyleSheet.create({
-  // Browsers know no snap offsets: there each card snaps to this distance from the left.
+  // Browsers don't support `snapToOffsets`: there each card snaps to this distance from the left.
   list: { scrollPaddingLeft: (windowWidth - CARD_WIDTH) / 2, marginBottom: -10 } as object,
-  // The room below is for fingers that take a card's link from there.
+  // The padding below enlarges the touch area of a card's link.
   row: { gap: CAROUSEL_GAP, paddingHorizontal: LANDING_HORIZONTAL_PADDING, paddingBottom: 10 },
 })

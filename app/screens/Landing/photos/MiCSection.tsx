@@ -6,7 +6,7 @@ import { useSectionLoaded } from 'app/screens/Landing/useSectionLoaded'
 import { MiCCarousel } from './MiCCarousel'
 import { MiCHeader } from './MiCHeader'
 
-/** What other guests made of their bookings. */
+/** Photos that other guests have taken at their bookings. */
 export function MiCSection({ order }: { order: number }) {
   useSectionLoaded(HomePageSection.MADE_IN_CORVANTIA, order)
   return (

@@ -18,7 +18,7 @@ type Properties = {
   index: number
 }
 
-/** One picture of the banner, with the words that all of them carry. */
+/** One picture of the banner, with the text that is the same on all of them. */
 export const StaticBanner = ({ image, index }: Properties) => (
   <ImageBackground source={image} style={styles.banner} imageStyle={styles.picture}>
     <LinearGradient
@@ -29,7 +29,7 @@ export const StaticBanner = ({ image, index }: Properties) => (
     />
     <View style={styles.column}>
       <Text
-        // Larger ones would break the words.
+        // In a larger font, words would break.
         maxFontSizeMultiplier={1}
         style={styles.header}
         testID={resolveTestID(testIDs.screens.ugc.homeBanner.ugcBannerText)}
@@ -51,7 +51,7 @@ const WORD_WIDTH = 192
 
 const styles = StyleSheet.create({
   banner: { width: WIDTH },
-  // Without them the picture would keep the size of its file.
+  // Otherwise the picture has the size of its file.
   picture: { width: '100%', height: '100%' },
   column: {
     width: Math.max(WIDTH / 2, WORD_WIDTH),

@@ -1,11 +1,11 @@
-/** One round through the four pictures, in milliseconds. */
+/** The duration of one cycle through the four pictures, in milliseconds. */
 export const BANNER_ROUND = 10_500
 
 const FADE_IN = 250
 const FADE_OUT = 500
 
-/** When each picture starts to come and to go. Each comes over the one before it, which then goes. */
-const turns = [
+/** When each picture starts to fade in and out. Each fades in above the previous one, which then fades out. */
+const timings = [
   { comes: 9500, goes: 2000 },
   { comes: 2000, goes: 4750 },
   { comes: 4500, goes: 7250 },
@@ -14,8 +14,8 @@ const turns = [
 
 const at = (time: number) => `${(time / BANNER_ROUND) * 100}%` as const
 
-/** How much of each picture shows at which part of a round. */
-export const bannerFades = turns.map(({ comes, goes }) => {
+/** The keyframes of each picture's opacity. */
+export const bannerFades = timings.map(({ comes, goes }) => {
   const atEnds = { opacity: comes > goes ? 1 : 0 }
   return {
     '0%': atEnds,

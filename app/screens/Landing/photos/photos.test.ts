@@ -2,7 +2,7 @@ import { windowWidth } from 'app/theme/window'
 import { BANNER_ROUND, bannerFades } from './bannerFades'
 import { calculateOffsets, CARD_WIDTH } from './carouselGeometry'
 
-/** What a browser makes of a fade at a time of the round. */
+/** The opacity that a browser interpolates from the keyframes at a time of the cycle. */
 function opacityAt(fade: (typeof bannerFades)[number], time: number) {
   const steps = Object.entries(fade)
     .map(([part, { opacity }]) => ({ at: (parseFloat(part) / 100) * BANNER_ROUND, opacity }))
@@ -22,12 +22,12 @@ test.each([
   [BANNER_ROUND, 0],
 ])('after %i ms the banner shows only picture %i', (time, picture) => {
   const shown = bannerFades.map((fade) => opacityAt(fade, time))
-  // A picture may still stand under the one that covers it.
+  // The previous picture may still be visible below it.
   expect(shown.findLastIndex((opacity) => opacity === 1)).toBe(picture)
   expect(shown.slice(picture + 1).every((opacity) => opacity === 0)).toBe(true)
 })
 
-test('the carousel rests with its first card at the left, its last at the right, others centred', () => {
+test('the carousel aligns its first card left and its last one right, and centres the others', () => {
   expect(calculateOffsets(1)).toEqual([0])
   expect(calculateOffsets(2)).toEqual([0, (windowWidth - 16) * 2])
   const length = 16 + 5 * CARD_WIDTH + 4 * 16 + 16

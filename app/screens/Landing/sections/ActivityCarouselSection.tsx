@@ -13,7 +13,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 
 const draggable = (row: Strip) => enableMouseDrag(row, [])
 
-/** Searches for the guest's likely activities at one tap. */
+/** Buttons that search for the activities that the guest is likely to plan. */
 export function ActivityCarouselSection() {
   const dispatch = useDispatch()
   const setTapSource = useTapSource()
@@ -48,7 +48,7 @@ export function ActivityCarouselSection() {
 }
 
 const styles = StyleSheet.create({
-  // The room below belongs to fingers only.
+  // Cancels the padding below, which only enlarges the touch area.
   list: { marginBottom: -8 },
   row: { gap: 8, paddingHorizontal: LANDING_HORIZONTAL_PADDING, paddingVertical: 8 },
 })

@@ -25,7 +25,7 @@ import { typography } from 'app/theme/typography'
 
 const MAX_PICTURES = 3
 
-/** Leads back to the board that the guest plans with. */
+/** Links to the board with which the guest is planning. */
 export function BoardsSection({ order }: { order: number }) {
   const dispatch = useDispatch()
   const setTapSource = useTapSource()
@@ -82,7 +82,7 @@ export function BoardsSection({ order }: { order: number }) {
   )
 }
 
-/** A small picture first, until it is known how large its tile is. */
+/** Loads a tiny picture first, and a larger one after the layout. */
 function BoardPicture({ imageId }: { imageId: string | null }) {
   const [width, setWidth] = useState(10)
   if (!imageId) return null

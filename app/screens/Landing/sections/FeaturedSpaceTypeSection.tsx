@@ -27,7 +27,7 @@ const pictures: Record<string, ImageSourcePropType | undefined> = {
   [UseType.Meeting]: require('app/assets/images/hero-3.jpg'),
 }
 
-/** A large picture that leads to spaces outdoors. */
+/** A large picture that searches for outdoor spaces. */
 export function FeaturedSpaceTypeSection() {
   const useType = useAppSelector(selectRecentUseTypeWithDefault)
   const activity = useAppSelector(selectUseTypeDropDownWithDefault)
@@ -72,7 +72,7 @@ export function FeaturedSpaceTypeSection() {
 const styles = StyleSheet.create({
   card: {
     marginTop: 40,
-    // Phones take the margin off a width that is not set.
+    // Without an explicit width, native layout subtracts the margin from it.
     width: '100%',
     aspectRatio: 1,
     borderRadius: radiusTokens.rounded4,

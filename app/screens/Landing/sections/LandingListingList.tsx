@@ -25,7 +25,7 @@ const STEP = HORIZONTAL_CARD_WIDTH + LIST_GAP
 const { MAX_HORIZONTAL_LISTINGS } = LANDING_LIMITS.POPULAR_LISTINGS
 const stops = Array.from({ length: MAX_HORIZONTAL_LISTINGS }, (_, card) => card * STEP)
 
-/** A column of cards, or a row of them that snaps to each. */
+/** A column of cards, or a carousel that snaps to each card. */
 export function LandingListingList({
   listings,
   section,
@@ -34,8 +34,8 @@ export function LandingListingList({
 }: Properties) {
   if (isVertical) {
     return (
-      // Inside the home screen's own list it draws the cards as that one is scrolled. Those that it has
-      // drawn stay: with a narrow window the screen stayed white until the next scroll.
+      // Nested in the home screen's list, it renders its cards as that one scrolls. Rendered cards stay mounted: with
+      // a smaller `windowSize` the screen stayed blank until the next scroll.
       <FlatList
         data={listings}
         keyExtractor={(listing, index) => listing.id ?? String(index)}
@@ -84,8 +84,8 @@ function ListingRow({ listings, section }: Pick<Properties, 'listings' | 'sectio
     list.current?.scrollToOffset({ offset: 0, animated: true })
   }, [firstId])
 
-  /** The guest's first look at other cards counts once for each visit. */
-  const follow = (offset: number) => {
+  /** Tracks the guest's first scroll to another card, once per visit. */
+  const trackScroll = (offset: number) => {
     const card = Math.round(offset / STEP)
     if (card === firstCard.current) return
     firstCard.current = card
@@ -119,18 +119,18 @@ function ListingRow({ listings, section }: Pick<Properties, 'listings' | 'sectio
       style={styles.snapping}
       contentContainerStyle={[styles.row, styles.roomBelow]}
       scrollEventThrottle={100}
-      onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+      onScroll={({ nativeEvent }) => trackScroll(nativeEvent.contentOffset.x)}
     />
   )
 }
 
-/** For fingers that take a card's last line from below. */
+/** Enlarges the touch area of a card's last line. */
 const ROOM_BELOW = 10
 
 const styles = StyleSheet.create({
   below: { marginTop: 32 },
   row: { flexDirection: 'row', gap: LIST_GAP, paddingHorizontal: LIST_PADDING },
-  // Browsers know no snap interval: there each card snaps to this distance from the left.
+  // Browsers don't support `snapToInterval`: there each card snaps to this distance from the left.
   snapping: { scrollPaddingLeft: LIST_PADDING, marginBottom: -ROOM_BELOW } as object,
   roomBelow: { paddingBottom: ROOM_BELOW },
   ghosts: { overflow: 'hidden' },

@@ -12,12 +12,12 @@ type Properties = {
   order: number
   title: string
   listings: ListingCardModel[]
-  /** The home screen leaves the section without its side padding. */
+  /** The home screen adds no horizontal padding to the section. */
   isFullWidth?: boolean
   isLoading?: boolean
 }
 
-/** A titled row of listings that runs to the edges of the screen. Without listings it is not there. */
+/** A row of listings with a title, as wide as the screen. Renders nothing if there are no listings. */
 export function ListingRowSection({
   section,
   order,
@@ -26,7 +26,7 @@ export function ListingRowSection({
   isFullWidth = false,
   isLoading = false,
 }: Properties) {
-  // Rows are costly, and often filled while another screen covers them.
+  // Deferred rendering: rows are expensive, and often get their listings while another screen covers them.
   const listings = useDeferredValue(loaded)
   useSectionLoaded(section, order, listings.length > 0)
   if (!listings.length && !isLoading) return null

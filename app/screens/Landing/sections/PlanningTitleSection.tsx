@@ -18,7 +18,7 @@ function titleKey(city: string, addressType: string): TextKey {
   return `landing.landing_header.what_are_you_planning.${preposition}`
 }
 
-/** Asks what is being planned, with the searched city as a link to another one. */
+/** Asks what the guest is planning. The city in the title is a link to choose another one. */
 export function PlanningTitleSection() {
   const setTapSource = useTapSource()
   const city = useAppSelector(selectFilterLocation)?.split(',')[0] ?? ''
@@ -53,6 +53,6 @@ export function PlanningTitleSection() {
 
 const styles = StyleSheet.create({
   title: { ...typography.headline4M, paddingTop: 20, paddingBottom: 12 },
-  // Widens what a finger can take; the line stays as high as it is.
+  // Enlarges the touch area, but not the line height.
   city: { paddingVertical: 4, color: colorTokens.purple600 },
 })

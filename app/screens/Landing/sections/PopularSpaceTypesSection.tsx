@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     width: (windowWidth - GAP - 2 * LANDING_HORIZONTAL_PADDING - BORDERS) / 2,
     minHeight: 62,
     paddingLeft: 12,
-    // The longest words need it on a narrow phone.
+    // Small, so that the longest words fit on a narrow phone.
     paddingRight: 4,
     borderWidth: 1,
     borderColor: colorTokens.gray300,

@@ -11,7 +11,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
-/** Offers the reward for bringing a friend. */
+/** Offers the reward for referring a friend. */
 export function ReferralSection() {
   const setTapSource = useTapSource()
   const getReferralScreen = () => {

@@ -16,7 +16,7 @@ const SmallSearchIcon = ({ color }: IconProperties) => (
   <SearchIcon width={20} height={20} color={color} />
 )
 
-/** Looks like a field and leads to the place where activity and city are chosen. */
+/** Looks like an input, but opens the screen where the guest enters activity and city. */
 export function SearchBarSection() {
   const setTapSource = useTapSource()
   const chooseActivity = () => {

@@ -15,7 +15,7 @@ import { LandingListingList } from './LandingListingList'
 
 const selectListings = selectLandingListingsForUseType(DEFAULT_USE_TYPE)
 
-/** The listings of a new guest, one below the other. */
+/** The listings for a new guest, in a column. */
 export function SpacesNearYouSection({ order }: { order: number }) {
   const listings = useAppSelector(selectListings)
   const isLoading = useAppSelector(selectIsLoadingPopularListings)

@@ -54,7 +54,7 @@ const sectionsOfUseTypes = {
   [UseType.Meeting]: [HomePageSection.MEETING_LISTINGS, 'landing.section.meeting_listings.title'],
 } as const
 
-/** What a new guest is shown for one kind of use. */
+/** The listings of one use type, for a new guest. */
 export function UseTypeListingsSection({ order, useType }: Properties & { useType: UseType }) {
   const listings = useAppSelector(selectLandingListingsForUseType(useType)) ?? []
   const isLoading = useAppSelector(selectIsLoadingPopularListings)

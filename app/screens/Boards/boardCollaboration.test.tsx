@@ -34,7 +34,7 @@ import { submitInviteRequest } from './submitInviteRequest'
 const server = forAllTests(startTestServer)
 beforeEach(() => Object.assign(server.state, createState()))
 
-async function drawFor(userId: string) {
+async function renderFor(userId: string) {
   const store = await renderNavigator({ watchers: boardsWatchers })
   const session = await server.signIn(userId)
   const credentials = { ssoId: userId, accessToken: session.accessToken }
@@ -52,10 +52,10 @@ const card = () => within(screen.getAllByTestId('boardListingCardCnt')[0])
 const press = (element: HTMLElement) => act(async () => void fireEvent.click(element))
 const ofKind = (kind: string) => server.state.attachments.filter(({ ns }) => ns === kind)
 
-test('somebody who is invited joins, votes and comments', async () => {
-  const { getState } = await drawFor('host-1')
+test('an invited user joins, votes and comments', async () => {
+  const { getState } = await renderFor('host-1')
   await go('BoardScreen', { ...birthday, projectInviteId: 'invite-theo' })
-  // Only the server's word makes the invitation count.
+  // The invitation is valid only after the server has verified it.
   await waitFor(() => expect(screen.getByText("Join Maya's board")).toBeTruthy())
   await press(card().getByTestId('likeListingBtn'))
   expect(ofKind('UPVOTE')).toHaveLength(1)
@@ -67,7 +67,7 @@ test('somebody who is invited joins, votes and comments', async () => {
   expect(card().getByTestId('numberOfLikesLbl').textContent).toBe('2')
   await waitFor(() => expect(ofKind('UPVOTE')).toHaveLength(2))
 
-  // The other thumb takes the first one back.
+  // A downvote removes the user's upvote.
   await waitFor(() =>
     expect(card().getByTestId('dislikeListingBtn').getAttribute('aria-disabled')).not.toBe('true'),
   )
@@ -82,23 +82,23 @@ test('somebody who is invited joins, votes and comments', async () => {
   await press(screen.getByTestId('sendMessageBtn'))
   await waitFor(() => expect(screen.getByText(/went wrong/)).toBeTruthy())
   expect(screen.getByTestId('addCommentTxt')).toHaveProperty('value', 'Nice')
-  // The next try arrives, and only its answer is lost.
-  server.control.rewrite('/v1/projects/attachments', (answer) => {
+  // The retry reaches the server, and only its response is lost.
+  server.control.rewrite('/v1/projects/attachments', (body) => {
     if (server.control.requests.at(-1)?.method === 'POST') throw new Error('Lost')
-    return answer
+    return body
   })
   await act(async () => {
     fireEvent.click(screen.getByTestId('sendMessageBtn'))
     fireEvent.change(screen.getByTestId('addCommentTxt'), { target: { value: 'Nice light' } })
   })
   await waitFor(() => expect(card().getByText('3 comments')).toBeTruthy())
-  // What was added is the next comment.
+  // The text that was added during the request becomes the next comment.
   await waitFor(() => expect(screen.getByTestId('addCommentTxt')).toHaveProperty('value', 'light'))
   server.control.reset()
 })
 
-test('a comment on a space that another member has taken off the board says so, and keeps its words', async () => {
-  await drawFor('guest-1')
+test('a comment on a listing that another member has removed shows that, and keeps its text', async () => {
+  await renderFor('guest-1')
   await go('BoardScreen', birthday)
   await press((await screen.findAllByTestId('commentListingBtn'))[0])
   fireEvent.change(screen.getByTestId('addCommentTxt'), { target: { value: 'Lovely' } })
@@ -111,25 +111,25 @@ test('a comment on a space that another member has taken off the board says so, 
   server.state.attachments = attachments
 })
 
-test('a vote stays that is answered while its board is read again', async () => {
-  const { dispatch, getState } = await drawFor('guest-1')
+test('a vote stays if its response arrives during a refetch of the board', async () => {
+  const { dispatch, getState } = await renderFor('guest-1')
   const isLoading = () => selectIsBoardLoading(getState(), birthday.externalId)
   await go('BoardScreen', birthday)
   await waitFor(() => expect(isLoading()).toBe(false))
   server.control.requests.length = 0
-  // By then the votes have been read.
-  const answer = server.control.holdResponses('/v1/search/listings')
+  // The votes are fetched before the listings.
+  const releaseResponses = server.control.holdResponses('/v1/search/listings')
   await act(async () => void dispatch(getBoardRequest(birthday)))
   await waitFor(() => expect(server.control.received('/v1/search/listings')).not.toHaveLength(0))
   await press(card().getByTestId('likeListingBtn'))
   await waitFor(() => expect(getState().boards.reactions.isLoading).toBe(false))
-  answer()
+  releaseResponses()
   await waitFor(() => expect(isLoading()).toBe(false))
   expect(card().getByTestId('numberOfLikesLbl').textContent).toBe('2')
 })
 
-test('a space that another member has saved meanwhile is on the board once', async () => {
-  const { dispatch } = await drawFor('guest-1')
+test('a listing that another member has saved in the meantime is not saved twice', async () => {
+  const { dispatch } = await renderFor('guest-1')
   const saved = () => ofKind('FAV_BOARD').filter(({ value }) => value === '10030')
   await act(async () => {
     dispatch(changeListing({ listing: { id: '10030', imageId: null, name: '' }, origin: null }))
@@ -144,7 +144,7 @@ test('a space that another member has saved meanwhile is on the board once', asy
 })
 
 test.each(['nobody', 'invite-theo'])('the invitation "%s" opens no other board', async (id) => {
-  const { getState } = await drawFor('host-1')
+  const { getState } = await renderFor('host-1')
   await go('BoardScreen', { externalId: 'board-2-shared', projectInviteId: id })
   await waitFor(() => expect(server.control.received('/v1/action-store')).not.toHaveLength(0))
   await waitFor(() =>
@@ -153,8 +153,8 @@ test.each(['nobody', 'invite-theo'])('the invitation "%s" opens no other board',
   expect(screen.queryByText('Join board')).toBeNull()
 })
 
-test('a second copy leads to the first one', async () => {
-  const { dispatch, getState } = await drawFor('host-1')
+test('a second attempt to duplicate a board offers the first copy', async () => {
+  const { dispatch, getState } = await renderFor('host-1')
   await go('BoardScreen', birthday)
   await waitFor(() => expect(selectBoard(getState(), birthday.externalId)).not.toBeNull())
   await act(async () => void dispatch(duplicateBoardRequest({ externalId: birthday.externalId })))
@@ -162,7 +162,7 @@ test('a second copy leads to the first one', async () => {
   await act(async () => void dispatch(duplicateBoardRequest({ externalId: birthday.externalId })))
   await waitFor(() => expect(selectIsBoardDuplicated(getState(), birthday.externalId)).toBe(true))
 
-  // The copy is offered once, not again on the way back to the board.
+  // The copy is offered once, not again when the user returns to the board.
   await press(await screen.findByTestId('cancelBtn'))
   await go('AccountHelpScreen')
   await act(async () => GoBack())
@@ -175,8 +175,8 @@ test('a second copy leads to the first one', async () => {
   expect(server.state.boards).toHaveLength(3)
 })
 
-test('invitations that are sent below another screen close their own form', async () => {
-  const { dispatch, getState } = await drawFor('guest-1')
+test('a late response to invitations does not close a form that was opened later', async () => {
+  const { dispatch, getState } = await renderFor('guest-1')
   await act(async () => void dispatch(getAllBoardsRequest()))
   await act(async () => {
     dispatch(changeListing({ listing: { id: '1', imageId: null, name: 'Loft' }, origin: null }))
@@ -194,10 +194,10 @@ test('invitations that are sent below another screen close their own form', asyn
   const sendAndLeave = async (email: string) => {
     const field = screen.getByTestId('enterEmailInput')
     await act(async () => void fireEvent.change(field, { target: { value: `${email}, ` } }))
-    const answer = server.control.holdResponses('/v1/projects/board-1/invite')
+    const releaseResponses = server.control.holdResponses('/v1/projects/board-1/invite')
     await press(screen.getByRole('button', { name: 'Send' }))
     await act(async () => GoBack())
-    answer()
+    releaseResponses()
   }
   await sendAndLeave('ada@example.com')
   await screen.findByText('Collaborator')
@@ -210,18 +210,18 @@ test('invitations that are sent below another screen close their own form', asyn
   await screen.findByText(/^Add collaborators: Your invites could not be sent/)
 })
 
-test('invitations that are sent while another screen lies above close their own form', async () => {
-  const { getState } = await drawFor('guest-1')
-  // A link opens the board above the tabs, and so its forms.
+test('a late response to invitations closes their own form, not the screen above it', async () => {
+  const { getState } = await renderFor('guest-1')
+  // A link opens the board above the tabs, so its forms open there, too.
   await go('DeepLinkBoardScreen', birthday)
   await waitFor(() => expect(selectBoard(getState(), birthday.externalId)).not.toBeNull())
   await go('AddCollaboratorsScreen', { boardId: 'board-1', ...birthday })
   const field = screen.getByTestId('enterEmailInput')
   await act(async () => void fireEvent.change(field, { target: { value: 'ada@example.com, ' } }))
-  const answer = server.control.holdResponses('/v1/projects/board-1/invite')
+  const releaseResponses = server.control.holdResponses('/v1/projects/board-1/invite')
   await press(screen.getByRole('button', { name: 'Send' }))
   await go('AccountHelpScreen')
-  answer()
+  releaseResponses()
   await screen.findByText('Collaborator')
   expect(CurrentRoute()).toBe('AccountHelpScreen')
   await act(async () => GoBack())
@@ -232,9 +232,9 @@ test.each([
   ['above the tabs', ['AccountEditScreen']],
   ['in a tab', ['CreateBoardScreen', { listingId: '1', form: 'newBoard//1' }]],
 ] as [string, Parameters<typeof Navigate>][])(
-  'a space of a board that a link has put above a form %s opens above both',
+  'a listing opens above its board, which a link has opened above a form %s',
   async (_place, form) => {
-    await drawFor('guest-1')
+    await renderFor('guest-1')
     await go(...form)
     await go('DeepLinkBoardScreen', birthday)
     await screen.findAllByTestId('boardListingCardCnt')
@@ -247,8 +247,8 @@ test.each([
   },
 )
 
-test('the owner of a new board, whose members nobody has asked for, is not invited', async () => {
-  const { dispatch } = await drawFor('guest-1')
+test('the owner of a new board can not be invited, though its members were never loaded', async () => {
+  const { dispatch } = await renderFor('guest-1')
   const me = { SSOid: 'guest-1', email: 'maya@example.com' }
   await act(async () => void dispatch(getProfileSuccess({ data: { me }, message: '' })))
   await go('AddCollaboratorsScreen', { boardId: 'board-2', externalId: 'board-2-shared' })
@@ -257,13 +257,13 @@ test('the owner of a new board, whose members nobody has asked for, is not invit
   expect(screen.getByTestId('enterEmailInputError').textContent).toContain('already been added')
 })
 
-test('what comes late for one board leaves the open one as it is', async () => {
-  const { dispatch, getState } = await drawFor('guest-1')
+test('late responses for one board do not change the open one', async () => {
+  const { dispatch, getState } = await renderFor('guest-1')
   await act(async () => void dispatch(getAllBoardsRequest()))
   await go('BoardScreen', birthday)
   await waitFor(() => expect(selectIsBoardLoading(getState(), birthday.externalId)).toBe(false))
 
-  const answer = server.control.holdResponses('/v1/projects/board-1')
+  const releaseResponses = server.control.holdResponses('/v1/projects/board-1')
   await act(async () => {
     dispatch(submitEditBoardRequest({ ...birthday, changes: { name: 'Rooftop party' } }))
     dispatch(
@@ -277,15 +277,15 @@ test('what comes late for one board leaves the open one as it is', async () => {
   })
   await go('BoardScreen', { externalId: 'board-2-shared' })
   await waitFor(() => expect(selectIsBoardLoading(getState(), 'board-2-shared')).toBe(false))
-  answer()
+  releaseResponses()
   await waitFor(() => expect(getState().boards.allBoards.boards[0].name).toBe('Rooftop party'))
   await screen.findByText('Collaborator')
   expect(selectBoard(getState(), 'board-2-shared')?.name).toBe('Spring lookbook')
   expect(selectBoardCollaborators(getState(), 'board-2-shared')).toHaveLength(1)
 })
 
-test('people are invited by address, those on the board not again', async () => {
-  const { dispatch, getState } = await drawFor('guest-1')
+test('people are invited by email address, but not members of the board', async () => {
+  const { dispatch, getState } = await renderFor('guest-1')
   await act(async () => void dispatch(getAllBoardsRequest()))
   await go('BoardScreen', birthday)
   await waitFor(() => expect(screen.getAllByTestId('collaboratorCntr')).toHaveLength(2))
@@ -300,7 +300,7 @@ test('people are invited by address, those on the board not again', async () => 
   await type('Jonah@example.com')
   expect(screen.getByTestId('enterEmailInputError').textContent).toContain('already been added')
   await press(screen.getByLabelText('Remove Jonah@example.com'))
-  // Whoever has not joined is invited anew, though the board knows the address.
+  // Invited people who haven't joined can be invited again, though the board lists their address.
   await type('theo@example.com')
   server.control.failNext('/v1/projects/board-1/invite', 408)
   await press(send)
@@ -336,7 +336,7 @@ test.each([
   ['nothing', [], ''],
   ['25 addresses', Array(25).fill(entry(true)), ''],
   ['26 addresses', Array(26).fill(entry(true)), /25 collaborators/],
-  ['a member and a wrong one', [entry(false, true), entry(false)], /Remove invalid/],
+  ['a member and an invalid one', [entry(false, true), entry(false)], /Remove invalid/],
 ])('the addresses: %s', (_case, emails, error) => {
   expect(getEmailsError(emails)).toMatch(error || /^$/)
 })
@@ -347,7 +347,7 @@ test.each([
   [15, /^$/],
   [1000, /^$/],
   [1001, /./],
-])('a personal message of %i letters', (length, error) => {
+])('a personal message of %i characters', (length, error) => {
   expect(getInviteMessageError('x'.repeat(length))).toMatch(error)
 })
 

@@ -4,8 +4,8 @@ import { AlertText } from 'app/components/text/AlertText'
 import { localized } from 'app/i18n/localized'
 import { typography } from 'app/theme/typography'
 
-/** Stands in the place of a board that was deleted meanwhile. */
-export const BoardGone = ({ goBack }: { goBack: () => void }) => (
+/** Shown in place of a board that was deleted. */
+export const BoardNotFound = ({ goBack }: { goBack: () => void }) => (
   <View style={styles.center}>
     <AlertText style={styles.message}>{localized('screens.board.gone')}</AlertText>
     <Button text={localized('components.screen_loader.button.go_back')} onPress={goBack} />
@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 24,
     paddingHorizontal: 24,
-    // The middle of the whole screen, header included.
+    // Centres the content on the whole screen, including the header.
     paddingBottom: 64,
   },
   message: { ...typography.body1Long, textAlign: 'center' },
