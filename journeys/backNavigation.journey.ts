@@ -54,9 +54,9 @@ test('a link to a screen that is already open refetches its data', async () => {
   for (const [link, record, text] of links) {
     await followLink(guest, link)
     await guest.getByText(text).filter({ visible: true }).first().waitFor()
-    const isRead = guest.waitForRequest((request) => request.url().includes(record))
+    const refetch = guest.waitForRequest((request) => request.url().includes(record))
     await followLink(guest, link)
-    await isRead
+    await refetch
   }
 })
 

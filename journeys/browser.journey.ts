@@ -64,7 +64,7 @@ test('the keyboard reaches what is open, and Escape closes it', async () => {
       if (isOutside) return texts
       texts.push((await focused()) ?? '')
     }
-    throw new Error('The key never leaves the page')
+    throw new Error('Tab never leaves the page')
   }
   const home = await listTabStops()
   // The account is pre-rendered, but hidden. Its tab comes after all cards, even those not rendered yet.

@@ -39,8 +39,8 @@ test('a guest sees the refund, takes it as credits, and finds it in the details'
   assert.equal(sent.filter(({ path }) => path.endsWith('/cancel')).length, 1)
   await page.goBack()
   await byId(page, 'receiptBtn').click()
-  const paidBack = byId(page, 'paymentHistoryLineItem').filter({ hasText: /refund/i })
-  await paidBack.getByText('Corvantia Credits').waitFor()
+  const refundItem = byId(page, 'paymentHistoryLineItem').filter({ hasText: /refund/i })
+  await refundItem.getByText('Corvantia Credits').waitFor()
 })
 
 test('a guest who cancels a booking that the host has already cancelled sees a message', async () => {

@@ -12,7 +12,7 @@ const inDays = (days: number) =>
     Date.now() + days * 86_400_000,
   )
 
-test('a host confirms the coming dates, and keeps a day free', async () => {
+test('a host confirms the coming dates, and blocks a day', async () => {
   const { openPhone, server } = await app
   const page = await openPhone({ user: 'host-2', link: settings })
   await page.getByRole('tab', { name: 'Calendar' }).click()
@@ -144,16 +144,16 @@ test('a host with a small phone reaches the buttons below long texts', async () 
   server.state.confirmedCalendars.delete('host-2')
   const viewport = { width: 320, height: 400 }
   const page = await openPhone({ user: 'host-2', link: settings, viewport })
-  const isInReach = async (name: string) => {
+  const findButton = async (name: string) => {
     const button = page.getByRole('button', { name }).last()
     await atRest(page, button)
     return button
   }
   await page.getByRole('tab', { name: 'Calendar' }).click()
   await page.getByText('Please confirm your upcoming weekend availability').waitFor()
-  await (await isInReach('View or edit calendar')).click()
+  await (await findButton('View or edit calendar')).click()
   await byId(page, 'headerMenuBtn').click()
   await byId(page, 'calendarSyncBtn').click()
   await page.getByText('Connect your calendar').first().waitFor()
-  await isInReach('Continue')
+  await findButton('Continue')
 })

@@ -51,12 +51,12 @@ test('a guest asks a host from the listing, and both find the conversation in th
   await page.getByText('Done', { exact: true }).click()
   await byId(page, 'messageHostBtn').waitFor()
 
-  const asked = server.state.bookings.at(-1)
+  const inquiry = server.state.bookings.at(-1)
   assert.deepEqual(
-    [asked?.attendees, asked?.activity, asked?.schedule?.map(({ start }) => start.date.d)],
+    [inquiry?.attendees, inquiry?.activity, inquiry?.schedule?.map(({ start }) => start.date.d)],
     [12, 'Anniversary', [first.getDate(), addDays(first, 1).getDate()]],
   )
-  for (const user of ['guest-1', asked?.listing.ownerId]) {
+  for (const user of ['guest-1', inquiry?.listing.ownerId]) {
     const phone = await openPhone({ user })
     await phone.getByRole('tab', { name: 'Inbox' }).click()
     await phone.getByText(message).waitFor()

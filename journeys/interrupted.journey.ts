@@ -68,9 +68,9 @@ test('a cancellation whose refund loads late goes on only when the guest is back
   await followLink(page, 'inbox/booking-10')
   const input = byId(page, 'autoCompleteTxt')
   await input.waitFor()
-  const isAnswered = page.waitForResponse((response) => response.url().includes(quote))
+  const quoteResponse = page.waitForResponse((response) => response.url().includes(quote))
   release()
-  await isAnswered
+  await quoteResponse
   await atRest(page)
   await page.goBack()
   await input.waitFor({ state: 'detached' })

@@ -16,10 +16,10 @@ const englishTexts = listTexts(english)
 /** English texts on the screen, or in its labels for screen readers, that have a translation. */
 async function findEnglish(page: Page, own: Set<string | undefined>) {
   const shown = await page.locator('body').innerText()
-  const spoken = await page
+  const labels = await page
     .locator('[aria-label]')
     .evaluateAll((all) => all.map((element) => element.getAttribute('aria-label') ?? ''))
-  return [...shown.split('\n'), ...spoken]
+  return [...shown.split('\n'), ...labels]
     .map((text) => text.trim())
     .filter((text) => /[a-z]{3}/.test(text) && englishTexts.has(text) && !own.has(text))
 }

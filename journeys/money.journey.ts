@@ -10,7 +10,7 @@ import { listings } from '../server/seed/listings'
 import { byId, followLink, startApp, until } from './app'
 
 const changed = /^The amount has changed in the meantime/
-const write = (amount: number) =>
+const formatPrice = (amount: number) =>
   amount.toLocaleString('en-US', { style: 'currency', currency: 'USD' })
 
 async function closeDialog(page: Page) {
@@ -28,7 +28,7 @@ test('a guest accepts an offer at the price on the screen, not at the one behind
   const page = await openPhone({ user: 'guest-4', link: `manage_booking/${offer.id}` })
   await page.getByText('Review and book').click()
   await page.getByRole('checkbox').click()
-  await page.getByText(write(priceOf(offer).total)).waitFor()
+  await page.getByText(formatPrice(priceOf(offer).total)).waitFor()
 
   // Meanwhile the host edits the offer.
   offer.agreed = { subtotal: 2500, hours: offer.hours, cleaning: 0, menu: 0, gratuityPercent: 0 }
@@ -36,7 +36,7 @@ test('a guest accepts an offer at the price on the screen, not at the one behind
   await accept.click()
   await closeDialog(page)
   assert.equal(offer.state, 'OFFER_SUBMITTED')
-  await page.getByText(write(priceOf(offer).total)).waitFor()
+  await page.getByText(formatPrice(priceOf(offer).total)).waitFor()
   await accept.click()
   await page.getByText('Your booking is confirmed').waitFor()
 })
@@ -119,7 +119,7 @@ test('a host edits an offer from the agreed price, and sees what it costs once t
   assert.equal(await page.getByText('Guest will pay').count(), 0)
   release()
   await byId(page, 'payoutGuestWillPayCnt')
-    .getByText(write(priceOf(offer).total))
+    .getByText(formatPrice(priceOf(offer).total))
     .waitFor()
 })
 
@@ -152,7 +152,7 @@ test('a guest accepts a cheaper change without an address, and pays with current
   await phone.getByText('Review and book').click()
   await byId(phone, 'creditsAmountLbl').getByText('$125.00').waitFor()
   await phone.getByText('Apply credits').click()
-  await phone.getByText(write(priceOf(atHome).total - 125)).waitFor()
+  await phone.getByText(formatPrice(priceOf(atHome).total - 125)).waitFor()
 })
 
 test('a guest who pays in two parts, and a host’s change with credits, finds each payment on the receipt', async () => {
@@ -174,7 +174,7 @@ test('a guest who pays in two parts, and a host’s change with credits, finds e
   const see = (label: string, amount: number) =>
     until(async () => {
       const screen = (await page.locator('body').innerText()).replace(/\s+/g, ' ')
-      return new RegExp(`${label}\\b[^$]*\\${write(amount)}`).test(screen)
+      return new RegExp(`${label}\\b[^$]*\\${formatPrice(amount)}`).test(screen)
     })
   await page.getByText('View Update Request').click()
   await page.getByText('Apply credits').click()

@@ -77,13 +77,13 @@ test('a host whose offer is for more people than the space allows sees an error'
     ({ listing, state }) => listing.tiers.length && state === 'ACTIVE',
   )!
   const { ownerId, tiers } = booking.listing
-  const most = tiers.at(-1)!.max
-  booking.attendees = most + 1
+  const maxGuests = tiers.at(-1)!.max
+  booking.attendees = maxGuests + 1
   const page = await openPhone({ user: ownerId, link: `manage_booking/${booking.id}` })
   await byId(page, 'customOfferBtn').click()
   await byId(page, 'continueUpdateBookingBtn').click()
   await byId(page, 'continueBtn').click()
-  await page.getByText(`This space allows up to ${most} attendees.`).waitFor()
+  await page.getByText(`This space allows up to ${maxGuests} attendees.`).waitFor()
   await checkScreen(page)
 })
 

@@ -130,15 +130,15 @@ test('a guest closes Klarna once, then pays over time, and no Back leads to the 
   await page.getByRole('tab', { name: 'Inbox', selected: true }).waitFor()
 })
 
-test('a guest whose session ends at the checkout, and once more as they pay, logs in and pays', async () => {
+test('a guest whose session ends at the checkout, and again during the payment, logs in and pays', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'guest-2', link: 'pages/listings/10062' })
   const endSession = async () => {
     // A pending request would fail and show the message too early. A screen sends requests when it gets the
     // focus, and may send more after a response.
     const { requests } = server.control
-    for (let asked = -1; asked !== requests.length;) {
-      asked = requests.length
+    for (let count = -1; count !== requests.length;) {
+      count = requests.length
       await atRest(page)
       await until(() => server.control.pending === 0)
     }
@@ -207,7 +207,7 @@ test('a guest saves a card in the account, once its bank agrees', async () => {
   assert.equal(await page.getByRole('radio').count(), 2)
 })
 
-test('a guest gives the address that was missing, and pays the first half', async () => {
+test('a guest enters the missing billing address, and pays the first half', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'guest-1', link: 'pages/listings/10062' })
   await goToCheckout(page)

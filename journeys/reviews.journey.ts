@@ -4,20 +4,20 @@ import { format } from 'date-fns'
 import type { Response } from 'playwright-core'
 import { byId, checkScreen, startApp } from './app'
 
-test('a host who is asked for two reviews puts off one and writes the other', async () => {
+test('a host who is asked for two reviews snoozes one and writes the other', async () => {
   const { openPhone, server } = await startApp()
   const find = (id: string) => server.state.bookings.find((booking) => booking.id === id)!
   const [first, second] = ['booking-16', 'booking-31'].map(find)
   for (const booking of [first, second]) booking.owedReviews = { HOST: { timesSkipped: 0 } }
 
-  let debts: Promise<Response> | undefined
+  let statusResponse: Promise<Response> | undefined
   const page = await openPhone({
     user: 'host-2',
     link: 'inbox/booking-13',
-    prepare: async (page) => void (debts = page.waitForResponse(/status\/transact$/)),
+    prepare: async (page) => void (statusResponse = page.waitForResponse(/status\/transact$/)),
   })
   // Before this response the header leads to the booking instead.
-  await (await debts)?.finished()
+  await (await statusResponse)?.finished()
   await byId(page, 'bookingHeaderCnt').click()
   await page.getByRole('button', { name: 'Show reviews' }).click()
   await page.getByText('1 of 2 reviews').waitFor()

@@ -70,7 +70,7 @@ test('clearing the filters after a search of part of the map shows the whole pla
   await showMap(page)
   const map = byId(page, 'mapCntr')
   const pin = map.getByText(/^\$[\d,]+$/)
-  const offer = page.getByText('Search this area')
+  const searchButton = page.getByText('Search this area')
   /** Waits for the map first: for a moment after a screen has closed, clicks don't reach the screen below. */
   async function drag(x: number, y: number) {
     await map.click({ trial: true })
@@ -90,21 +90,21 @@ test('clearing the filters after a search of part of the map shows the whole pla
   // To the sea. The first drag may only stop the map from fitting its bounds to the pins.
   await until(async () => {
     for (const _drag of [1, 2, 3]) await drag(330, 250)
-    return offer.waitFor({ timeout: 2000 }).then(
+    return searchButton.waitFor({ timeout: 2000 }).then(
       () => true,
       () => false,
     )
   })
-  await offer.click()
+  await searchButton.click()
   await byId(page, 'numberOfSpacesLbl').getByText(/^0/).waitFor()
   await clearFilters()
 
   await drag(250, 450)
-  await offer.waitFor()
+  await searchButton.waitFor()
   await clearFilters()
   // The button shows only after the user has moved the map. Since the last search only the app has.
   await page.waitForTimeout(600)
-  assert.equal(await offer.count(), 0)
+  assert.equal(await searchButton.count(), 0)
 })
 
 test('a guest searches by days with a time, and by weekdays of a month', async () => {

@@ -46,7 +46,7 @@ test('a link to a booking opens after the sign-in, even after a page reload', as
   await page.getByRole('tab', { name: 'Upcoming' }).waitFor()
 })
 
-test('what was typed is still there when the server has ended the session', async () => {
+test('an unsent message is still there after the server has ended the session', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'guest-1', link: 'inbox/booking-4' })
   const field = byId(page, 'messageTextTxt')
@@ -156,8 +156,8 @@ test('a tab that was already open adopts the session of a sign-in in another tab
     await tab.goto(address + link)
     return tab
   }
-  const [untouched, tab] = [await openTab(), await openTab()]
-  await byId(untouched, 'continueAsGuestBtn').click()
+  const [guestTab, tab] = [await openTab(), await openTab()]
+  await byId(guestTab, 'continueAsGuestBtn').click()
   await byId(tab, 'logInBtn').click()
   const another = await openTab()
   await byId(another, 'logInBtn').click()
@@ -178,9 +178,9 @@ test('a tab that was already open adopts the session of a sign-in in another tab
   await another.getByText('Log in', { exact: true }).filter({ visible: true }).first().waitFor()
   await another.close()
 
-  await untouched.bringToFront()
-  await byId(untouched, 'favoriteBtn').first().click()
-  await byId(untouched, 'boardsBottomSheetListItem').first().waitFor()
+  await guestTab.bringToFront()
+  await byId(guestTab, 'favoriteBtn').first().click()
+  await byId(guestTab, 'boardsBottomSheetListItem').first().waitFor()
 
   // The server ends the session. Another tab's copy of it is no help, but a new session is adopted.
   const chat = await openTab('inbox/booking-4')

@@ -17,10 +17,10 @@ test('a link takes a host to the calendar; with a revoked session the app starts
   await checkScreen(host)
   // The start-up, the environment and the renewed session all need them, but each is requested only once.
   const profile = '/v1/profiles/host-1'
-  for (const asked of [profile, `${profile}/credit`, '/v2/payments/users/me/cards']) {
-    const count = () => server.control.requests.filter(({ path }) => path === asked).length
+  for (const endpoint of [profile, `${profile}/credit`, '/v2/payments/users/me/cards']) {
+    const count = () => server.control.requests.filter(({ path }) => path === endpoint).length
     await until(() => count() > 0)
-    assert.equal(count(), 1, asked)
+    assert.equal(count(), 1, endpoint)
   }
 
   server.control.refuseRefresh = true
@@ -36,9 +36,9 @@ const ANSWER = 'answer'
 async function holdPermissionPrompt(page: Page) {
   await page.addInitScript((event) => {
     Permissions.prototype.query = async () => ({ state: 'prompt' }) as PermissionStatus
-    const ask = Geolocation.prototype.getCurrentPosition
+    const getPosition = Geolocation.prototype.getCurrentPosition
     Geolocation.prototype.getCurrentPosition = function (...args) {
-      addEventListener(event, () => ask.apply(this, args))
+      addEventListener(event, () => getPosition.apply(this, args))
     }
     // Disables the app's own timeout, too.
     const { setTimeout } = window
@@ -125,10 +125,10 @@ test('the start evaluates only the modules of the first screen', async () => {
       .map(({ ranges: [whole] }) => whole)
       .filter(({ startOffset }) => source.slice(0, startOffset).endsWith('__d(')),
   )
-  const read = modules.filter(({ count }) => count > 0)
+  const evaluated = modules.filter(({ count }) => count > 0)
   assert.ok(
-    read.length > 0 && read.length < modules.length * 0.7,
-    `${read.length} of ${modules.length}`,
+    evaluated.length > 0 && evaluated.length < modules.length * 0.7,
+    `${evaluated.length} of ${modules.length}`,
   )
 })
 

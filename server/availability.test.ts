@@ -30,7 +30,7 @@ test('a booking takes its own hours, also past midnight, and leaves the others',
   expect(free(ends(6))).toEqual(['10:00 am'])
   expect(free(ends(24))).toEqual(['7:00 pm', '7:30 pm', '8:00 pm'])
   expect(readDay(venue, [booking(6, 18.5)], day)).toMatchObject({ isFullyBooked: true })
-  // Hosts keep any time free, not only whole slots.
+  // Hosts can block any time, not only whole slots.
   const odd = { start: new TZDate(2030, 2, 10, 10, 18, zone), hours: 1 }
   expect(readDay(venue, [odd], day).bookedTimes).toEqual(['10:00 am - 11:30 am'])
 })

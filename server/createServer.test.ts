@@ -31,8 +31,8 @@ test('a session is refreshed, used, rejected and ended; faults apply to as many 
 
   control.failNext('GET /v1/profiles/me$', 503, 1)
   const statuses = ['me/credit', 'me', 'me'].map(async (path) => {
-    const answer = await fetch(`${url}v1/profiles/${path}`, bearer(renewed.access_token))
-    return answer.status
+    const response = await fetch(`${url}v1/profiles/${path}`, bearer(renewed.access_token))
+    return response.status
   })
   expect((await Promise.all(statuses)).sort()).toEqual([200, 200, 503])
 
@@ -48,11 +48,11 @@ test.each([
   ['long enough 1', 200],
 ])('signing up with the password "%s" returns %d', async (password, status) => {
   const server = await createServer()
-  const answer = await fetch(`${server.url}v1/profiles`, {
+  const response = await fetch(`${server.url}v1/profiles`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify({ grant_type: 'signup', username: 'new@example.com', password }),
   })
-  expect(answer.status).toBe(status)
+  expect(response.status).toBe(status)
   await server.close()
 })

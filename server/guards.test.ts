@@ -30,9 +30,9 @@ const forUsers = ['signed in', 'invited user', 'chat user']
 const server = forAllTests(createServer)
 
 test('each guard gives access only to the users it names, and no missing record causes a 500', async () => {
-  // What is sent means nothing to most routes, and some of them tell the developer.
+  // Most routes can't use these bodies, and some log an error.
   jest.spyOn(console, 'error').mockImplementation()
-  // What is deleted can't be asked for any more.
+  // Deletes last, because the other routes need the records.
   const routes = [...server.routes].sort(
     ([one], [other]) => Number(one.startsWith('DELETE')) - Number(other.startsWith('DELETE')),
   )
@@ -42,37 +42,42 @@ test('each guard gives access only to the users it names, and no missing record 
     const address = path
       .replace(/:(\w+)(?:\{(\w+)[^}]*\})?/g, (_, param, word = 'x') => (param === key ? id : word))
       .replace('*', 'x')
-    // All that is sent is the id of the record.
+    // The body has only the id of the record.
     const body = JSON.stringify(
       key.split('.').reduceRight<unknown>((value, name) => ({ [name]: value }), id),
     )
-    async function ask(asker = '') {
-      const token = server.signIn(asker).access_token
-      server.state.chatTokens.set(token, asker)
+    async function request(user = '') {
+      const token = server.signIn(user).access_token
+      server.state.chatTokens.set(token, user)
       const isChat = path.startsWith('/chat/')
       const authorization = isChat ? token : `Bearer ${Buffer.from(token).toString('base64')}`
-      const answer = await fetch(new URL(`${address}?${key}=${id}`, server.url), {
+      const response = await fetch(new URL(`${address}?${key}=${id}`, server.url), {
         method,
-        headers: { 'content-type': 'application/json', ...(asker && { authorization }) },
+        headers: { 'content-type': 'application/json', ...(user && { authorization }) },
         ...(method !== 'GET' && { body }),
         redirect: 'manual',
       })
-      return { status: answer.status, text: await answer.text() }
+      return { status: response.status, text: await response.text() }
     }
-    const [nobody, stranger, owner] = [await ask(), await ask('guest-4'), await ask(userId)]
-    const isShut = ({ status }: typeof nobody) => status === 401 || status === 403
+    const [nobody, stranger, owner] = [
+      await request(),
+      await request('guest-4'),
+      await request(userId),
+    ]
+    const isDenied = ({ status }: typeof nobody) => status === 401 || status === 403
     expect({
       route,
-      opensToAll: !isShut(nobody),
-      opensToUsers: !isShut(stranger) && (stranger.status !== 404 || stranger.text === owner.text),
-      opensToOwner: !isShut(owner) || !owners[name],
-      stumbles: [nobody, stranger, owner].some(({ status }) => status >= 500),
+      opensToAll: !isDenied(nobody),
+      opensToUsers:
+        !isDenied(stranger) && (stranger.status !== 404 || stranger.text === owner.text),
+      opensToOwner: !isDenied(owner) || !owners[name],
+      hasServerError: [nobody, stranger, owner].some(({ status }) => status >= 500),
     }).toEqual({
       route,
       opensToAll: forEverybody.includes(name),
       opensToUsers: [...forEverybody, ...forUsers].includes(name),
       opensToOwner: true,
-      stumbles: false,
+      hasServerError: false,
     })
   }
 })

@@ -55,8 +55,8 @@ test.each([
   const { listing } = server.state.bookings[0]
   const schedule = [{ start, end, all_day }]
   const block = { space_id: `space-${listing.id}`, summary: 'Painting', schedule }
-  const answer = await server.ask(listing.ownerId, 'POST', 'v1/calendar/events', block)
-  expect(answer.status).toBe(status)
+  const response = await server.ask(listing.ownerId, 'POST', 'v1/calendar/events', block)
+  expect(response.status).toBe(status)
 })
 
 test.each([

@@ -6,9 +6,9 @@ import { listings } from './seed/listings'
 const service = imageService()
 
 async function sizeOf(path: string) {
-  const answer = await service.request(path)
-  expect(answer.headers.get('content-type')).toBe('image/jpeg')
-  const { width, height } = await sharp(Buffer.from(await answer.arrayBuffer())).metadata()
+  const response = await service.request(path)
+  expect(response.headers.get('content-type')).toBe('image/jpeg')
+  const { width, height } = await sharp(Buffer.from(await response.arrayBuffer())).metadata()
   return [width, height]
 }
 

@@ -60,7 +60,7 @@ test('guests see what the host has saved, also in a confirmed booking', async ()
   expect(space).toMatchObject({ getting_there: 'Up the ladder.', wifi_instructions: 'Shout.' })
   const found = await ask('guest-1', 'GET', `v1/search/listings?id=${id}`)
   expect(found.body.hits.hits[0].title).toBe('Fog Studio')
-  // Whoever only looks around is not told how to get in.
+  // A guest without a booking does not see how to get in.
   const [page, spaces] = await Promise.all([
     ask('guest-2', 'GET', `v2/spaces-v2/listings/${id}`),
     ask('guest-2', 'GET', `v1/spaces/owner/${ownerId}`),
@@ -70,7 +70,7 @@ test('guests see what the host has saved, also in a confirmed booking', async ()
   expect(JSON.stringify([page.body, spaces.body])).not.toMatch(/Up the ladder|Shout|piano/)
 })
 
-test('a space keeps its name and its size, whatever becomes of its listing', async () => {
+test('a space keeps its name and its size, whatever changes in its listing', async () => {
   const { id, ownerId } = booking().listing
   const readSpace = async () => {
     const { spaces } = (await ask(ownerId, 'GET', `v1/spaces/owner/${ownerId}`)).body
@@ -142,7 +142,7 @@ test('hours cost what the calendar says, in quotes, for bookings and on cards', 
   const { subtotal, total } = card.body.hits.hits[0].detailed_pricing
   expect(subtotal).toBe(301)
 
-  // The limits of a search, and what it tells of all prices, are about the same hours.
+  // The price limits of a search, and its list of all prices, are for the same hours.
   const availability = '[[2040-01-04T18:00,2040-01-04T20:00]]'
   const findsIt = async (limit: number) => {
     const query = `availability=${availability}&size=999&total_price_max=${limit}`
@@ -218,11 +218,11 @@ test('credits are spent once; a declined request returns them and adds a system 
     const payment = { amount, payment_method }
     const { id } = (await ask('guest-1', 'POST', `${intents}/create`, payment)).body
     const path = 'v1/contracts/request/guest'
-    const asked = await ask('guest-1', 'POST', path, { ...body, payment_intent_id: id })
+    const created = await ask('guest-1', 'POST', path, { ...body, payment_intent_id: id })
     const confirm = () => ask('guest-1', 'POST', `${intents}/${id}/confirm`, payment)
-    return { asked, confirm }
+    return { created, confirm }
   }
-  const { asked, confirm } = await request(10, 'card-guest-1')
+  const { created, confirm } = await request(10, 'card-guest-1')
   const second = await request(11, 'card-guest-1')
   const third = await request(12, 'method-3155')
   await third.confirm()
@@ -230,16 +230,16 @@ test('credits are spent once; a declined request returns them and adds a system 
   await confirm()
   expect(await creditsOf()).toBe(0)
   expect((await second.confirm()).status).toBe(400)
-  const thirdId = third.asked.body.control_id
+  const thirdId = third.created.body.control_id
   await ask('guest-1', 'GET', `v2/payments/bookings/${thirdId}/payments/client_action_data`)
-  const answer = await ask('guest-1', 'GET', `v1/contracts/${thirdId}/count/pending/auth`)
-  expect(answer.body).toEqual({ count: 0, client_action_required: true })
+  const response = await ask('guest-1', 'GET', `v1/contracts/${thirdId}/count/pending/auth`)
+  expect(response.body).toEqual({ count: 0, client_action_required: true })
   expect(await creditsOf()).toBe(0)
 
-  const requested = server.state.bookings.find((one) => one.id === asked.body.control_id)!
+  const requested = server.state.bookings.find((one) => one.id === created.body.control_id)!
   expect(requested).toMatchObject({ state: 'REQUESTED', channelId: expect.any(String) })
-  const held = await ask('guest-1', 'GET', `v2/payments?booking_id=${requested.id}`)
-  expect(held.body.objects).toMatchObject([
+  const payments = await ask('guest-1', 'GET', `v2/payments?booking_id=${requested.id}`)
+  expect(payments.body.objects).toMatchObject([
     { method: 'stripe-api', obj_state: 'AUTHORIZED' },
     { method: 'cv-credit', obj_state: 'AUTHORIZED', amount: before },
   ])
@@ -252,7 +252,7 @@ test('credits are spent once; a declined request returns them and adds a system 
   })
 })
 
-test('a booking ends with its last hour, and its reviews wait for each other', async () => {
+test('a booking ends with its last hour, and its reviews are published once both are written', async () => {
   const past = server.state.bookings.find(
     ({ state, listing }) => state === 'ACTIVE' && listing.ownerId === 'host-2',
   )!
@@ -280,9 +280,9 @@ test('a booking ends with its last hour, and its reviews wait for each other', a
 
 test('requests, changes and offers expire without an answer', () => {
   const state = createState()
-  const asked = state.bookings.filter(isWaiting)
+  const waiting = state.bookings.filter(isWaiting)
   runScheduledJobs(state, addDays(new Date(), 5))
-  const outcomes = new Set(asked.map((one) => one.state))
+  const outcomes = new Set(waiting.map((one) => one.state))
   // Guests have a week.
   expect([...outcomes].sort()).toEqual([
     'ACTIVE',
@@ -291,7 +291,7 @@ test('requests, changes and offers expire without an answer', () => {
     'OFFER_SUBMITTED',
   ])
   // A change to an earlier day can't wait for longer than that.
-  const change = asked.find((one) => one.state === 'HOST_UPDATE_REQUESTED')!
+  const change = waiting.find((one) => one.state === 'HOST_UPDATE_REQUESTED')!
   change.pending = { ...change.pending, start: addDays(new Date(), 2) }
   runScheduledJobs(state, addDays(new Date(), 3))
   expect(change.state).toBe('ACTIVE')

@@ -20,7 +20,7 @@ const NOON = { hours: 12, minutes: 0 }
 const lists = ['accepted', 'requested', 'not_requested']
 const inboxes = lists.map((q) => `v1/bundles/bookings-inbox/?limit=99&q=${q}`)
 
-/** Hours far ahead, so many days after one on which the studio is closed. */
+/** Hours far ahead, `later` days after one on which the studio is closed. */
 function day(from: number, to: number, later = 1, year = 2040) {
   const date = { y: year, m: 1, d: 1 + studio.closedOn[0] + later }
   const at = (hour: number) => ({ date, time: { h: Math.floor(hour), m: (hour % 1) * 60 } })
@@ -31,18 +31,18 @@ type Info = { listing_id: string; schedule: object[]; number_of_guests: number }
 
 /** Sends a request, which can then be paid. */
 async function request(info: Partial<Info>, card = 'method-4242', userId = 'guest-1') {
-  const asked = { listing_id: studio.id, schedule: [day(10, 18)], number_of_guests: 1, ...info }
-  const items = [{ type: 'BOOKING', info: { ...asked, booking_use_message: 'Hello' } }]
+  const completed = { listing_id: studio.id, schedule: [day(10, 18)], number_of_guests: 1, ...info }
+  const items = [{ type: 'BOOKING', info: { ...completed, booking_use_message: 'Hello' } }]
   const quote = await ask(userId, 'POST', 'v1/contracts/request/guest/quote', { items })
   const amount = quote.body.guest_payment_method_details?.subtotal_remaining
   const payment = { amount, payment_method: card }
   const intents = `v2/payments/users/${userId}/intent`
   const { id } = (await ask(userId, 'POST', `${intents}/create`, payment)).body
   const body = { items, payment_intent_id: id }
-  const answer = await ask(userId, 'POST', 'v1/contracts/request/guest', body)
-  const booking = server.state.bookings.find((one) => one.id === answer.body.control_id)!
+  const response = await ask(userId, 'POST', 'v1/contracts/request/guest', body)
+  const booking = server.state.bookings.find((one) => one.id === response.body.control_id)!
   const pay = () => ask(userId, 'POST', `${intents}/${id}/confirm`, payment)
-  return { answer, booking, pay }
+  return { response, booking, pay }
 }
 
 const notFree = 'The space isn’t free at that time.'
@@ -57,28 +57,31 @@ test.each<[string, Partial<Info>, string]>([
   ['on a closed day', { schedule: [day(10, 18, 0)] }, notFree],
   ['before the space opens', { schedule: [day(7, 12)] }, notFree],
   ['for nobody', { number_of_guests: 0 }, upTo1000],
-  ['for less than nobody', { number_of_guests: -5 }, upTo1000],
+  ['for a negative number of people', { number_of_guests: -5 }, upTo1000],
   ['for a whole town', { number_of_guests: 5000 }, upTo1000],
 ])('a booking %s is rejected', async (_name, info, message) => {
   const before = server.state.bookings.length
-  const { answer } = await request(info)
-  expect(answer).toMatchObject({ status: 400, body: { message } })
+  const { response } = await request(info)
+  expect(response).toMatchObject({ status: 400, body: { message } })
   expect(server.state.bookings).toHaveLength(before)
 })
 
 test('full service lasts as long as its host says', async () => {
   const { id, hours, closedOn } = listings.find(({ isFullService }) => isFullService)!
   const later = closedOn.includes((studio.closedOn[0] + 1) % 7) ? 2 : 1
-  const answers = [hours - 1, hours, hours + 1].map(async (length) => {
+  const statuses = [hours - 1, hours, hours + 1].map(async (length) => {
     const schedule = [day(12, 12 + length, later)]
-    return (await request({ listing_id: id, schedule })).answer.status
+    return (await request({ listing_id: id, schedule })).response.status
   })
-  expect(await Promise.all(answers)).toEqual([400, 200, 400])
+  expect(await Promise.all(statuses)).toEqual([400, 200, 400])
 })
 
 test('hosts cannot book their own spaces', async () => {
-  const { answer } = await request({}, 'method-4242', studio.ownerId)
-  expect(answer).toMatchObject({ status: 400, body: { message: 'You can’t book your own space.' } })
+  const { response } = await request({}, 'method-4242', studio.ownerId)
+  expect(response).toMatchObject({
+    status: 400,
+    body: { message: 'You can’t book your own space.' },
+  })
 })
 
 test('a guest without a name gets an error, and can book once it is there', async () => {
@@ -87,14 +90,17 @@ test('a guest without a name gets an error, and can book once it is there', asyn
   Object.assign(server.state.profiles.get('guest-1')!, { first_name: '', last_name: ' ' })
   const missing = ['First Name', 'Last Name']
   expect((await ask('guest-1', 'GET', `${me}/status/transact`)).body).toEqual({ missing })
-  const { answer } = await request({ schedule })
-  expect(answer).toMatchObject({ status: 400, body: { body: { errors: [['missing', missing]] } } })
+  const { response } = await request({ schedule })
+  expect(response).toMatchObject({
+    status: 400,
+    body: { body: { errors: [['missing', missing]] } },
+  })
 
   await ask('guest-1', 'PUT', me, { first_name: 'Maya', last_name: 'Okafor' })
-  expect((await request({ schedule })).answer.status).toBe(200)
+  expect((await request({ schedule })).response.status).toBe(200)
 })
 
-test('a referral gives what it promises: at once to the friend, and then for their first booking', async () => {
+test('a referral gives credits to the friend at once, and to the referrer for the friend’s first booking', async () => {
   const link = await fetch(`${server.url}claim/referral-guest-1`, { redirect: 'manual' })
   const [referral] = /[^/]+$/.exec(link.headers.get('location')!)!
   const account = { grant_type: 'signup', username: 'ada@example.com', password: 'passw0rd' }
@@ -117,7 +123,7 @@ test('a referral gives what it promises: at once to the friend, and then for the
   }
 })
 
-/** The next noon on the clocks of the space, or a later one. */
+/** The next noon in the time zone of the space, or a later one. */
 function noon(daysLater: number) {
   const now = new TZDate(Date.now(), open.metro.timezone)
   const ahead = daysLater + (now.getHours() < 12 ? 0 : 1)
@@ -129,7 +135,7 @@ test.each<[string, string, Partial<Info>]>([
   ['as the host wants it', 'ACTIVE', {}],
   ['shorter than the host wants it', 'REQUESTED', { schedule: [day(10, 11, 2)] }],
   [
-    'for more than the host admits',
+    'for more people than the host allows',
     'REQUESTED',
     { schedule: [day(10, 18, 3)], number_of_guests: 99 },
   ],
@@ -143,22 +149,22 @@ test.each<[string, string, Partial<Info>]>([
 })
 
 test('a booking whose card is declined is in no list, and its host is not notified', async () => {
-  const look = async (userId: string) => {
+  const readInboxes = async (userId: string) => {
     const paths = ['v1/messages/user/threads/count', ...inboxes]
-    const answers = await Promise.all(paths.map((path) => ask(userId, 'GET', path)))
-    return answers.map(({ body }) => body)
+    const responses = await Promise.all(paths.map((path) => ask(userId, 'GET', path)))
+    return responses.map(({ body }) => body)
   }
   const [guest, host] = ['guest-1', studio.ownerId]
-  const before = [await look(guest), await look(host)]
+  const before = [await readInboxes(guest), await readInboxes(host)]
   const schedule = [day(12, 16, 4)]
-  const refused = await request({ schedule }, 'method-0002')
-  expect((await refused.pay()).status).toBe(402)
-  expect([await look(guest), await look(host)]).toEqual(before)
+  const declined = await request({ schedule }, 'method-0002')
+  expect((await declined.pay()).status).toBe(402)
+  expect([await readInboxes(guest), await readInboxes(host)]).toEqual(before)
 
   const { booking, pay } = await request({ schedule })
   await pay()
   expect(booking.state).toBe('ACTIVE')
-  expect(await look(host)).not.toEqual(before[1])
+  expect(await readInboxes(host)).not.toEqual(before[1])
   expect(booking.messages).toMatchObject([{ body: 'Hello', to: { sso_id: host } }])
 })
 
@@ -170,10 +176,10 @@ test('after a lost response the app can find out that its request was stored', a
   }
   const schedule = [day(10, 12, 5)]
   expect(await count()).toBe(0)
-  const refused = await request({ schedule }, 'method-0002')
+  const declined = await request({ schedule }, 'method-0002')
   expect(await count()).toBe(1)
-  // The app may try another card after a refusal.
-  await refused.pay()
+  // After a declined card the app may try another one.
+  await declined.pay()
   expect(await count()).toBe(0)
   const lost = await request({ schedule })
   lost.booking.askedAt = subMinutes(new Date(), 2)

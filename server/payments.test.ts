@@ -12,9 +12,12 @@ const server = forAllTests(createTestClient)
 
 const userId = 'guest-4'
 const ask = async (path: string, body?: object, by = userId) => {
-  const answer = await server.ask(by, body ? 'POST' : 'GET', path, body)
-  expect([answer.status, answer.body.message]).toEqual([200, answer.body.message && 'Success'])
-  return answer.body
+  const response = await server.ask(by, body ? 'POST' : 'GET', path, body)
+  expect([response.status, response.body.message]).toEqual([
+    200,
+    response.body.message && 'Success',
+  ])
+  return response.body
 }
 
 type Payment = {
@@ -34,7 +37,7 @@ const paymentsOf = async ({ id }: Booking): Promise<Payment[]> =>
 const add = (payments: Payment[], read: (payment: Payment) => number) =>
   cents(payments.reduce((sum, payment) => sum + read(payment), 0))
 
-/** What a booking's payments come to. */
+/** The sums of a booking's payments and refunds. */
 async function readSums(booking: Booking) {
   const payments = await paymentsOf(booking)
   const sumOf = (state: string) =>
@@ -42,11 +45,11 @@ async function readSums(booking: Booking) {
       payments.filter(({ obj_state }) => obj_state === state),
       ({ amount }) => amount,
     )
-  const back = add(payments, (payment) => payment.amount_refunded + payment.amount_credited)
-  return { now: sumOf('CAPTURED'), later: sumOf('SCHEDULED'), back }
+  const refunded = add(payments, (payment) => payment.amount_refunded + payment.amount_credited)
+  return { now: sumOf('CAPTURED'), later: sumOf('SCHEDULED'), refunded }
 }
 
-/** Can be booked at once, and is big enough to be paid in two parts. */
+/** Can be booked instantly, and costs enough to be paid in two parts. */
 const studio = listings.find(
   ({ kind, metro, isInstantBook, isFullService, hours, closedOn, hourly }) =>
     kind.uses[0] === 'Production' &&
@@ -76,9 +79,9 @@ const itemsFor = (date: object, hours: number, price?: number) => {
   return [{ type: 'BOOKING', info }]
 }
 
-/** Books a day of its own, and tells what the quote has said. */
+/** Books a day that no other test has, and returns the sums of its quote, too. */
 async function book(isInParts: boolean, share: number, payment_method = 'method-4242') {
-  // Years pass in these tests, and whoever owes a review of them books nothing more.
+  // Years pass in these tests, and a guest who owes a review can't book.
   for (const past of server.state.bookings) past.owedReviews = {}
   lastDay++
   const date = { y: 2040, m: 1, d: lastDay }
@@ -98,8 +101,8 @@ async function book(isInParts: boolean, share: number, payment_method = 'method-
   const { control_id } = await ask('v1/contracts/request/guest', request)
   if (amount) await ask(`${intents}/${id}/confirm`, payment)
   const booking = server.state.bookings.find((one) => one.id === control_id)!
-  const said = isInParts ? { now: first, later: second } : { now: cents(due + credits), later: 0 }
-  return { booking, date, said: { ...said, back: 0 } }
+  const quoted = isInParts ? { now: first, later: second } : { now: cents(due + credits), later: 0 }
+  return { booking, date, quoted: { ...quoted, refunded: 0 } }
 }
 
 type Step = (booking: Booking, date: object, share: number) => Promise<object>
@@ -123,7 +126,7 @@ const askedByGuest =
     return {
       now: cents(difference.due_now + paid.subtotal_cv_credit),
       later: guest.split_payment?.parts[1] ?? 0,
-      back: difference.refund_accounting_for_scheduled_payment,
+      refunded: difference.refund_accounting_for_scheduled_payment,
     }
   }
 
@@ -136,11 +139,11 @@ const askedByHost =
     const { pending_contracts } = await ask(`v1/bundles/bookings-inbox/${booking.id}`)
     const more = delta.guest.payment
     const guest_payment_cv_credit_amount = Math.max(cents(more * share), 0)
-    const answer = { guest_payment_card_id: 'method-1881', guest_payment_cv_credit_amount }
-    await ask(`${path}/accept`, answer)
+    const acceptance = { guest_payment_card_id: 'method-1881', guest_payment_cv_credit_amount }
+    await ask(`${path}/accept`, acceptance)
     const later = pending_contracts[0].calculations.guest.split_payment?.parts[1] ?? 0
     const now = Math.max(more, 0)
-    return { now, later, back: cents(now - more) }
+    return { now, later, refunded: cents(now - more) }
   }
 
 const steps: Record<string, Step> = {
@@ -151,7 +154,7 @@ const steps: Record<string, Step> = {
     const path = `v1/contracts/${id}/guest/cancel`
     const { refund_amount, credit_amount } = (await ask(`${path}/quote`, {})).payment_changes
     await ask(path, {})
-    return { now: 0, later: 0, back: cents(refund_amount + credit_amount) }
+    return { now: 0, later: 0, refunded: cents(refund_amount + credit_amount) }
   },
 }
 
@@ -166,20 +169,24 @@ test.each(cases)(
   'the quotes for a booking paid %s, with %s credits, match its payments when it becomes %s',
   async (kind, credits, step) => {
     server.state.credits.set(userId, 20_025)
-    const { booking, date, said } = await book(kind === 'in two parts', shares[credits])
+    const { booking, date, quoted } = await book(kind === 'in two parts', shares[credits])
     expect(booking.state).toBe('ACTIVE')
     let before = await readSums(booking)
-    expect(before).toEqual(said)
-    // Whoever pays in two parts can use credits for a change alone.
+    expect(before).toEqual(quoted)
+    // A guest who pays in two parts can use credits only for changes.
     const first = credits === 'no' ? [] : [askedByGuest(7)]
     for (const change of new Set([...first, steps[step], steps.cancelled])) {
-      const said = await change(booking, date, shares[credits])
+      const quoted = await change(booking, date, shares[credits])
       const sums = await readSums(booking)
-      const { now, later, back } = sums
-      // Everything comes back so long before the day.
+      const { now, later, refunded } = sums
+      // A cancellation so long before the start refunds everything.
       const total = booking.state === 'CANCELLED' ? 0 : priceOf(booking).total
-      expect(cents(now + later - back)).toBe(total)
-      expect({ now: cents(now - before.now), later, back: cents(back - before.back) }).toEqual(said)
+      expect(cents(now + later - refunded)).toBe(total)
+      expect({
+        now: cents(now - before.now),
+        later,
+        refunded: cents(refunded - before.refunded),
+      }).toEqual(quoted)
       before = sums
     }
     expect(creditsOf(server.state, userId)).toBe(20_025)
@@ -194,7 +201,7 @@ test('a second part that a change has reduced to 0 is not charged', async () => 
 })
 
 test('a new billing address with a change does not affect what was paid before', async () => {
-  const { booking, date, said } = await book(false, 0)
+  const { booking, date, quoted } = await book(false, 0)
   const { id } = booking
   await ask(`v1/contracts/${id}/update/host`, { items: itemsFor(date, 5, 5000) }, studio.ownerId)
   await ask(`v1/fees/profiles/${userId}`, { type: 'BILLING', country: 'GB' })
@@ -205,8 +212,8 @@ test('a new billing address with a change does not affect what was paid before',
   const { delta } = await ask(`v1/contracts/${id}/current_and_previous`)
   const total = pending_contracts[0].calculations.guest.payment
   expect(total).toBeGreaterThan(before)
-  expect(contracts[0].calculations.guest.payment).toBe(said.now)
-  expect(delta.guest.payment).toBe(cents(total - said.now))
+  expect(contracts[0].calculations.guest.payment).toBe(quoted.now)
+  expect(delta.guest.payment).toBe(cents(total - quoted.now))
   await ask(`v1/contracts/${id}/update/host/accept`, { guest_payment_card_id: 'method-1881' })
   expect((await readSums(booking)).now).toBe(total)
   server.state.feeProfiles.delete(userId)
@@ -225,7 +232,7 @@ test('each payment names its payment method', async () => {
 test.each([
   ['4242', 'ACTIVE', 'CAPTURED'],
   ['9995', 'SETTLE_BALANCE_REQUIRED', 'FAILED'],
-  // Nobody is there to answer the bank.
+  // The bank asks for a confirmation, which the absent guest can't give.
   ['3155', 'SETTLE_BALANCE_REQUIRED', 'FAILED'],
 ])('the second payment by card %s comes due on its day', async (card, state, payment) => {
   const { booking } = await book(true, 0)
@@ -259,7 +266,7 @@ test('the second payment follows the first, and comes before the booking, wherev
     const [first, second] = await paymentsOf(booking)
     return [first.date_created, second.dts_payment_scheduled].map(Date.parse)
   }
-  // The host thinks about it for longer than the guest was told.
+  // The host accepts only on the day on which the second payment was due.
   Object.assign(booking, { state: 'REQUESTED', askedAt: new Date(), secondPaymentOn: new Date() })
   await ask(`v1/contracts/${booking.id}/request/guest/accept`, {}, studio.ownerId)
   const [first, second] = await readDays()

@@ -31,7 +31,7 @@ test.each(['event', 'production', 'off-site'])(
     const path = `v1/search/filters/list?activity_type=${use_id}`
     const { space_types } = (await server.ask('guest-1', 'GET', path)).body
     const offered = space_types.map((type: { canonical_id: string }) => type.canonical_id)
-    // The home screen leads everybody outdoors.
+    // The home screen links to outdoor spaces for every activity.
     for (const type of ['outdoor_space', ...offered]) {
       expect([type, await search({ use_id, kw_search_space_type: type })]).not.toEqual([type, []])
     }

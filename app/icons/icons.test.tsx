@@ -8,7 +8,7 @@ import * as namedIcons from './namedIcons'
 import { paths } from './sizedPaths'
 import { chooseSize } from './SquareIconSetBase'
 
-test('each of the 209 named icons draws something', () => {
+test('each of the 209 named icons renders a shape', () => {
   const icons = Object.entries(namedIcons)
   expect(icons).toHaveLength(209)
   const empty = icons.filter(([, NamedIcon]) => {
@@ -24,7 +24,7 @@ type Properties = IconProperties & { filledIn?: boolean }
 const byName: Record<string, ComponentType<Properties>> = { ...namedIcons }
 const testID = 'mine'
 
-// What the caller gives, the icon's own defaults, and what no caller can change.
+// The caller's props, the icon's own defaults, and what no caller can change.
 test.each<[string, Properties, string, string | null]>([
   ['AccessIcon', { width: 16, height: 16 }, '16x16 of 0 0 32 32', null],
   ['AccountIcon', { filled: true }, '24x24 of 0 0 16 16', null],
@@ -38,12 +38,12 @@ test.each<[string, Properties, string, string | null]>([
   ['ClockIcon', { filled: true, width: 24 }, '24x20 of 0 0 20 20', null],
   ['InfoIcon', { filledIn: true }, '24x24 of 0 0 16 16', 'infoIcon'],
   ['ApplePayMarkIcon', { width: 72, testID }, '36x24 of 0 0 36 24', null],
-])('%s given %j is drawn %s with the test identifier %s', (name, properties, canvas, id) => {
+])('%s with the props %j renders as %s with the test ID %s', (name, properties, canvas, id) => {
   const NamedIcon = byName[name]
-  const drawing = render(<NamedIcon {...properties} />).container.querySelector('svg')!
-  const size = `${drawing.getAttribute('width')}x${drawing.getAttribute('height')}`
-  expect(`${size} of ${drawing.getAttribute('viewBox')}`).toBe(canvas)
-  expect(drawing.parentElement?.getAttribute('data-testid')).toBe(id)
+  const svg = render(<NamedIcon {...properties} />).container.querySelector('svg')!
+  const size = `${svg.getAttribute('width')}x${svg.getAttribute('height')}`
+  expect(`${size} of ${svg.getAttribute('viewBox')}`).toBe(canvas)
+  expect(svg.parentElement?.getAttribute('data-testid')).toBe(id)
 })
 
 const none = () => []
@@ -54,11 +54,11 @@ test.each([
   [{ 24: none, 32: none }, 20, 24],
   [{ 16: none, 20: none }, undefined, 16],
   [{}, 24, undefined],
-])('of the sizes %j a width of %s draws %s', (pathsMap, width, size) => {
+])('of the sizes %j a width of %s takes %s', (pathsMap, width, size) => {
   expect(chooseSize(pathsMap, width)).toBe(size)
 })
 
-const drawn = {
+const square = {
   Account16: () => ['a'],
   Account24: () => ['b'],
   Account32: () => ['c'],
@@ -68,19 +68,19 @@ const drawn = {
 const slim = { InstantBookSlimFilled20: () => ['a'], InstantBookSlimFilled32: () => ['b'] }
 
 test.each([
-  [drawn, 'Account24', 24, 24, '0 0 24 24'],
-  [drawn, 'Account', 16, 16, '0 0 16 16'],
-  [drawn, 'Account40', 16, 16, '0 0 32 32'],
-  [drawn, 'Arcade16', 16, 16, '0 0 24 24'],
+  [square, 'Account24', 24, 24, '0 0 24 24'],
+  [square, 'Account', 16, 16, '0 0 16 16'],
+  [square, 'Account40', 16, 16, '0 0 32 32'],
+  [square, 'Arcade16', 16, 16, '0 0 24 24'],
   [slim, 'InstantBookSlimFilled20', 14, 20, '0 0 14 20'],
   [slim, 'InstantBookSlimFilled48', 34, 48, '0 0 20 32'],
   [slim, 'InstantBookSlimFilled40', 12, 16, '0 0 20 32'],
-])('of %j, %s is drawn %s by %s showing %s', (table, name, width, height, viewBox) => {
+])('of %j, %s is rendered %s by %s with the view box %s', (table, name, width, height, viewBox) => {
   const { size, pathsMap } = getIconSizeAndPathsMap(name, table)
   expect(getDimensions(name, size, pathsMap)).toMatchObject({ width, height, viewBox })
 })
 
-test('the sized set has its 267 base names, and an unknown name draws nothing', () => {
+test('the sized set has its 267 base names, and an unknown name renders nothing', () => {
   const names: string[] = Object.values(IconNameBase)
   expect(new Set(names).size).toBe(267)
   expect(names.filter((name) => !paths[`${name}24`])).toEqual([])

@@ -1,7 +1,7 @@
 test.each([
   [375, 667, 2, [90.5, 74.5, 10]],
   [390, 844, 3, [94.333, 94.333, 13]],
-  // Wider than a phone: the app stands in a column.
+  // Wider than a phone: the app is shown in a column.
   [1440, 896, 1, [104, 100, 14]],
 ])('sizes scale to a window of %s by %s', (innerWidth, innerHeight, ratio, scaled) => {
   // The window is measured once, when the module loads.

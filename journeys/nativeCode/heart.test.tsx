@@ -7,9 +7,9 @@ async function swipeAway(content: Awaited<ReturnType<typeof findText>>) {
   let card: typeof content | null = content
   while (card && card.props.handlerType !== 'PanGestureHandler') card = card.parent
   await waitFor(() => expect(card?.props.handlerTag).toBeGreaterThan(0))
-  const { handlerTag, onGestureHandlerStateChange: tell } = card!.props
+  const { handlerTag, onGestureHandlerStateChange: emit } = card!.props
   const end = { state: 5, translationX: 300, translationY: 700, velocityX: 900, velocityY: 900 }
-  await act(async () => tell({ nativeEvent: { handlerTag, ...end } }))
+  await act(async () => emit({ nativeEvent: { handlerTag, ...end } }))
 }
 
 test('closing the sign-up abandons the save that led to it', async () => {

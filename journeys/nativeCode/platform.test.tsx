@@ -63,7 +63,7 @@ const nativeModules = {
 }
 Object.assign(NativeModules, nativeModules)
 
-test('Apple and Facebook hand over an account', async () => {
+test('signing in with Apple or Facebook returns an account', async () => {
   const { signInWithApple } = await import('app/platform/accounts/appleSignIn')
   const { logInToFacebook } = await import('app/platform/accounts/facebook')
   const accounts = await Promise.allSettled([signInWithApple(), logInToFacebook()])
@@ -148,10 +148,22 @@ test("Android saves a menu to the phone's downloads, and then offers to share it
 const today = Date.now()
 const yesterday = today - 24 * 3600 * 1000
 test.each([
-  ['stays signed in with an update from a version that left no mark', yesterday, today, {}, true],
-  ['is signed out by a new installation of the app', today, yesterday, {}, !isIPhone],
-  ['is so at any time', yesterday, today, { corvantiaInstallation: 'true' }, !isIPhone],
-])('who %s', async (_what, installed, signedIn, kept, isSignedIn) => {
+  ['stays signed in after an update from a version that set no mark', yesterday, today, {}, true],
+  [
+    'is signed out on an iPhone if the app was installed after the sign-in',
+    today,
+    yesterday,
+    {},
+    !isIPhone,
+  ],
+  [
+    'is signed out on an iPhone if only the keychain has the mark',
+    yesterday,
+    today,
+    { corvantiaInstallation: 'true' },
+    !isIPhone,
+  ],
+])('a user %s', async (_what, installed, signedIn, kept, isSignedIn) => {
   const ExpoApplication = { getInstallationTimeAsync: async () => installed }
   Object.assign(globalThis.expo.modules, { ExpoApplication })
   await jest.isolateModulesAsync(async () => {
@@ -197,13 +209,13 @@ test.each([
 })
 
 test('services without a key get no requests', async () => {
-  const ask = jest.spyOn(globalThis, 'fetch')
+  const fetchSpy = jest.spyOn(globalThis, 'fetch')
   const { createAnalyticsClient } = await import('app/platform/reports/analyticsService')
   const { startExperiments } = await import('app/platform/experiments/experimentsService')
   createAnalyticsClient('').track('start')
   await startExperiments('', { userID: '', customIDs: {} }, 'staging')
   await new Promise((resolve) => setTimeout(resolve, 500))
-  expect(ask.mock.calls).toEqual([])
+  expect(fetchSpy.mock.calls).toEqual([])
 })
 
 test("countries are named in the app's language, which phones can't do", async () => {
@@ -228,6 +240,6 @@ test('errors are announced to screen readers: an iPhone has no live regions', as
       Not the code. <Text>Ask us</Text>
     </ErrorMessage>,
   )
-  const read = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls
-  expect(read.map(([text]) => text)).toEqual(isIPhone ? ['Not the code. Ask us'] : [])
+  const announced = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls
+  expect(announced.map(([text]) => text)).toEqual(isIPhone ? ['Not the code. Ask us'] : [])
 })

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react'
 import { Button } from './Button'
 import { PrimaryButton } from './PrimaryButton'
 
-// Each button has its own idea of what a disabled one shows.
+// When it is both loading and disabled, only `Button` keeps its label.
 test.each([
   { loading: false, disabled: false, presses: 1, label: [true, true] },
   { loading: true, disabled: false, presses: 0, label: [false, false] },

@@ -18,7 +18,7 @@ test.each([
   render(<Chairs />)
   const button = screen.getByLabelText('Chairs +1')
   fireEvent.mouseDown(button, { buttons: 1 })
-  // Drawn after each step.
+  // Re-renders after each step.
   for (let ms = 0; ms < time; ms += 50) act(() => jest.advanceTimersByTime(50))
   fireEvent.mouseUp(button)
   fireEvent.click(button)

@@ -22,7 +22,7 @@ const buttons = {
   LinkButton: (onPress: () => unknown) => <LinkButton onPress={onPress}>Send</LinkButton>,
 }
 
-/** A server that answers when it is told to. */
+/** Requests that stay pending until the test resolves or rejects them. */
 function openRequests() {
   const open: { resolve: () => void; reject: (error: Error) => void }[] = []
   const request = () =>
@@ -36,7 +36,7 @@ function press(times: number) {
   for (let count = 0; count < times; count++) fireEvent.click(screen.getByText('Send'))
 }
 
-describe.each(Object.entries(buttons))('%s', (_, draw) => {
+describe.each(Object.entries(buttons))('%s', (_, createButton) => {
   test('submits once until the worker that the action started has finished', async () => {
     const { open, request } = openRequests()
     const sagas = createSagaMiddleware()
@@ -49,7 +49,7 @@ describe.each(Object.entries(buttons))('%s', (_, draw) => {
         }),
       )
     })
-    render(draw(() => store.dispatch(send())))
+    render(createButton(() => store.dispatch(send())))
 
     press(3)
     expect(open).toHaveLength(1)
@@ -63,7 +63,7 @@ describe.each(Object.entries(buttons))('%s', (_, draw) => {
 
   test('submits once until the promise settles', async () => {
     const { open, request } = openRequests()
-    render(draw(() => request().catch(() => {})))
+    render(createButton(() => request().catch(() => {})))
     press(3)
     expect(open).toHaveLength(1)
     await act(async () => open[0].reject(new Error('The answer was lost')))
@@ -73,7 +73,7 @@ describe.each(Object.entries(buttons))('%s', (_, draw) => {
 
   test('handles every quick press that submits nothing', () => {
     const count = jest.fn()
-    render(draw(count))
+    render(createButton(count))
     press(5)
     expect(count).toHaveBeenCalledTimes(5)
   })

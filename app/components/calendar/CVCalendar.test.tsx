@@ -12,7 +12,7 @@ const metrics = {
   insets: { top: 0, bottom: 0, left: 0, right: 0 },
 }
 
-function draw(properties: ComponentProps<typeof CVCalendar>, isAuthorized = true) {
+function renderCalendar(properties: ComponentProps<typeof CVCalendar>, isAuthorized = true) {
   const store = configureStore({ reducer: { auth: () => ({ isAuthorized }) } })
   return render(
     <Provider store={store}>
@@ -46,7 +46,7 @@ it('counts months over the end of a year', () => {
 
 it('reports the days that can be selected', () => {
   const onCalendarDayPress = jest.fn()
-  draw({
+  renderCalendar({
     onCalendarDayPress,
     selectedDays: ['2030-02-15'],
     disabledMonthDays: {
@@ -70,15 +70,15 @@ it('reports the days that can be selected', () => {
 })
 
 it("starts the week as in the user's language, or as on the device if signed out", () => {
-  const { unmount } = draw({})
+  const { unmount } = renderCalendar({})
   expect(dayNames()[0]).toBe('Mon')
   unmount()
-  draw({}, false)
+  renderCalendar({}, false)
   expect(dayNames()[0]).toBe('Sun')
 })
 
 it('renders the header above the first month only', () => {
-  draw({ minDate: '2030-02-01', listHeader: () => <Text>Choose your days</Text> })
+  renderCalendar({ minDate: '2030-02-01', listHeader: () => <Text>Choose your days</Text> })
   const header = screen.getByText('Choose your days')
   const title = screen.getByText('February 2030')
   expect(header.compareDocumentPosition(title)).toBe(Node.DOCUMENT_POSITION_FOLLOWING)

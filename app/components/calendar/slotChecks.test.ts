@@ -18,7 +18,7 @@ it.each([
     today,
     true,
   ],
-  ['a slot of which nothing is known', { time: '9:00 am' }, today, true],
+  ['a slot of unknown availability', { time: '9:00 am' }, today, true],
 ])('validates %s', (_case, slot, day, isValid) => {
   expect(isValidTime(slot, day, now)).toBe(isValid)
   expect(sortValidTimes([slot], day, now)).toEqual(isValid ? [slot] : [])

@@ -4,7 +4,7 @@ import { Avatar } from './Avatar'
 import { CloudinaryImage } from './CloudinaryImage'
 
 const ratio = device.pixelRatio
-/** The browser's pictures that are being loaded; a test answers for the network. */
+/** The images that are loading. The tests finish them, since there is no network. */
 let loading: HTMLImageElement[] = []
 const BrowserImage = window.Image
 
@@ -20,14 +20,14 @@ afterEach(() => {
   window.Image = BrowserImage
 })
 
-/** Delivers the picture whose address holds the text, in that height. */
+/** Finishes loading the images whose URL contains `part`, with that natural height. */
 const deliver = (part: string, height: number) =>
   act(async () => {
     for (const image of loading.filter(({ src }) => src.includes(part))) {
       Object.defineProperty(image, 'naturalWidth', { value: 200 })
       Object.defineProperty(image, 'naturalHeight', { value: height })
     }
-    // The loader looks at its pictures every 16 ms.
+    // The loader of react-native-web polls its images every 16 ms.
     await new Promise((resolve) => setTimeout(resolve, 50))
   })
 

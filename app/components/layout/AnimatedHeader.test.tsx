@@ -19,7 +19,7 @@ test('content counts as scrolled from more than 30 points on', () => {
   const list = screen.getByTestId('list')
   const titles = [30, 31, 500, 30].map((scrollTop) => {
     fireEvent.scroll(list, { target: { scrollTop } })
-    // Between two reports the list keeps still for a moment.
+    // The list throttles its scroll events.
     act(() => jest.advanceTimersByTime(200))
     return screen.getByRole('heading').textContent
   })

@@ -4,24 +4,24 @@ import { ScreenLoader } from './ScreenLoader'
 
 test('an error opens the dialog once, and the next error opens it again', () => {
   const goBack = jest.fn()
-  const draw = (errorMessage: string) => (
+  const createLoader = (errorMessage: string) => (
     <>
       <ScreenLoader goBack={goBack} errorMessage={errorMessage} />
       <DialogHost />
     </>
   )
-  const isAsked = () => screen.queryByRole('alertdialog') !== null
+  const isDialogOpen = () => screen.queryByRole('alertdialog') !== null
   const answer = (text: string) => fireEvent.click(screen.getByText(text))
 
-  const { rerender } = render(draw(''))
-  expect(isAsked()).toBe(false)
-  rerender(draw('Timeout'))
+  const { rerender } = render(createLoader(''))
+  expect(isDialogOpen()).toBe(false)
+  rerender(createLoader('Timeout'))
   answer('Wait')
-  rerender(draw('Timeout'))
-  expect([isAsked(), goBack.mock.calls.length]).toEqual([false, 0])
+  rerender(createLoader('Timeout'))
+  expect([isDialogOpen(), goBack.mock.calls.length]).toEqual([false, 0])
 
-  rerender(draw('No connection'))
+  rerender(createLoader('No connection'))
   answer('Go back')
-  expect([isAsked(), goBack.mock.calls.length]).toEqual([false, 1])
+  expect([isDialogOpen(), goBack.mock.calls.length]).toEqual([false, 1])
   expect(screen.getByTestId('loaderSpinnerCnt')).toBeTruthy()
 })

@@ -7,7 +7,7 @@ const items = [
   { label: '10:00 am', value: 8 },
 ]
 
-function draw(selectedValue: number) {
+function renderPicker(selectedValue: number) {
   const onValueChange = jest.fn()
   render(
     <WheelPicker
@@ -23,18 +23,18 @@ function draw(selectedValue: number) {
 const selected = () => screen.getByRole('option', { selected: true }).textContent
 
 it('reports other items, grey ones too', () => {
-  const onValueChange = draw(7)
+  const onValueChange = renderPicker(7)
   fireEvent.click(screen.getByText('9:30 am'))
   expect(onValueChange).not.toHaveBeenCalled()
   fireEvent.click(screen.getByText('9:00 am'))
   fireEvent.keyDown(screen.getByTestId('wheel'), { key: 'ArrowDown' })
   expect(onValueChange.mock.calls).toEqual([[6], [8]])
-  // The owner has taken over neither.
+  // The parent has accepted neither.
   expect(selected()).toBe('9:30 am')
 })
 
 it('shows the first item for a value that no item has, and reports nothing', () => {
-  const onValueChange = draw(30)
+  const onValueChange = renderPicker(30)
   expect(selected()).toBe('9:00 am')
   expect(onValueChange).not.toHaveBeenCalled()
 })

@@ -75,13 +75,13 @@ test.each([
 
 test('a switch is optimistic, and then follows its value', () => {
   jest.useFakeTimers()
-  const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms))
+  const advanceTime = (ms: number) => act(() => jest.advanceTimersByTime(ms))
   function Owner() {
     const [isOn, setIsOn] = useState(false)
     const save = (next: boolean) => {
       record('save')(next)
       setIsOn(next)
-      // The server refuses.
+      // The server rejects the change.
       setTimeout(() => setIsOn(!next), 20)
     }
     return <Switcher label="Instant booking" value={isOn} onChange={save} />
@@ -92,9 +92,9 @@ test('a switch is optimistic, and then follows its value', () => {
   expect(control.checked).toBe(true)
   expect(calls).toEqual([])
 
-  pass(10)
+  advanceTime(10)
   expect(calls).toEqual([['save', true]])
   expect(control.checked).toBe(true)
-  pass(40)
+  advanceTime(40)
   expect(control.checked).toBe(false)
 })

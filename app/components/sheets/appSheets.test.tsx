@@ -24,7 +24,7 @@ it.each([
   )
   const options = { title: 'Processing', showCloseButton: true }
   act(() => open(<Text>This covers our costs.</Text>, options))
-  // A sheet comes into sight only where there is an animation.
+  // Without an animation the sheet stays hidden.
   expect(screen.getByRole('heading', { hidden: true }).textContent).toBe('Processing')
 
   fireEvent.click(screen.getByLabelText('Close'))

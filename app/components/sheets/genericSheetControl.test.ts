@@ -6,7 +6,7 @@ afterEach(() => jest.useRealTimers())
 
 /** A sheet that closes at once, or on command when `closesSlowly`. */
 function createStage({ closesSlowly = false } = {}) {
-  let drawn: SheetContent | null = null
+  let rendered: SheetContent | null = null
   let isOpen = false
   let finish: (() => void) | undefined
   const control = createGenericSheetControl(
@@ -24,7 +24,7 @@ function createStage({ closesSlowly = false } = {}) {
       },
     },
     (content) => {
-      drawn = content
+      rendered = content
     },
   )
   return {
@@ -33,8 +33,8 @@ function createStage({ closesSlowly = false } = {}) {
       control.receive({ action: 'open', component, options }),
     close: () => control.receive({ action: 'close' }),
     finishClosing: () => finish?.(),
-    content: () => drawn?.component ?? null,
-    options: () => drawn?.options,
+    content: () => rendered?.component ?? null,
+    options: () => rendered?.options,
     isOpen: () => isOpen,
   }
 }

@@ -21,7 +21,7 @@ test.each<[number, number, Range, Range]>([
   [0, -90, [100, 600], [0, 600]],
   [1, 20, [300, 600], [300, 350]],
   [1, 4000, [300, 600], [300, 1000]],
-  // A value above a top that has come down stays until its own thumb is moved.
+  // A value above a lowered maximum stays until its own thumb is moved.
   [0, 4000, [300, 2000], [950, 2000]],
   [1, 900, [300, 2000], [300, 900]],
 ])('thumb %i dragged to %i from %j gives %j', (thumb, wanted, from, to) => {

@@ -32,7 +32,7 @@ test('resolves a nested table without changing the original', () => {
   expect(table.save).toBe(prefixed)
 })
 
-/** What test tools know by one identifier. Mostly one of the two is shown at a time. */
+/** Test IDs that two elements of a file share. Mostly only one of the two is shown at a time. */
 const pairs = [
   'CancelBookingSection.tsx: ids.linkButton',
   'EventFaqSwitcherQuantityDesc.tsx: ids.switcherDescriptionTextBox',
@@ -44,7 +44,7 @@ const pairs = [
   'useEditListingSections.ts: ids.titleSectionContainer',
 ]
 
-test('no file gives two elements the same identifier', () => {
+test('no file gives two elements the same test ID', () => {
   const files = readdirSync('app', { recursive: true, encoding: 'utf8' })
   const twice = files
     .filter((file) => /\.tsx?$/.test(file))

@@ -5,10 +5,10 @@ import { flushSync } from 'react-dom'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { LoadFailure } from './LoadFailure'
 
-const pass = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 20)))
-const connect = () => {
+const waitForRetry = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 20)))
+const reconnect = () => {
   window.dispatchEvent(new Event('online'))
-  return pass()
+  return waitForRetry()
 }
 
 test('a failed load is retried when the connection returns, a failed submit waits for the user', async () => {
@@ -18,7 +18,7 @@ test('a failed load is retried when the connection returns, a failed submit wait
     const [hasFailed, setHasFailed] = useState(true)
     const load = () => {
       read()
-      // As after a change of the store, the screen is drawn before anything else happens.
+      // Re-renders synchronously, as after a change of the store.
       queueMicrotask(() => flushSync(() => setHasFailed(false)))
     }
     useRetryOnReconnect(hasFailed, load)
@@ -30,7 +30,7 @@ test('a failed load is retried when the connection returns, a failed submit wait
       <LoadFailure isSubmitting onRetry={send} />
     </>,
   )
-  await connect()
+  await reconnect()
   expect(read).toHaveBeenCalledTimes(1)
   expect(send).not.toHaveBeenCalled()
 })
@@ -51,13 +51,13 @@ test('a covered screen retries only when it is focused again', async () => {
       <LoadFailure onRetry={retry} />
     </NavigationContext>,
   )
-  await connect()
+  await reconnect()
   expect(retry).not.toHaveBeenCalled()
   isFocused = true
   focus()
-  await pass()
+  await waitForRetry()
   focus()
-  await pass()
+  await waitForRetry()
   expect(retry).toHaveBeenCalledTimes(1)
 })
 
@@ -66,7 +66,7 @@ test('a load that fails after the connection has returned is retried, but not fo
   const retry = jest.fn()
   const { rerender } = render(<LoadFailure isRetrying onRetry={retry} />)
   window.dispatchEvent(new Event('online'))
-  // The second one got no answer for a minute.
+  // The first retry gets no response for a minute.
   for (const _ of [1, 2, 3]) {
     rerender(<LoadFailure onRetry={retry} />)
     act(() => void jest.advanceTimersByTime(60_000))
@@ -74,7 +74,7 @@ test('a load that fails after the connection has returned is retried, but not fo
   }
   expect(retry).toHaveBeenCalledTimes(2)
 
-  // What fails because the connection is lost again waits for its next return.
+  // A load that fails because the connection is lost again is only retried once it is back.
   window.dispatchEvent(new Event('online'))
   const network = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
   window.dispatchEvent(new Event('offline'))

@@ -19,7 +19,7 @@ function manager(ssoId = 'u1') {
   return renderHook(useNuxManager, { wrapper }).result.current
 }
 
-/** How often the tip shows when it is asked for. */
+/** How often the tip shows when it is requested. */
 async function shown(user?: string, perUser?: boolean) {
   const show = jest.fn()
   const { consumeNuxIfAvailable } = manager(user)

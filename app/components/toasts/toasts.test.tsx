@@ -12,14 +12,14 @@ const metrics = {
   insets: { top: 0, bottom: 0, left: 0, right: 0 },
 }
 
-const drawHost = () =>
+const renderHost = () =>
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <ToastHost />
     </SafeAreaProvider>,
   )
 
-const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms))
+const advanceTime = (ms: number) => act(async () => jest.advanceTimersByTime(ms))
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -40,27 +40,27 @@ test('omitted options get their defaults, an empty animation stays', () => {
 
 test('each toast stays for its time', async () => {
   NotifyUser('Before the host')
-  drawHost()
+  renderHost()
   act(() => NotifyUser('Short', 'success', 700))
   act(() => NotifyUser('Long'))
-  await pass(700)
-  await pass(300)
+  await advanceTime(700)
+  await advanceTime(300)
   expect(screen.queryByText('Before the host')).toBeNull()
   expect(screen.queryByText('Short')).toBeNull()
   expect(screen.getByText('Long')).toBeTruthy()
 })
 
 test('a repeated toast is shown once, for its full duration', async () => {
-  drawHost()
+  renderHost()
   act(() => NotifyUser('Copied', 'success', 700))
-  await pass(600)
+  await advanceTime(600)
   act(() => NotifyUser('Copied', 'success', 700))
-  await pass(600)
+  await advanceTime(600)
   expect(screen.getAllByRole('status').map(({ textContent }) => textContent)).toEqual(['Copied'])
 })
 
 test('a close button closes all toasts, and the next one is shown', async () => {
-  drawHost()
+  renderHost()
   act(() => {
     NotifyUser('Another')
     showReportedMessagesSuccessToast()
@@ -70,7 +70,7 @@ test('a close button closes all toasts, and the next one is shown', async () => 
     hideToast()
     NotifyUser('Next')
   })
-  await pass(300)
+  await advanceTime(300)
   expect(screen.getAllByRole('status').map(({ textContent }) => textContent)).toEqual(['Next'])
 })
 
@@ -81,11 +81,11 @@ test('a picture replaces the title, and a space precedes the subtitle', () => {
 })
 
 test('a new press closes the error toast of the previous one', async () => {
-  drawHost()
+  renderHost()
   render(<LinkButton onPress={() => NotifyUser('Saved')}>Save</LinkButton>)
   act(() => NotifyUser('Not saved', 'danger'))
   fireEvent.click(screen.getByText('Save'))
-  await pass(300)
+  await advanceTime(300)
   expect(screen.queryByText('Not saved')).toBeNull()
   expect(screen.getByText('Saved')).toBeTruthy()
 })

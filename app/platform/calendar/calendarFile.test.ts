@@ -1,6 +1,6 @@
 import { formatCalendarFile } from './calendarFile'
 
-test('each day is an event at its point in time, and its texts stay on their lines', () => {
+test('each day becomes an event in UTC, and its texts are escaped', () => {
   const file = formatCalendarFile({
     title: 'Dinner; Ann, Bo',
     address: '1 Main St, Oakland',

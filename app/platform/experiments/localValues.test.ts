@@ -3,7 +3,7 @@ import { checkGate, getDynamicConfig, getExperiment } from './experimentsService
 import { localValues, readLocalValues } from './localValues'
 import { getFlagBoolean, getFlagNumber, getFlagText, setFlagDefaults } from './remoteFlags'
 
-test('the page’s address sets gates, experiments, configurations and flags', async () => {
+test('the query of the page’s URL sets gates, experiments, configurations and flags', async () => {
   readLocalValues(
     '?gate_nux=1&gate_off=0&flag_minimumAppVersion=2.0.0&flag_coolDown=50&flag_on=true' +
       '&experiment_search-deboost.search variant=true&experiment_search-deboost.groupName=Test' +
@@ -23,7 +23,7 @@ test('the page’s address sets gates, experiments, configurations and flags', a
   expect(getFlagBoolean('bufferTimeEnabled')).toBe(true)
 })
 
-test('the values outlast a change of the address; a build for users takes none from it', () => {
+test('the values stay when the URL loses its query; a production build ignores the query', () => {
   readLocalValues('?flag_kept=1')
   localValues.flags = {}
   readLocalValues('')

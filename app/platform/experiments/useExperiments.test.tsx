@@ -3,16 +3,16 @@ import { setLocalValues } from './localValues'
 import { useExperiment, useGate } from './useExperiments'
 
 test('a component re-renders only when the value that it reads changes', () => {
-  let drawings = 0
+  let renderCount = 0
   const { result } = renderHook(() => {
-    drawings += 1
+    renderCount += 1
     return [useGate('nux'), useExperiment('colours').get('main', 'red')]
   })
   expect(result.current).toEqual([false, 'red'])
-  const before = drawings
+  const before = renderCount
 
   act(() => setLocalValues({ gates: { other: true }, experiments: { other: { main: 'blue' } } }))
-  expect(drawings).toBe(before)
+  expect(renderCount).toBe(before)
 
   act(() => setLocalValues({ gates: { nux: true } }))
   expect(result.current).toEqual([true, 'red'])

@@ -22,7 +22,7 @@ test('arrows and first letters move through a radio group, and Tab leaves it', (
     ['ArrowUp', 'Bulgaria'],
     ['x', 'Bulgaria'],
     ['a', 'Austria'],
-    // From there the browser goes on.
+    // The browser then moves the focus on from the last radio button.
     ['Tab', 'Bulgaria'],
   ]
   for (const [key, reached] of steps) {

@@ -7,24 +7,24 @@ afterEach(() => {
   Object.assign(Headers.prototype, { getSetCookie })
 })
 
-/** What the page hears of the chooser, in a browser that tells of a cancel or not. */
+/** The events that the page gets, in a browser with (new) or without (old) the `cancel` event. */
 test.each([
-  ['of photos', 'new', ['change'], [photo]],
-  ['of none', 'new', ['cancel'], []],
-  ['of photos that were converted for long', 'new', ['focus', 'wait', 'change'], [photo]],
-  ['of photos, soon after it has closed', 'old', ['focus', 'change'], [photo]],
-  ['nothing', 'old', ['focus', 'wait'], []],
-  ['nothing, on an iPhone', 'old', ['pointerdown', 'wait'], []],
-])('a choice ends when an open page hears %s', async (_name, browser, signs, expected) => {
+  ['the photos', 'new', ['change'], [photo]],
+  ['nothing when cancelled', 'new', ['cancel'], []],
+  ['photos that took long to convert', 'new', ['focus', 'wait', 'change'], [photo]],
+  ['photos that arrive after the focus event', 'old', ['focus', 'change'], [photo]],
+  ['nothing after a timeout', 'old', ['focus', 'wait'], []],
+  ['nothing after a tap and a timeout, on an iPhone', 'old', ['pointerdown', 'wait'], []],
+])('choosing files returns %s', async (_name, browser, events, expected) => {
   jest.useFakeTimers()
   if (browser === 'old') Reflect.deleteProperty(Headers.prototype, 'getSetCookie')
   const choice = chooseFiles({ accept: 'image/jpeg' })
   const input = document.querySelector('input')!
-  for (const sign of signs) {
-    if (sign === 'wait') jest.advanceTimersByTime(10_000)
-    else if (sign === 'change') Object.defineProperty(input, 'files', { value: [photo] })
-    const target = ['change', 'cancel'].includes(sign) ? input : window
-    target.dispatchEvent(new Event(sign))
+  for (const event of events) {
+    if (event === 'wait') jest.advanceTimersByTime(10_000)
+    else if (event === 'change') Object.defineProperty(input, 'files', { value: [photo] })
+    const target = ['change', 'cancel'].includes(event) ? input : window
+    target.dispatchEvent(new Event(event))
   }
   expect(await choice).toEqual(expected)
   expect(document.querySelector('input')).toBeNull()

@@ -15,7 +15,7 @@ test('a value is read once, and again after a change or a failure', async () => 
   expect(await read()).toBe('first')
   expect(getItem).toHaveBeenCalledTimes(2)
 
-  // What is read during a write is not kept.
+  // A value that is read during a write is not cached.
   getItem.mockResolvedValueOnce('first')
   const writing = store.setItem('session', 'second')
   expect(await read()).toBe('first')

@@ -17,7 +17,7 @@ test('long values are split into chunks, and leave none behind', async () => {
 
   await store.setItem('session', 'short')
   expect([...kept]).toEqual([['session', 'short']])
-  // A value that looks like the mark of a split one is not taken for it.
+  // A value that looks like the mark of a chunked one is not mistaken for it.
   await store.setItem('session', 'parts:other:3')
   expect(await store.getItem('session')).toBe('parts:other:3')
   await store.removeItem('session')

@@ -9,7 +9,7 @@ class Channel {
   }
   postMessage(data: unknown) {
     for (const [channel, all] of listeners) {
-      if (channel !== this) for (const hear of all) setTimeout(hear, 0, { data })
+      if (channel !== this) for (const listener of all) setTimeout(listener, 0, { data })
     }
   }
 }
@@ -32,10 +32,10 @@ function openTab(read: () => Promise<unknown>) {
   return tab!
 }
 
-test('tabs that are opened at the same time all get the answer of a busy one', async () => {
+test('tabs that are opened at the same time all get the response of a busy one', async () => {
   openTab(() => new Promise((resolve) => setTimeout(resolve, 50, 'session')))
   const opened = [1, 2, 3].map(() => openTab(async () => ''))
-  for (const answers of await Promise.all(opened.map(({ queryTabs }) => queryTabs(60_000)))) {
-    expect(answers).toContain('session')
+  for (const responses of await Promise.all(opened.map(({ queryTabs }) => queryTabs(60_000)))) {
+    expect(responses).toContain('session')
   }
 })

@@ -3,7 +3,7 @@ import type { BookingContract } from 'app/records/bookings/bookingContract'
 import type { PaymentRecord } from 'app/records/bookings/payments'
 import { getBookingReceiptView } from './bookingReceiptView'
 
-/** Contracts that are told apart by their price; the host earns a tenth less. */
+/** Contracts that are recognised by their price. The host earns a tenth less. */
 const priced = (payment: number, more: BookingContract = {}): BookingContract[] => [
   {
     type: 'MASTER',
@@ -87,19 +87,19 @@ test('a guest sees how a booking ended, and the current total beside that of a c
 
 test('a split payment shows both parts with their status, and the payments and refunds for changes', () => {
   const split = { split_payment_checkout: true, split_payment_charge_date: '2030-02-05T12:00:00' }
-  const write = ({ paymentItems }: ReturnType<typeof view>) =>
+  const formatItems = ({ paymentItems }: ReturnType<typeof view>) =>
     paymentItems.map(({ label, price }) => `${label.replace(/\s+/g, ' ')} ${price}`)
   const read = (payments?: PaymentRecord[], side: 'GUEST' | 'HOST' = 'GUEST') =>
-    write(view(side, 'ACTIVE', false, split, payments))
+    formatItems(view(side, 'ACTIVE', false, split, payments))
   expect(read()).toEqual([
     'First payment Paid: Jan 5, 2030 60',
     'Second payment Scheduled: Feb 5, 2030 40',
   ])
   expect(read(undefined, 'HOST')).toEqual([])
-  // A host who makes it cheaper takes that off what is still to come, which is due before an earlier booking.
+  // A cheaper change by the host reduces the second payment, which is due earlier if the booking is.
   const scheduled = { ...paid, obj_state: 'SCHEDULED', amount: 55 }
   const review = view('GUEST', 'HOST_UPDATE_REQUESTED', true, split, [paid, scheduled])
-  expect(write(review)[1]).toBe('Second payment Scheduled: Feb 2, 2030 Instead of $55.00 40')
+  expect(formatItems(review)[1]).toBe('Second payment Scheduled: Feb 2, 2030 Instead of $55.00 40')
 
   const later = { ...paid, date_created: '2030-01-09T12:00:00' }
   const changed = [
@@ -123,14 +123,14 @@ test('a split payment shows both parts with their status, and the payments and r
   const cheaper = changed.map((payment) => ({ ...payment, amount_refunded: 2 }))
   expect(read(cheaper)).toEqual([...parts, 'Refund 8'])
 
-  // Another server may name the credits first, and a day for each payment or for none.
+  // Other servers may list the credits first, and have a scheduled date for each payment or for none.
   const [first, credits, more, second] = changed
   const dated = [credits, first, second, more].map((payment) => ({
     dts_payment_scheduled: payment.date_created,
     ...payment,
   }))
   expect(read(dated)).toEqual(parts)
-  // Where the host has accepted on the last day, both are paid on it.
+  // If the host accepts on the last day, both parts are paid on that day.
   const evening = { ...second, obj_state: 'CAPTURED', dts_payment_scheduled: '2030-01-05T20:00:00' }
   expect(read([first, evening])[1]).toMatch(/^Second payment Paid/)
   expect(read(changed.map((payment) => ({ ...payment, amount: undefined })))).toEqual([

@@ -40,9 +40,9 @@ async function openListing() {
   store.dispatch(getEditedListing({ _id: listingId }))
   const listing = () => selectEditedListing(store.getState(), listingId)
   await waitFor(() => expect(listing()._id).toBe(listingId))
-  // Another one that is opened in between changes nothing.
+  // Opening another listing in between changes nothing.
   store.dispatch(getEditedListing({ _id: '10000' }))
-  /** Saves an editor, and tells why it was refused. */
+  /** Saves an editor, and returns the error message, if any. */
   async function save<Key extends FieldKey>(
     field: Key,
     value: FieldValue<Key>,
@@ -126,7 +126,7 @@ test('a save changes only the edited parts of a value', async () => {
   const parking_info = toInfo({ ...value, description })
   await waitFor(() => expect(sent()?.body).toEqual({ parking_info }))
 
-  // The other device then says that there is none: what is written here replaces the words lost with that.
+  // The other device then turns parking off, which clears the description: the local value replaces it whole.
   await putSpaceSettings(spaceId, { parking_info: { is_available: false } })
   const later = { ...value, types: ['06_nearby_lot'] }
   // The first save still waits for the spaces.
@@ -150,7 +150,7 @@ test('a retry after a partly failed save neither adds nor deletes amenities twic
   const expected = [...kept.map(({ name }) => name), 'Piano']
   await waitFor(() => expect(names()).toEqual(expected))
 
-  // The server has stored it, and the host did not learn of it.
+  // The server stores the amenity, but its response is lost.
   const previous = amenities()
   const withHarp = [...previous, { _id: 'newer', name: 'Harp' }]
   server.control.rewrite('/app/listings/amenities/batchAdd', () => {
@@ -161,7 +161,7 @@ test('a retry after a partly failed save neither adds nor deletes amenities twic
   expect(await save('amenities', withHarp, previous)).toBe('')
   await waitFor(() => expect(names()).toEqual([...expected, 'Harp']))
 
-  // The host has left the listing before the turn of a save.
+  // The host has left the listing while the save was still queued.
   const unchanged = amenities()
   server.control.reset()
   dispatch(recordLeft({ _id: listingId }))
@@ -174,8 +174,8 @@ test('a rate is in the list although the response to its save was lost', async (
   const { dispatch, getState, save, close } = await openListing()
   const rate = { ...newRate, title: 'Saturdays', hourlyRate: '150', days: [6] }
   let isLost = false
-  server.control.rewrite(`/v2/spaces-v2/listings/${listingId}/calendar-pricing`, (answer) => {
-    if (isLost) return answer
+  server.control.rewrite(`/v2/spaces-v2/listings/${listingId}/calendar-pricing`, (response) => {
+    if (isLost) return response
     isLost = true
     throw new Error('Lost')
   })
@@ -183,7 +183,7 @@ test('a rate is in the list although the response to its save was lost', async (
   const rates = () => selectCalendarRates(getState(), listingId).pricesByGroup
   await waitFor(() => expect(rates()).toMatchObject([{ name: 'Saturdays' }]))
 
-  // A deletion that fails is reported in the words of the server.
+  // A failed deletion is reported with the server's message.
   const [{ group_id: groupId }] = rates()
   server.control.failNext('/v2/spaces-v2/listings/calendar-pricing/group', 400)
   dispatch(deleteCalendarRateRequest({ listingId, groupId }))
@@ -194,7 +194,7 @@ test('a rate is in the list although the response to its save was lost', async (
     ),
   )
 
-  // The host has left the listing before the turn of a save.
+  // The host has left the listing while the save was still queued.
   dispatch(recordLeft({ _id: listingId }))
   expect(await save('calendar_pricing', { ...rate, title: 'Sundays', days: [7, 1] })).toBe('')
   const received = server.control.received(`/v2/spaces-v2/listings/${listingId}/calendar-pricing`)
@@ -213,7 +213,7 @@ test('the refetches of the rates run one after another when two new ones are sav
   const path = `/v2/spaces-v2/listings/${listingId}/calendar-pricing`
   const count = (method: string) =>
     server.control.received(path).filter((request) => request.method === method).length
-  const store = server.control.holdResponses(`POST ${path}`)
+  const releaseSaves = server.control.holdResponses(`POST ${path}`)
   for (const day of [2, 3]) {
     const value = { ...newRate, days: [day] }
     const rate = { ...value, title: `Day ${day}`, hourlyRate: '80' }
@@ -223,12 +223,12 @@ test('the refetches of the rates run one after another when two new ones are sav
   }
   await waitFor(() => expect(count('POST')).toBe(2))
   server.control.requests.length = 0
-  const answer = server.control.holdResponses(`GET ${path}`)
-  store()
+  const releaseRates = server.control.holdResponses(`GET ${path}`)
+  releaseSaves()
   await waitFor(() => expect(count('GET')).toBe(1))
   await new Promise((resolve) => setTimeout(resolve, 100))
   expect(count('GET')).toBe(1)
-  answer()
+  releaseRates()
   const names = () =>
     selectCalendarRates(getState(), listingId).pricesByGroup.map(({ name }) => name)
   await waitFor(() => expect(names()).toEqual(expect.arrayContaining(['Day 2', 'Day 3'])))
@@ -269,8 +269,7 @@ test('answers about events are saved in order, and one that failed stays until i
   const address = `/app/spaces/${spaceId}/faqs/event`
   const asked = { spaceId, topic: 'event_faq_furniture' } as const
   const key = getAnswersKey(asked)
-  const untilAnswered = () =>
-    waitFor(() => expect(selectForm(getState(), key).pendingSaves).toBe(0))
+  const untilSaved = () => waitFor(() => expect(selectForm(getState(), key).pendingSaves).toBe(0))
   const answer = (values: EventFaqRecord) => {
     dispatch(formEdited({ key, values }))
     dispatch(putEventFaqRequest(asked))
@@ -281,10 +280,10 @@ test('answers about events are saved in order, and one that failed stays until i
   dispatch(getEventFaqRequest('space-10000'))
   server.control.delay(address, 50)
   for (const quantity of [1, 2, 3]) answer({ tables: { quantity } })
-  await untilAnswered()
+  await untilSaved()
   expect(stored()).toMatchObject({ tables: { quantity: 3 } })
 
-  // One is changed back while it is sent, to what a former save was to store.
+  // While an answer is being saved, it changes back to the value of a previous save.
   const countSaves = () =>
     server.control.received(address).filter(({ method }) => method === 'PUT').length
   const previous = countSaves()
@@ -292,30 +291,30 @@ test('answers about events are saved in order, and one that failed stays until i
   for (const quantity of [1, 2]) answer({ chairs: { quantity } })
   await waitFor(() => expect(countSaves()).toBe(previous + 2))
   answer({ chairs: { quantity: 1 } })
-  await untilAnswered()
+  await untilSaved()
   expect(stored()).toMatchObject({ chairs: { quantity: 1 } })
 
   server.control.failNext(address, 500, 2)
   answer({ chairs: { quantity: 4 } })
-  await untilAnswered()
+  await untilSaved()
   expect(stored()).not.toMatchObject({ chairs: { quantity: 4 } })
   dispatch(getEventFaqRequest(spaceId))
   await waitFor(() => expect(selectEventFaqStatus(getState(), spaceId)).toBe(SUCCESS))
   expect(selectAnswers(getState(), asked)).toMatchObject({ chairs: { quantity: 4 } })
   // The failed answer goes out with the next one.
   answer({ tables: { quantity: 5 } })
-  await untilAnswered()
+  await untilSaved()
   expect(stored()).toMatchObject({ tables: { quantity: 5 }, chairs: { quantity: 4 } })
   expect(selectEventFaq(getState(), spaceId)).toMatchObject({ chairs: { quantity: 4 } })
 
-  // The listing is left while an answer is still on its way.
-  let held: unknown
+  // The listing is refetched only after the pending answer is saved.
+  let storedAtRefetch: unknown
   server.control.rewrite(`/v2/spaces-v2/listings/${listingId}`, (listing) => {
-    held = stored()
+    storedAtRefetch = stored()
     return listing
   })
   answer({ tables: { quantity: 6 } })
   dispatch(getAnsweredListing({ listingId, spaceId }))
-  await waitFor(() => expect(held).toMatchObject({ tables: { quantity: 6 } }))
+  await waitFor(() => expect(storedAtRefetch).toMatchObject({ tables: { quantity: 6 } }))
   close()
 })

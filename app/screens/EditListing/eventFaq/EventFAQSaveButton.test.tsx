@@ -11,8 +11,8 @@ import { getAnswersKey, putEventFaqRequest } from './eventFaqSlice'
 test('Save also sends the text that waits for an earlier save, and closes unless the host goes on typing', async () => {
   const asked = { spaceId: 'space-1', topic: 'event_faq_furniture' } as const
   const key = getAnswersKey(asked)
-  const answers: (() => void)[] = []
-  const save = () => new Promise<void>((resolve) => answers.push(resolve))
+  const finishSaves: (() => void)[] = []
+  const save = () => new Promise<void>((resolve) => finishSaves.push(resolve))
   const work = formWorker(
     'putEventFaqRequest',
     () => key,
@@ -40,23 +40,23 @@ test('Save also sends the text that waits for an earlier save, and closes unless
   act(() => {
     dispatch(formEdited({ key, values: { chairs: { quantity: 4 } } }))
     dispatch(putEventFaqRequest(asked))
-    // The field keeps the focus, and so doesn't send this by itself.
+    // The field keeps the focus, so this isn't saved on blur.
     type('No candles')
   })
   fireEvent.click(screen.getByRole('button'))
-  await act(async () => answers[0]())
-  await waitFor(() => expect(answers).toHaveLength(2))
+  await act(async () => finishSaves[0]())
+  await waitFor(() => expect(finishSaves).toHaveLength(2))
   expect(goBack).not.toHaveBeenCalled()
 
   act(() => type('No candles, no'))
-  await act(async () => answers[1]())
+  await act(async () => finishSaves[1]())
   await waitFor(() => expect(selectForm(store.getState(), key).pendingSaves).toBe(0))
-  expect(answers).toHaveLength(2)
+  expect(finishSaves).toHaveLength(2)
   expect(goBack).not.toHaveBeenCalled()
 
   act(() => type('No candles, no confetti'))
   fireEvent.click(screen.getByRole('button'))
-  await waitFor(() => expect(answers).toHaveLength(3))
-  await act(async () => answers[2]())
+  await waitFor(() => expect(finishSaves).toHaveLength(3))
+  await act(async () => finishSaves[2]())
   await waitFor(() => expect(goBack).toHaveBeenCalled())
 })

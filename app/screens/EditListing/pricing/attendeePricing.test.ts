@@ -20,7 +20,7 @@ const start = (ranges: Limits, maxGuests = '10') =>
     tiers: ranges.map(([min], place) => ({ min, price: place ? String(place * 10) : 'N/A' })),
   })
 
-/** As the server may hold them: a tier for one attendee count, one without a price, and equal prices. */
+/** Tiers that the server may have stored: a tier for one attendee count, one without a price, and equal prices. */
 const stored = (number_guests = 10) => {
   const tiers = [
     { min: 1, max: 5, value: 0 },
@@ -35,7 +35,7 @@ const stored = (number_guests = 10) => {
 const after = (...actions: UnknownAction[]) =>
   actions.reduce(attendeePricingReducer, { maxGuests: '', tiers: [] })
 
-/** "3–5 !" is a tier whose range is marked as wrong, "3–5 $" one whose price is. */
+/** "3–5 !" is a tier whose range is marked as invalid, "3–5 $" one whose price is. */
 const shown = (...actions: UnknownAction[]) =>
   toTierRows(after(...actions))
     .map(
