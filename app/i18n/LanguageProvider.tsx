@@ -4,8 +4,8 @@ import { LanguageContext } from './compilerRuntime'
 import { getDeviceLocale, getLanguageChanges, hasTexts, onLanguageChange } from './localized'
 
 /**
- * Draws everything below it anew when the app's language changes; the state of all of it stays.
- * Nothing is drawn before the first texts are there.
+ * Re-renders everything below it when the app's language changes, without remounting it: all state is kept.
+ * Renders nothing until the first texts have loaded.
  */
 export function LanguageProvider({ children }: { children: ReactNode }) {
   const changes = useSyncExternalStore(onLanguageChange, getLanguageChanges)

@@ -1,2 +1,2 @@
-/** An error whose text is for people, in their language. That of any other error is for developers alone. */
+/** An error whose message is shown to the user, in their language. All other messages are only for developers. */
 export class UserFacingError extends Error {}

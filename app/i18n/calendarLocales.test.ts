@@ -23,7 +23,7 @@ test('calendars and dates follow the saved language', () => {
   expect(may()).toEqual(['Mai', 'Mai'])
   saveAppLocale('es-ES')
   expect(may()).toEqual(['mayo', 'mayo'])
-  // A bare country is no language.
+  // A country code alone selects no language: the names are English.
   saveAppLocale('FR')
   expect(may()).toEqual(['May', 'May'])
   expect(getCalendarNames().dayNamesShort).toEqual('Sun Mon Tue Wed Thu Fri Sat'.split(' '))

@@ -32,12 +32,12 @@ const days = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'] as const
 const letters = ['sun', 'm', 'tue', 'w', 'thu', 'f', 'sat'] as const
 
 let names: CalendarNames | undefined
-let namedAfter = 0
+let namesVersion = 0
 
-/** The names in the app's language. They are kept, since each day of a calendar asks for them. */
+/** The names in the app's language. They are cached, since each day of a calendar reads them. */
 export function getCalendarNames(): CalendarNames {
-  if (names && namedAfter === getLanguageChanges()) return names
-  namedAfter = getLanguageChanges()
+  if (names && namesVersion === getLanguageChanges()) return names
+  namesVersion = getLanguageChanges()
   names = {
     monthNames: months.map(textsUnder('calendar.settings.month_names')),
     monthNamesShort: months.map(textsUnder('calendar.settings.month_names.short')),
@@ -49,24 +49,24 @@ export function getCalendarNames(): CalendarNames {
   return names
 }
 
-/** Reads the names before the first calendar needs them. */
+/** Fills the cache before the first calendar needs it. */
 export const configureCalendarLocales = () => void getCalendarNames()
 
 /** The first column of a month calendar: 0 for Sunday, 1 for Monday. */
 export const getFirstDayOfWeek = (code?: string | null) =>
   LocalesStartsFromSunday.includes(code || getLocalCountry()) ? 0 : 1
 
-/** The letters of the weekdays, in the order of the weeks there. @public */
+/** The letters of the weekdays, in the order of the country's week. @public */
 export function daysOfWeekLocale(country: string) {
   const [sunday, ...others] = getCalendarNames().dayLetters
   return CountriesStartsFromSunday.includes(country) ? [sunday, ...others] : [...others, sunday]
 }
 
-/** The weekday letters for the country of a locale; for that of the device where the code names none. @public */
+/** The weekday letters for the country of a locale, or of the device if the code has no country. @public */
 export const getLocalDaysOfWeek = (code?: string | null) =>
   daysOfWeekLocale(code?.split('-')[1] || getLocalCountry())
 
-/** The calendar's key of a day whose month and day may have one digit. */
+/** Pads month and day, as the calendar's keys have them: "2024-5-3" becomes "2024-05-03". */
 export function transformDayKey(key: string) {
   const [year, ...monthAndDay] = key.split('-')
   return [year, ...monthAndDay.map((part) => (part.length === 1 ? `0${part}` : part))].join('-')

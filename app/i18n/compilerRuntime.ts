@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react'
-import { c as useOwnCache } from 'react/compiler-runtime'
+import { c as useReactCache } from 'react/compiler-runtime'
 import { getLanguageChanges } from './localized'
 
 declare module 'react/compiler-runtime' {
@@ -12,14 +12,14 @@ export const LanguageContext = createContext(0)
 const EMPTY = Symbol.for('react.memo_cache_sentinel')
 
 /**
- * The React Compiler keeps in a cache what a component made of the same values, texts among them:
- * it can't know that `localized` reads the language. babel.config.js hands it this cache in the
- * place of React's own: it is emptied, and its component drawn anew, when the language changes.
+ * The React Compiler memoises what a component renders, including its texts: it can't know that `localized` reads
+ * the language. So babel.config.js replaces React's cache with this one. When the language changes, it is cleared,
+ * and the component re-renders.
  */
 function useCache(size: number) {
   'use no memo'
-  const cache = useOwnCache(size + 1)
-  // Whoever reads a context is drawn anew with it, however much above it stayed as it was.
+  const cache = useReactCache(size + 1)
+  // A changed context re-renders the component, even if its parents are memoised.
   useContext(LanguageContext)
   const changes = getLanguageChanges()
   if (cache[size] !== changes) {

@@ -11,7 +11,7 @@ type Card = { exp_month: number | string; exp_year: number | string }
 
 const expiry = ({ exp_month, exp_year }: Card) => Number(exp_year) * 12 + Number(exp_month)
 
-/** The card that can be used longest; the first one among equals. */
+/** The card that expires last, or the first of several. */
 export const getLastExpirationDateCard = <T extends Card>(cards: T[]): T | undefined =>
   cards.reduce<T | undefined>(
     (last, card) => (last && expiry(card) <= expiry(last) ? last : card),

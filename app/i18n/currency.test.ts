@@ -5,7 +5,7 @@ import {
   localizedNumberRounded,
 } from './currency'
 
-/** Formatters use blanks that don't break. */
+/** Formatters use non-breaking spaces. */
 const plain = (text: string) => text.replace(/\s/g, ' ')
 
 test.each([
@@ -25,7 +25,7 @@ test.each([
   [5, 'USD', '', false, '$5.00'],
   [1234.5, '', 'en-US', false, '1,234.50'],
   [1234.5, 'dollars', 'de-DE', false, '1.234,50'],
-])('writes %p %p in %s', (amount, currency, locale, trim, text) => {
+])('formats %p %p in %s', (amount, currency, locale, trim, text) => {
   expect(plain(localizedCurrencyNative(amount, currency, locale, trim))).toBe(text)
 })
 
@@ -33,7 +33,7 @@ test.each([
   ['en-US', '1,235', '$', '€'],
   ['de-DE', '1.235', '$', '€'],
   ['en-GB', '1,235', 'US$', '€'],
-])('writes whole numbers and symbols in %s', (locale, rounded, dollar, euro) => {
+])('formats whole numbers and symbols in %s', (locale, rounded, dollar, euro) => {
   expect(localizedNumberRounded(1234.5, locale)).toBe(rounded)
   expect(localizedNumberRounded(null, locale)).toBe('0')
   expect(localizedCurrencySymbol(undefined, locale)).toBe(dollar)

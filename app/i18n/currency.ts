@@ -6,7 +6,7 @@ type Amount = number | string | null | undefined
 type Currency = string | null | undefined
 type MaybeLocale = string | null | undefined
 
-/** The locale in which amounts are written: the given one if the app knows it, else the app's. */
+/** The locale for amounts: the given one if the app supports it, else the app's. */
 const getEffectiveLocale = (locale?: MaybeLocale) =>
   locale && isLocale(locale) ? locale : getDeviceLocale()
 
@@ -19,7 +19,7 @@ function createFormatter(language: string, options: Intl.NumberFormatOptions): F
   return { format: (value) => formatter.format(value), digits }
 }
 
-/** Formatters are kept, since phones take long to build one, and to ask it for its digits. */
+/** Formatters are cached: on phones it is slow to create one, and to read its `resolvedOptions`. */
 function getFormatter(locale: MaybeLocale, options: Intl.NumberFormatOptions) {
   // A formatter would read the bare country "CA" as the Catalan language.
   const language = toWholeLocale(getEffectiveLocale(locale))
@@ -29,17 +29,17 @@ function getFormatter(locale: MaybeLocale, options: Intl.NumberFormatOptions) {
   return formatter
 }
 
-/** Rounds halves away from zero before writing, because not every engine's formatter does. */
-const write = ({ format, digits }: Formatter, value: number) =>
+/** Rounds halves away from zero before formatting, because not every JavaScript engine does. */
+const formatRounded = ({ format, digits }: Formatter, value: number) =>
   // Adding 0 turns -0 into 0.
   format(Number(value.toFixed(digits)) + 0)
 
-/** Formatters refuse any other code. */
+/** `Intl.NumberFormat` throws for any other code. */
 const isCurrencyCode = (currency: string) => /^[a-z]{3}$/i.test(currency)
 
 /**
- * An amount as money; a plain number when the currency's code is none. What is taken off is handed over as a
- * negative amount: the sign stands where the locale has it.
+ * Formats an amount of money, or a plain number if the currency code is invalid. For a deduction, pass a negative
+ * amount: the minus sign then stands where the locale has it.
  */
 export function localizedCurrencyNative(
   amount: Amount,
@@ -53,13 +53,13 @@ export function localizedCurrencyNative(
   const options: Intl.NumberFormatOptions = isCurrencyCode(code)
     ? { style: 'currency', currency: code, minimumFractionDigits }
     : { minimumFractionDigits, maximumFractionDigits: 2 }
-  return write(getFormatter(locale, options), value)
+  return formatRounded(getFormatter(locale, options), value)
 }
 
 export const localizedNumberRounded = (value: Amount, locale?: MaybeLocale) =>
-  write(getFormatter(locale, { maximumFractionDigits: 0 }), Number(value) || 0)
+  formatRounded(getFormatter(locale, { maximumFractionDigits: 0 }), Number(value) || 0)
 
-/** The currency's symbol as the locale writes it, such as "$" or "US$"; empty for no real code. */
+/** The currency's symbol in the notation of the locale, such as "$" or "US$"; empty for an invalid code. */
 export function localizedCurrencySymbol(currency?: Currency, locale?: MaybeLocale) {
   const code = currency ?? LocaleCurrencies.USD
   if (!isCurrencyCode(code)) return ''

@@ -1,17 +1,17 @@
 /**
- * Patterns for `toDate` and `formatDateAs`. Two token sets occur: the classic one writes the year
- * "YYYY", the day "D" and the weekday "ddd"; the one of Unicode (LDML) writes "yyyy", "d" and "EEE".
+ * Patterns for `toDate` and `formatDateAs`, which accept two sets of tokens: the classic one of Moment.js, as in
+ * "YYYY", "D" and "ddd", and that of Unicode (LDML) and date-fns, as in "yyyy", "d" and "EEE".
  */
 
-/** The form of calendar dates: of the month calendar's day keys, for example. */
+/** For calendar dates, such as the keys of the days in a month calendar. */
 export const CLASSIC_DEFAULT_FORMATTING = 'YYYY-MM-DD'
-/** The form of the time slots' labels. */
+/** For the labels of time slots. */
 export const CLASSIC_12H_FORMATTING = 'h:mm a'
 export const CLASSIC_24H_FORMATTING = 'HH:mm'
 
 /**
- * A short date in each language's own order, as in "Dec 23, 2026" or "23. Dez. 2026". Payments are
- * sorted by the dates written with it, so it has to be readable again.
+ * A short date in the order of each language, as in "Dec 23, 2026" or "23. Dez. 2026". Payments are sorted by dates
+ * in this format, so `toDate` must be able to parse it.
  */
 export const CLASSIC_PAYMENT_FORMATTING = 'PP'
 

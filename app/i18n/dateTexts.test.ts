@@ -13,7 +13,7 @@ import {
 import { localized } from './localized'
 import { describeInTimeZones } from './testTimeZones'
 
-test('writes dates in the order of the country', () => {
+test('formats dates in the order of the country', () => {
   const date = new Date(2024, 0, 5)
   expect([
     localizeCommonDateString(date, 'en-US'),
@@ -44,7 +44,7 @@ test.each([
   ['en-US', 'All day long', localized('common.placeholders.operating_hours.all_day')],
   ['en-US', 'closed', 'closed'],
   ['en-US', [], ''],
-])('writes opening hours in %s: %p', (locale, value, text) => {
+])('formats opening hours in %s: %p', (locale, value, text) => {
   expect(localizeOpHourItem(value, locale)).toBe(text)
   const rows = [{ key: 'monday', value, open: true }]
   expect(localizeOpHours(rows, locale)).toEqual([{ key: 'monday', value: text, open: true }])
@@ -56,11 +56,11 @@ describeInTimeZones(() => {
     ['es-ES', '2024-01-05T09:00', true, '09'],
     ['en-US', '2024-01-05T09:30', true, '9:30 am'],
     ['de-DE', '2024-01-05T14:00', false, '14:00'],
-  ])('writes times in %s: %s', (currentLocale, value, shortenedTime, text) => {
+  ])('formats times in %s: %s', (currentLocale, value, shortenedTime, text) => {
     expect(formatTimeByLocale({ value, currentLocale, shortenedTime })).toBe(text)
   })
 
-  test('writes instants on the clock of the given zone', () => {
+  test('formats times in the given time zone', () => {
     const [start, end] = ['2024-07-01T02:30:00Z', '2024-07-01T05:00:00Z']
     const timezone = 'America/New_York'
     expect(localizeTimesRange(start, end, timezone, 'en-US')).toBe('10:30 pm - 1:00 am')
@@ -82,18 +82,18 @@ describeInTimeZones(() => {
     ['de-DE', { hideYear: true }, '5. Januar'],
     ['es-ES', {}, '5 de enero de 2024'],
     ['en-AU', {}, '5 January, 2024'],
-  ])('writes the date of a timestamp in %s', (currentLocale, options, text) => {
+  ])('formats the date of a timestamp in %s', (currentLocale, options, text) => {
     const timestamp = +new Date(2024, 0, 5)
     expect(localizeTimestampDateString({ timestamp, currentLocale, ...options })).toBe(text)
     expect(localizeTimestampDateString({ timestamp: 0, currentLocale, ...options })).toBe('')
   })
 
-  test('a booking in Sydney is of the day that it is there', () => {
+  test('the date of a booking in Sydney is the local one there', () => {
     const start = toPlaceTime('2026-12-04T10:00:00.000+11:00')
     expect(localizeCommonDateString(start, 'en-US')).toBe('December 4, 2026')
   })
 
-  test('reads a date without a time as the day on the device', () => {
+  test('parses a date without a time in the device’s time zone', () => {
     expect(getYearMonthDayFromDateString('2024-01-05')).toEqual({ y: 2024, m: 1, d: 5 })
   })
 })

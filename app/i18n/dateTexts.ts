@@ -31,7 +31,7 @@ export function localizeCommonDateString(date: MaybeDate, locale?: MaybeLocale, 
 export const localizeDateTimePanel = (date: MaybeDate, locale?: MaybeLocale) =>
   formatDateAs(date, startsWithMonth(locale) ? 'ddd, MMM D, YYYY' : 'ddd, D MMM, YYYY')
 
-/** "Jan 5" or "5 Jan", by the country and not by a locale. */
+/** "Jan 5" or "5 Jan". Takes a country code, not a locale. */
 export const localizeBookingDate = (date: MaybeDate, country: string) =>
   formatDateAs(date, isMonthStartsLocale(country) ? 'MMM D' : 'D MMM')
 
@@ -44,7 +44,7 @@ export function localizeOpHourItem(
   if (!text) return ''
   if (text === 'Closed') return localized('common.placeholders.operating_hours.closed')
   if (text.includes('All day')) return localized('common.placeholders.operating_hours.all_day')
-  // Hours of the afternoon alone stay as the server writes them.
+  // Hours that are all in the afternoon stay as the server sends them.
   if (!text.includes('am')) return text
   return text
     .split(' - ')
@@ -57,7 +57,7 @@ type OpHours = { key: string; value?: string | string[] | null }
 export const localizeOpHours = <Row extends OpHours>(rows: Row[], locale?: MaybeLocale) =>
   rows.map((row) => ({ ...row, value: localizeOpHourItem(row.value, locale) }))
 
-/** Both times as the clocks of the zone show them. */
+/** Both times in the given time zone. */
 export const localizeTimesRange = (
   start: MaybeDate,
   end: MaybeDate,
@@ -72,7 +72,7 @@ export const localizeTimesRange = (
 type TimeText = {
   value: MaybeDate
   currentLocale?: MaybeLocale
-  /** The device's own zone when there is none. */
+  /** Defaults to the device's time zone. */
   timezone?: string | null
   /** Leaves out the minutes of a whole hour. */
   shortenedTime?: boolean
@@ -86,7 +86,7 @@ export function formatTimeByLocale({ value, currentLocale, timezone, shortenedTi
   return formatDateAs(value, shortened ? short : full, { timezone })
 }
 
-/** The time of day in the app's own language, on the device's clock. */
+/** The time of day in the app's language and the device's time zone. */
 export const formatTimeOfDay = (value: MaybeDate) =>
   formatTimeByLocale({ value, currentLocale: getDeviceLocale() })
 
@@ -98,7 +98,7 @@ type TimestampText = {
   timezone?: string | null
 }
 
-/** A date in the locale's own language, whichever the app speaks. */
+/** A date in the language of the locale, even if the app's language is another one. */
 export function localizeTimestampDateString({
   timestamp,
   currentLocale,
@@ -113,7 +113,7 @@ export function localizeTimestampDateString({
   return formatDateAs(timestamp, hideYear ? day : `${day}, yyyy`, { language, timezone })
 }
 
-/** The calendar day on the device's clock, its month counted from 1. */
+/** The calendar day in the device's time zone. Months count from 1. */
 export function getYearMonthDayFromDateString(text: DateInput) {
   const date = toDate(text)
   return { y: date.getFullYear(), m: date.getMonth() + 1, d: date.getDate() }

@@ -18,7 +18,7 @@ describeInTimeZones(() => {
     ["MMMM d',' yyyy", 'January 5, 2024'],
     ['yyyy-MM-dd HH:mm', '2024-01-05 14:05'],
     ['LLL d, h aaa', 'Jan 5, 2 pm'],
-  ])('writes %s', (pattern, text) => {
+  ])('formats %s', (pattern, text) => {
     expect(formatDateAs(new Date(2024, 0, 5, 14, 5), pattern)).toBe(text)
   })
 
@@ -30,7 +30,7 @@ describeInTimeZones(() => {
     ['soon', undefined, ''],
     [undefined, undefined, ''],
     [{ year: 2025, month: 2, day: 7 }, undefined, '2025-03-07 00:00'],
-  ])('reads %p by %p', (value, pattern, text) => {
+  ])('parses %p with the pattern %p', (value, pattern, text) => {
     expect(formatDateAs(toDate(value, pattern), 'YYYY-MM-DD HH:mm')).toBe(text)
   })
 
@@ -39,13 +39,13 @@ describeInTimeZones(() => {
     ['2024-03-10T10:00:00Z', 'America/Los_Angeles', 'Sun Mar 10 3:00 am GMT-7'],
     ['2024-11-03T09:30:00Z', 'America/Los_Angeles', 'Sun Nov 3 1:30 am GMT-8'],
     ['2024-12-31T18:15:00Z', 'Asia/Kathmandu', 'Wed Jan 1 12:00 am GMT+5:45'],
-  ])('writes %s in %s', (instant, zone, text) => {
+  ])('formats %s in %s', (instant, zone, text) => {
     const pattern = 'ddd MMM D h:mm a O'
     expect(formatDateAs(instant, pattern, { timezone: zone })).toBe(text)
     expect(formatDateAs(inZone(instant, zone), pattern)).toBe(text)
   })
 
-  test('takes the device’s zone for one that nobody knows', () => {
+  test('falls back to the device’s time zone for an unknown one', () => {
     expect(formatDateAs('2024-01-05T14:05:00', 'HH:mm', { timezone: 'Mars/Olympus' })).toBe('14:05')
   })
 })
@@ -61,7 +61,7 @@ test.each([
   expect(patterns.map((pattern) => formatDateAs(date, pattern))).toEqual([payment, payment, day])
 })
 
-test('names months and weekdays in the language that is set, with English halves of the day', () => {
+test('formats months and weekdays in the app’s language, but "am" and "pm" in English', () => {
   const date = new Date(2024, 1, 5, 14, 5)
   const written = ['en-US', 'fr-FR', 'de-DE', 'es-ES'].map((locale) => {
     saveAppLocale(locale)
@@ -79,7 +79,7 @@ test('names months and weekdays in the language that is set, with English halves
   expect(formatDateAs(date, 'MMMM', named)).toBe('février')
 })
 
-test('the first of a month has a name of its own in French', () => {
+test('the first day of a month is "1er" in French', () => {
   saveAppLocale('fr-FR')
   const date = new Date(2026, 11, 1, 13, 1)
   const patterns = ['MMM D', 'dddd, MMMM D, YYYY', CLASSIC_PAYMENT_FORMATTING, 'h aaa', 'HH:mm O']
@@ -99,6 +99,6 @@ test.each([
   ['en-AU', new Date(2024, 0, 5, 18, 30), '6:30 pm'],
   ['de-DE', 'later', 'later'],
   ['de-DE', null, ''],
-])('formatTimeUseCountry(%s, %s) gives %s', (code, time, text) => {
+])('formatTimeUseCountry(%s, %s) returns %s', (code, time, text) => {
   expect(formatTimeUseCountry(code, time)).toBe(text)
 })

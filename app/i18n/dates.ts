@@ -11,7 +11,7 @@ import { is24HoursCountryFormatting } from './locale'
 import { getDateNames, getDeviceLocale } from './localized'
 import { clockFromMinutes, minutesFromLabel } from './timeSlots'
 
-// The only module that knows the date library; the others take its functions from here.
+// Re-exported: hardly any other module imports date-fns itself.
 export { addDays } from 'date-fns/addDays'
 export { startOfDay } from 'date-fns/startOfDay'
 export { differenceInCalendarDays, isValid }
@@ -19,13 +19,13 @@ export { differenceInCalendarDays, isValid }
 /** Month and weekday names of a language. */
 type DateLanguage = Locale
 
-/** A point in time. A record's month counts from 0; a text is one of ISO 8601. */
+/** A point in time. A string is in ISO 8601; the month of an object counts from 0. */
 export type DateInput = Date | number | string | { year: number; month: number; day: number }
 
 const languages = new Map<Locale, DateLanguage>()
 
-/** Every language writes "am" and "pm", as the labels of the time slots do. */
-function withEnglishHalves(names: Locale) {
+/** Uses "am" and "pm" in every language, like the labels of the time slots. */
+function withEnglishDayPeriods(names: Locale) {
   const language = languages.get(names) ?? {
     ...names,
     localize: { ...names.localize, dayPeriod: enGB.localize.dayPeriod },
@@ -37,7 +37,7 @@ function withEnglishHalves(names: Locale) {
 
 /** The names of exactly this locale, else the American ones. */
 export const getLocaleFromString = (locale?: string | null) =>
-  withEnglishHalves(getDateNames(locale ?? ''))
+  withEnglishDayPeriods(getDateNames(locale ?? ''))
 
 type Width = 'wide' | 'abbreviated'
 
@@ -49,14 +49,14 @@ export const getMonthName = (language: DateLanguage, month: number, width: Width
 export const getWeekdayName = (language: DateLanguage, day: number, width: Width): string =>
   language.localize.day(day as Day, { width }) ?? ''
 
-/** The app's language, in which dates are written that name none. Only Americans put the month first. */
+/** The default language of dates. English is British, with the day before the month, except in en-US. */
 function getAppLanguage() {
   const locale = getDeviceLocale()
   return /^en-(?!US)/.test(locale) ? enGB : getLocaleFromString(locale)
 }
 
-/** Where the library's tokens differ from the classic ones. */
-const libraryTokens: Record<string, string | undefined> = {
+/** The tokens of date-fns that differ from the classic ones. */
+const dateFnsTokens: Record<string, string | undefined> = {
   YYYY: 'yyyy',
   YY: 'yy',
   D: 'd',
@@ -65,22 +65,21 @@ const libraryTokens: Record<string, string | undefined> = {
   dddd: 'EEEE',
   a: 'aaa',
   A: 'a',
-  // The short time of day in the language's own form.
+  // The short time of day in the format of the language.
   LT: 'p',
 }
 
-const toLibraryPattern = (pattern: string) =>
-  pattern.replace(/'[^']*'|LT|([A-Za-z])\1*/g, (token) => libraryTokens[token] ?? token)
+const toDateFnsPattern = (pattern: string) =>
+  pattern.replace(/'[^']*'|LT|([A-Za-z])\1*/g, (token) => dateFnsTokens[token] ?? token)
 
 /**
- * The point in time that a value stands for; a text without a zone is local time. With a pattern
- * the value is a text of that form. What can't be read gives an invalid date, which is neither
- * before nor after anything.
+ * Converts a value to a `Date`. A string without a time zone is local time. With a pattern, the value is a string in
+ * that format. Returns an invalid date if the value can't be parsed: it is neither before nor after any other date.
  */
 export function toDate(value: DateInput | null | undefined, pattern?: string): Date {
   if (pattern) {
     const text = String(value).replace(/\b1er\b/, '1')
-    return parse(text, toLibraryPattern(pattern), new Date(), { locale: getAppLanguage() })
+    return parse(text, toDateFnsPattern(pattern), new Date(), { locale: getAppLanguage() })
   }
   if (value instanceof Date) return value
   if (typeof value === 'string') return parseISO(value)
@@ -88,15 +87,15 @@ export function toDate(value: DateInput | null | undefined, pattern?: string): D
   return new Date(value ?? NaN)
 }
 
-/** The time on the clocks of the place, where the text says how far they are from UTC. */
+/** Parses a time without its UTC offset (as in "+11:00"), so that the date shows the local time of the place. */
 export const toPlaceTime = (text = '') => toDate(text.replace(/[+-]\d\d:\d\d$/, ''))
 
 const MINUTE = 60_000
-const clocks = new Map<string, Intl.DateTimeFormat>()
+const zoneFormatters = new Map<string, Intl.DateTimeFormat>()
 
-function getClock(timeZone: string) {
-  const clock =
-    clocks.get(timeZone) ??
+function getZoneFormatter(timeZone: string) {
+  const formatter =
+    zoneFormatters.get(timeZone) ??
     new Intl.DateTimeFormat('en-US', {
       timeZone,
       hour12: false,
@@ -107,52 +106,52 @@ function getClock(timeZone: string) {
       minute: 'numeric',
       second: 'numeric',
     })
-  clocks.set(timeZone, clock)
-  return clock
+  zoneFormatters.set(timeZone, formatter)
+  return formatter
 }
 
 /**
- * How many minutes a zone such as "America/Los_Angeles" is ahead of UTC at a point in time. A zone
- * that the device doesn't know counts as its own.
+ * The UTC offset of a time zone such as "America/Los_Angeles" at a point in time, in minutes. For a time zone that
+ * the device doesn't know, returns the device's own offset.
  *
- * Read off the zone's clock, because the phones' engine can't name the offsets themselves.
+ * Computed from the formatted local time, because the JavaScript engine on phones can't format offsets.
  */
 export function getZoneOffset(timeZone: string, date: Date) {
   try {
-    const parts = getClock(timeZone).format(date).match(/\d+/g) ?? []
+    const parts = getZoneFormatter(timeZone).format(date).match(/\d+/g) ?? []
     const [month, day, year, hour, minute] = parts.map(Number)
-    // Some engines write midnight as 24.
-    const shown = Date.UTC(year, month - 1, day, hour % 24, minute)
-    return Math.round((shown - Math.floor(+date / MINUTE) * MINUTE) / MINUTE)
+    // Some engines format midnight as 24.
+    const wallTime = Date.UTC(year, month - 1, day, hour % 24, minute)
+    return Math.round((wallTime - Math.floor(+date / MINUTE) * MINUTE) / MINUTE)
   } catch {
     return -date.getTimezoneOffset()
   }
 }
 
 /**
- * A point in time, reading as the clocks of a zone show it. It is for writing only: changing
- * it would go by the device's zone.
+ * A `Date` whose getters return the local time of the given time zone. Only for formatting: the setters still use
+ * the device's time zone.
  */
 export function inZone(value: DateInput | null | undefined, timeZone: string): Date {
   const date = new Date(toDate(value))
   const offset = getZoneOffset(timeZone, date)
-  const clock = new Date(+date + offset * MINUTE)
+  const shifted = new Date(+date + offset * MINUTE)
   return Object.assign(date, {
-    getFullYear: () => clock.getUTCFullYear(),
-    getMonth: () => clock.getUTCMonth(),
-    getDate: () => clock.getUTCDate(),
-    getDay: () => clock.getUTCDay(),
-    getHours: () => clock.getUTCHours(),
-    getMinutes: () => clock.getUTCMinutes(),
+    getFullYear: () => shifted.getUTCFullYear(),
+    getMonth: () => shifted.getUTCMonth(),
+    getDate: () => shifted.getUTCDate(),
+    getDay: () => shifted.getUTCDay(),
+    getHours: () => shifted.getUTCHours(),
+    getMinutes: () => shifted.getUTCMinutes(),
     getTimezoneOffset: () => -offset,
-    // How the library copies a date that isn't a plain one.
+    // date-fns copies a date with this function if it isn't a plain `Date`.
     [Symbol.for('constructDateFrom')]: (other: DateInput) => inZone(other, timeZone),
   })
 }
 
 /**
- * The present moment as the clocks of a space show it, as if it were a time of this device. Whatever is
- * "now" or "today" for a space goes by it: the phone may be far away. Without a zone it is the device's.
+ * The current local time in a time zone, as a `Date` in the device's time zone. Use it for "now" and "today" at a
+ * space, since the phone may be in another time zone. Defaults to the device's time zone.
  */
 export function nowIn(timeZone = '', now = Date.now()) {
   if (!timeZone) return new Date(now)
@@ -161,8 +160,8 @@ export function nowIn(timeZone = '', now = Date.now()) {
   return new Date(year, month, day, shown.getHours(), shown.getMinutes(), 0, now % MINUTE)
 }
 
-/** What a token of either set asks the platform for. */
-const shownParts: Record<string, Intl.DateTimeFormatOptions | undefined> = {
+/** The options of `Intl.DateTimeFormat` for the tokens of both sets. */
+const intlOptions: Record<string, Intl.DateTimeFormatOptions | undefined> = {
   ddd: { weekday: 'short' },
   EEE: { weekday: 'short' },
   dddd: { weekday: 'long' },
@@ -176,45 +175,47 @@ const shownParts: Record<string, Intl.DateTimeFormatOptions | undefined> = {
   yyyy: { year: 'numeric' },
 }
 
-const ownForms = new Map<string, Intl.DateTimeFormat | undefined>()
+const localizedFormatters = new Map<string, Intl.DateTimeFormat | undefined>()
 
 /**
- * The language's own form for what an American pattern shows: "MMMM D, YYYY" is "5. Januar 2024" in
- * German and "5 January 2024" in Britain. Only named months that stand beside something else have one.
+ * A formatter that shows the parts of an American pattern in the format of the language: "MMMM D, YYYY" becomes
+ * "5. Januar 2024" in German and "5 January 2024" in British English. Only patterns that combine the name of a month
+ * with other parts of a date have one.
  */
-function getOwnForm({ code }: DateLanguage, pattern: string) {
+function getLocalizedFormatter({ code }: DateLanguage, pattern: string) {
   const key = `${code} ${pattern}`
-  if (!ownForms.has(key)) {
+  if (!localizedFormatters.has(key)) {
     const tokens = pattern.match(/([A-Za-z])\1*/g) ?? []
-    const parts = tokens.map((token) => shownParts[token])
+    const parts = tokens.map((token) => intlOptions[token])
     const isAmerican = code === 'en-GB' ? /MMM\W+d/i.test(pattern) : code !== 'en-US'
-    const hasOwn = isAmerican && /MMM/.test(pattern) && parts.length > 1 && parts.every(Boolean)
+    const isLocalized =
+      isAmerican && /MMM/.test(pattern) && parts.length > 1 && parts.every(Boolean)
     const options = Object.assign({ timeZone: 'UTC' }, ...parts)
-    ownForms.set(key, hasOwn ? new Intl.DateTimeFormat(code, options) : undefined)
+    localizedFormatters.set(key, isLocalized ? new Intl.DateTimeFormat(code, options) : undefined)
   }
-  return ownForms.get(key)
+  return localizedFormatters.get(key)
 }
 
-/** Before the name of a month, not before "am" and "pm". */
+/** A "1" before the name of a month, but not before "am" or "pm". */
 const FIRST_DAY = /\b1(?=\s[^\d\s]{3})/
 
-type Writing = { language?: DateLanguage; timezone?: string | null }
+type FormatOptions = { language?: DateLanguage; timezone?: string | null }
 
 /**
- * A date in the form of a pattern of either token set; the empty text when there is none to write.
- * Americans read the pattern as it is, others in their own order and with their own signs.
+ * Formats a date with a pattern of either token set; returns an empty string for an invalid date. American English
+ * uses the pattern as it is, other languages their own order and punctuation.
  */
 export function formatDateAs(
   value: DateInput | null | undefined,
   pattern: string,
-  { language = getAppLanguage(), timezone }: Writing = {},
+  { language = getAppLanguage(), timezone }: FormatOptions = {},
 ) {
   const date = timezone ? inZone(value, timezone) : toDate(value)
   if (!isValid(date)) return ''
-  const ownForm = getOwnForm(language, pattern)
-  const text = ownForm
-    ? ownForm.format(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()))
-    : format(date, toLibraryPattern(pattern), { locale: language })
+  const localizedFormatter = getLocalizedFormatter(language, pattern)
+  const text = localizedFormatter
+    ? localizedFormatter.format(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()))
+    : format(date, toDateFnsPattern(pattern), { locale: language })
   return language.code === 'fr' ? text.replace(FIRST_DAY, '1er') : text
 }
 
@@ -222,7 +223,7 @@ export function formatDateAs(
 export const formatTimeAgo = (value: DateInput) =>
   formatDistanceToNow(toDate(value), { addSuffix: true, locale: getAppLanguage() })
 
-/** A point in time or a label such as "6:00 pm", on the clock that a locale or country uses. */
+/** Formats a point in time, or a label such as "6:00 pm", on the 12-hour or 24-hour clock of a locale or country. */
 export function formatTimeUseCountry(
   code: string | null | undefined,
   time: Date | number | string | null | undefined,

@@ -1,7 +1,7 @@
 import { localizeAllFilters, localizeNumberOfSpaces } from './filterLabels'
 import { localized, localizedWithArgs } from './localized'
 
-test('gives filters the user’s words and keeps the server’s where there are none', () => {
+test('localizes filters, and keeps the server’s name if there is no text', () => {
   const unknown = { canonical_id: 'no-such-thing', display_name: 'no such thing', rank: 3 }
   const filters = { amenities: [unknown], styles: null, others: [unknown] }
   expect(localizeAllFilters(filters)).toEqual({

@@ -17,7 +17,7 @@ const listNames = [
 type ListName = (typeof listNames)[number]
 
 const localizeOption = <Option extends ServerFilterOption>(option: Option) => {
-  // English takes the server's own names.
+  // English has no such keys: the server's names are shown.
   const key = `search.keywords.${option.canonical_id.replace('-', '_')}` as TextKey
   return {
     ...option,

@@ -2,17 +2,17 @@ import { formatActivity } from './formatActivity'
 import { getDeviceLocale, localizedWithArgs } from './localized'
 import { StringVariant } from './specialCharacters'
 
-/** Of strangers the server tells the last name's first letter alone. */
+/** For strangers the server returns only the initial of the last name. */
 const isInitial = (name: string) => name.length === 1 && name !== name.toLowerCase()
 
-/** "Emil O." The initial never stands in a line alone. */
+/** "Emil O.", with a non-breaking space, so that the initial never starts a new line. */
 export const shortenName = (firstName = '', lastName = '') =>
   lastName ? `${firstName}\u00a0${lastName[0]}.` : firstName
 
 export const joinNames = (firstName = '', lastName = '') =>
   isInitial(lastName) ? shortenName(firstName, lastName) : `${firstName} ${lastName}`
 
-/** "Weekend: $150", where French sets a blank before the colon; one part alone stands by itself. */
+/** "Weekend: $150"; French has a space before the colon. If one part is empty, returns the other one. */
 export const joinWithColon = (first = '', second = '') =>
   first && second ? localizedWithArgs('common.labels.of_form', first, second) : first || second
 
@@ -26,7 +26,7 @@ export const capitalizeWords = (text: string) =>
 export const ellipseText = <T extends string | null | undefined>(text: T, limit = 15) =>
   (text && text.length > limit ? `${text.slice(0, limit)}...` : text) as T
 
-/** Marks the title of a field that has to be filled in. The mark never stands in a line alone. */
+/** Adds an asterisk to the title of a required field. The non-breaking space keeps it on the same line. */
 export const getRequiredFieldLabel = (title?: string | null) =>
   title ? `${title}\u00a0${StringVariant.Star}` : ''
 
@@ -34,11 +34,11 @@ export const getRequiredFieldLabel = (title?: string | null) =>
 export const lowerCaseInSentence = (label: string) =>
   getDeviceLocale() === 'de-DE' ? label : label.toLowerCase()
 
-/** Only the first letter in upper case, but for German nouns. */
+/** Only the first letter is in upper case. German labels keep their capitals, because of the nouns. */
 export const convertToSentenceCase = <T extends string | null | undefined>(text: T) =>
   (text && text[0].toUpperCase() + lowerCaseInSentence(text.slice(1))) as T
 
-/** English weaves an activity into the sentence; the other languages set it apart with a colon. */
+/** English has an activity in the middle of the sentence; the other languages put it after a colon. */
 export const activityInSentence = (label: string) =>
   getDeviceLocale().startsWith('en') ? label.toLowerCase() : capitalizeFirstLetterText(label)
 
@@ -54,6 +54,6 @@ const cityName = (city = '') =>
 export const placeText = (city?: string | null, state?: string | null) =>
   [cityName(city ?? ''), state].filter(Boolean).join(', ')
 
-/** At most so many characters, the last three of a longer text being full stops. */
+/** Truncates a text to `length` characters, including the "..." at its end. */
 export const truncateText = (text: string, length: number) =>
   text.length > length ? `${text.slice(0, length - 3)}...` : text

@@ -5,7 +5,7 @@ import { saveAppLocale } from './saveAppLocale'
 
 afterEach(() => saveAppLocale('en-US'))
 
-/** All that the page says, hidden and covered parts too. */
+/** All texts of the page, including hidden and covered parts. */
 function readPage() {
   const texts: string[] = []
   const walk = (node: Node) => {
@@ -23,17 +23,17 @@ function readPage() {
 
 async function open(name: string) {
   const store = await renderNavigator({ user: 'guest' })
-  // The results are drawn ahead while a guest rests here, and count to what is beside the screen.
+  // The search results are pre-rendered while the user is idle here, and are part of the page.
   await screen.findByTestId('numberOfSpacesLbl')
   await openScreen(name)
   return store
 }
 
 test.each(['SearchScreen', 'SearchDateTimeScreen', 'AccountEditScreen', 'CreateBoardScreen'])(
-  '%s and all beside it follow the language, and keep what was typed',
+  '%s and the screens beside it change their language, and keep the user’s input',
   async (name) => {
     const store = await open(name)
-    // Some parts come a moment later.
+    // Some parts render a moment later.
     await act(() => new Promise((resolve) => setTimeout(resolve, 300)))
     const english = readPage()
     const fields = screen

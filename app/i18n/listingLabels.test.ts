@@ -7,7 +7,7 @@ import {
 } from './listingLabels'
 import { localizedWithArgs } from './localized'
 
-test('says within how many hours a host answers', () => {
+test('formats within how many hours a host responds', () => {
   const [hour, hours] = (['hour', 'hours'] as const).map(
     (unit) => `common.host_responds_within.${unit}` as const,
   )

@@ -5,7 +5,7 @@ import type { TextKey } from './textKeys'
 
 type HostResponsiveness = { bucket?: unknown; hours?: number | string | null }
 
-/** Within how many hours a host answers, when that is known. */
+/** Within how many hours a host responds; null if unknown. */
 export function localizeHostResponsiveness(responsiveness?: HostResponsiveness | null) {
   if (!responsiveness?.bucket) return null
   const { hours } = responsiveness
@@ -33,13 +33,13 @@ const parkingKeys: Record<string, TextKey | undefined> = {
   [ParkingTypes.NearbyLot]: 'common.parking_types.nearby_lot',
 }
 
-/** Nothing for a kind of parking that the app doesn't know. */
+/** Undefined for a kind of parking that the app doesn't know. */
 export function localizeParkingTypes(code: string) {
   const key = parkingKeys[code]
   return key && localized(key)
 }
 
-/** "12 people"; the empty text when nobody is counted. */
+/** "12 people"; an empty string for 0 or no number. */
 export function localizeEventAttendancePlaceholder(count?: number | string | null) {
   const people = parseInt(String(count), 10)
   return people ? localizedCount('common.labels.people_count', people) : ''

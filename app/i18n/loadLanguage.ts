@@ -1,6 +1,6 @@
 import { findLocaleFacts } from './locale'
 import type { Language } from './textGroups'
 
-/** A language of its own beside American English. A browser fetches it when it is first asked for. */
+/** The texts of a locale; undefined if it uses the American ones. A browser fetches them on first use. */
 export const loadLanguage = (locale: string): Language | Promise<Language> | undefined =>
   findLocaleFacts(locale)?.load?.()

@@ -1,26 +1,26 @@
 import type { Language } from './textGroups'
 
-/** All that tells a locale from the others. */
+/** What differs between locales, apart from their texts. */
 type LocaleFacts = {
-  /** The country's part of the addresses of the company's web pages. */
+  /** The country in the URLs of the company's web pages: "uk" for "en-GB". */
   page: string
-  /** Where somebody is taken to be of whom nothing else is known. */
+  /** The default city of users, if nothing else tells where they are. */
   city: string
   has24Hours: boolean
   /** Whether the month is written before the day. */
   startsWithMonth: boolean
   /** Whether weeks begin on Sunday. */
   startsOnSunday: boolean
-  decimalSign: '.' | ','
-  /** Whether areas are told in square metres, whatever the country of a space measures in. */
+  decimalSeparator: '.' | ','
+  /** Whether areas are shown in square metres, whatever the country of the space uses. */
   isMetric: boolean
-  /** Without it the texts are the American ones. */
+  /** Loads the texts; undefined if the locale uses the American ones. */
   load: (() => Promise<Language>) | undefined
-  /** Texts may still be missing. English ones show instead. */
+  /** Some texts may still be missing. English is the fallback. */
   isUnfinished?: boolean
 }
 
-/** The languages of the app, each as one country speaks it. Everything else that differs stands in its texts. */
+/** The supported locales. Everything else that differs between them is in their texts. */
 export const localeFacts = {
   'en-US': {
     page: 'us',
@@ -28,7 +28,7 @@ export const localeFacts = {
     has24Hours: false,
     startsWithMonth: true,
     startsOnSunday: true,
-    decimalSign: '.',
+    decimalSeparator: '.',
     isMetric: false,
     load: undefined,
   },
@@ -38,7 +38,7 @@ export const localeFacts = {
     has24Hours: true,
     startsWithMonth: false,
     startsOnSunday: false,
-    decimalSign: '.',
+    decimalSeparator: '.',
     isMetric: false,
     load: () => import('./texts/en-GB'),
   },
@@ -48,7 +48,7 @@ export const localeFacts = {
     has24Hours: true,
     startsWithMonth: false,
     startsOnSunday: false,
-    decimalSign: ',',
+    decimalSeparator: ',',
     isMetric: false,
     load: () => import('./texts/fr-FR'),
   },
@@ -58,7 +58,7 @@ export const localeFacts = {
     has24Hours: true,
     startsWithMonth: false,
     startsOnSunday: false,
-    decimalSign: ',',
+    decimalSeparator: ',',
     isMetric: true,
     load: () => import('./texts/de-DE'),
   },
@@ -68,7 +68,7 @@ export const localeFacts = {
     has24Hours: true,
     startsWithMonth: false,
     startsOnSunday: false,
-    decimalSign: ',',
+    decimalSeparator: ',',
     isMetric: true,
     load: () => import('./texts/es-ES'),
   },
@@ -78,7 +78,7 @@ export const localeFacts = {
     has24Hours: false,
     startsWithMonth: false,
     startsOnSunday: true,
-    decimalSign: '.',
+    decimalSeparator: '.',
     isMetric: false,
     load: undefined,
   },
@@ -88,7 +88,7 @@ export const localeFacts = {
     has24Hours: false,
     startsWithMonth: false,
     startsOnSunday: false,
-    decimalSign: '.',
+    decimalSeparator: '.',
     isMetric: false,
     load: undefined,
   },
@@ -107,12 +107,12 @@ export const localeCodes = Object.keys(localeFacts) as LocaleCode[]
 
 const countryOf = (code: LocaleCode) => code.slice(3) as CountryCode
 
-/** What is so in some of the locales. */
-const where = (fact: 'has24Hours' | 'startsWithMonth' | 'startsOnSunday') =>
+/** The locales for which a fact is true. */
+const localesWith = (fact: 'has24Hours' | 'startsWithMonth' | 'startsOnSunday') =>
   localeCodes.filter((code) => localeFacts[code][fact])
 
-export const byLocale = <Value>(read: (code: LocaleCode) => Value) =>
-  Object.fromEntries(localeCodes.map((code) => [code, read(code)])) as Record<LocaleCode, Value>
+export const byLocale = <Value>(getValue: (code: LocaleCode) => Value) =>
+  Object.fromEntries(localeCodes.map((code) => [code, getValue(code)])) as Record<LocaleCode, Value>
 
 /** The supported locales, and bare country codes that are used as country values. */
 export const Locales = Object.fromEntries(
@@ -126,34 +126,37 @@ export const DefaultLocale = 'en-US'
 export const LocaleToShortMap = byLocale((code) => code.slice(0, 2) as ShortLanguage)
 
 /** Codes whose times are shown on the 24-hour clock. */
-const Locales24Timezone: string[] = where('has24Hours').flatMap((code) => [countryOf(code), code])
+const Locales24Timezone: string[] = localesWith('has24Hours').flatMap((code) => [
+  countryOf(code),
+  code,
+])
 
 /** Countries that write the month before the day. */
-const LocalesStartsFromMonth: string[] = where('startsWithMonth').map(countryOf)
+const LocalesStartsFromMonth: string[] = localesWith('startsWithMonth').map(countryOf)
 
-/** Codes whose month calendars start on Sunday. A phone that is only set to Canada starts them on Monday. */
-export const LocalesStartsFromSunday: string[] = ['US', ...where('startsOnSunday')]
+/** Codes whose month calendars start on Sunday. With only the country code "CA", they start on Monday. */
+export const LocalesStartsFromSunday: string[] = ['US', ...localesWith('startsOnSunday')]
 
 /** Countries whose rows of weekday letters start on Sunday. */
-export const CountriesStartsFromSunday: string[] = where('startsOnSunday').map(countryOf)
+export const CountriesStartsFromSunday: string[] = localesWith('startsOnSunday').map(countryOf)
 
-/** The country's part of the addresses of the company's web pages. */
+/** The country in the URLs of the company's web pages: "uk" for "en-GB". */
 export const CountriesCode = byLocale((code) => localeFacts[code].page)
 
-/** The locale of a bare country. */
+/** The full locale of a country code: "en-GB" for "GB". */
 export const toWholeLocale = (code: Code) =>
   localeCodes.find((whole) => whole.endsWith(code)) ?? DefaultLocale
 
 export const is24HoursCountryFormatting = (code?: string | null) =>
   Locales24Timezone.includes(code ?? '')
 
-/** Takes a country: a whole locale code counts as one that writes the day first. */
+/** Takes a country code. Returns false for a full locale, even for "en-US". */
 export const isMonthStartsLocale = (country?: string | null) =>
   LocalesStartsFromMonth.includes(country ?? '')
 
 const replaceUnderscore = (code?: string | null) => (code || DefaultLocale).replace('_', '-')
 
-/** A supported code; any other, also one of a supported language, becomes "en-US". */
+/** Returns a supported code. Any other one becomes "en-US", even if its language is supported, as in "fr-CA". */
 export function normalizeLocale(code?: string | null): Code {
   const candidate = replaceUnderscore(code)
   return isLocale(candidate) ? candidate : DefaultLocale
@@ -162,7 +165,7 @@ export function normalizeLocale(code?: string | null): Code {
 export const convertLocaleCodeToShort = (code?: string | null) =>
   (LocaleToShortMap as Record<string, ShortLanguage | undefined>)[code ?? ''] ?? 'en'
 
-/** The country's segment before the path of a web page; the American pages have none. */
+/** The first path segment of the company's web pages, such as "uk/"; empty for the American ones. */
 export function getCountryFromLocale(code?: string | null) {
   if (!code || code === DefaultLocale) return ''
   const segment = findLocaleFacts(code)?.page

@@ -19,7 +19,7 @@ test.each([
   [['fr-CA'], 'en-US'],
   [['de', 'en-US'], 'de-DE'],
   [[], 'en-US'],
-])('a new start speaks the language of a device set to %p', (languages, locale) => {
+])('starts in the language of a device set to %p', (languages, locale) => {
   setLanguages(languages)
   jest.isolateModules(() => {
     const fresh = jest.requireActual<typeof Lookup>('./localized')
@@ -35,7 +35,7 @@ test.each([
   ['fr-CA', 'en-US'],
   ['', 'en-US'],
   ['FR', 'FR'],
-])('saving %p makes the app speak %s', (code, locale) => {
+])('saving %p sets the locale to %s', (code, locale) => {
   saveAppLocale(code)
   expect(getDeviceLocale()).toBe(locale)
 })
@@ -49,7 +49,7 @@ test('falls back to English and never shows a key', () => {
   expect(localizedWithArgs(lost, 1)).toBe('')
 })
 
-test('puts values in the place of their numbers', () => {
+test('replaces placeholders with values', () => {
   const counter = 'booking_review.sections.reviews_counter'
   expect(localizedWithArgs(counter, 3, 10)).toBe('3 of 10 reviews')
   expect(localizedWithArgs(counter, 3)).toBe('3 of {1} reviews')
@@ -72,7 +72,7 @@ test.each([
   ['de-DE', '1.234 Räume', 'Buchung von Ana'],
   ['fr-FR', '1 234 lieux', 'Réservation d’Ana'],
   ['es-ES', '1234 espacios', 'Reserva de Ana'],
-])('writes thousands, and names after a preposition, as %s does', (locale, spaces, booking) => {
+])('formats thousands, and names after a preposition, in %s', (locale, spaces, booking) => {
   saveAppLocale(locale)
   const count = localizedWithArgs('search_screen.results.count.many', 1234)
   expect(count.replace(/\s/g, ' ')).toBe(spaces)

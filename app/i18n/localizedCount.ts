@@ -2,11 +2,11 @@ import { convertLocaleCodeToShort } from './locale'
 import { getDeviceLocale, localized, localizedWithArgs } from './localized'
 import type { CountedKey } from './textKeys'
 
-/** French counts nothing like one. The phones' engine knows no plural rules of its own. */
+/** Whether a count is singular; in French 0 is, too. The JavaScript engine on phones has no `Intl.PluralRules`. */
 export const isOne = (count: number) =>
   count === 1 || (count === 0 && convertLocaleCodeToShort(getDeviceLocale()) === 'fr')
 
-/** A whole sentence about a number, "{0}", in its form for one or for many. */
+/** A text with a count as "{0}", in its singular or plural form. */
 export const localizedCount = (key: CountedKey, count: number, ...values: string[]) =>
   localizedWithArgs(`${key}.${isOne(count) ? 'one' : 'many'}`, count, ...values)
 

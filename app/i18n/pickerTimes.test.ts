@@ -40,7 +40,7 @@ test('adds 24-hour labels', () => {
   expect(convert12HoursTimesWith24Times(undefined)).toBeUndefined()
 })
 
-test.each(['en-US', 'fr-FR'])('lets a booked time only get shorter (%s)', (locale) => {
+test.each(['en-US', 'fr-FR'])('a booked time can only be shortened (%s)', (locale) => {
   const times = availablePickerValuesWithinRange('10:00 AM', '12:00 AM', locale)
   expect(times).toMatchObject({ selectedStartIndex: 8, selectedEndIndex: 36 })
   expect(free(times.startTimes)).toEqual(range(8, 35))

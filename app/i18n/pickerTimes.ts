@@ -1,18 +1,18 @@
 import { is24HoursCountryFormatting } from './locale'
 import { clockFromMinutes, minutesFromLabel, plainLabel, timeSlotTable } from './timeSlots'
 
-/** A slot as time pickers and the server's lists of free times hold it. */
+/** A time slot in a picker, or in the server's lists of available times. */
 export type PickerTime = {
   /** The 12-hour label. */
   time: string
   time_index: number
   available?: boolean
-  /** The 24-hour label, which pickers show instead where there is one. */
+  /** The 24-hour label. Pickers show it instead, if there is one. */
   time_label?: string
   overnight?: boolean
 }
 
-/** The slot of a 12-hour label in either case. */
+/** Finds a slot by its 12-hour label, in upper or lower case. */
 export const findTime = <Slot extends PickerTime>(slots: Slot[], label?: string) =>
   slots.find(({ time }) => minutesFromLabel(time) === minutesFromLabel(label))
 
@@ -29,11 +29,11 @@ function withClockLabel({ available, time, time_index, overnight }: PickerTime):
   return { available, time, time_index, time_label: label + mark, overnight }
 }
 
-/** Gives slots their 24-hour labels, as in "6:00", "17:30" and "00:00 *" for the following day. @internal */
+/** Adds 24-hour labels to slots, as in "6:00", "17:30" and "00:00 *" for the following day. @internal */
 export const convert12HoursTimesWith24Times = (slots: readonly PickerTime[] | null | undefined) =>
   slots?.map(withClockLabel)
 
-/** With 24-hour labels where the locale's country has them. */
+/** Adds 24-hour labels if the locale uses them. */
 export const localizeTimes = (times: PickerTime[], locale?: string | null) =>
   (is24HoursCountryFormatting(locale) && convert12HoursTimesWith24Times(times)) || times
 
@@ -54,7 +54,7 @@ export function formStartEndPickerTimeValues(startIndex: number, locale?: string
   }
 }
 
-/** The slots that can begin and end a booked time that may only get shorter. */
+/** The possible starts and ends within a booked time, which can only be shortened. */
 export function availablePickerValuesWithinRange(
   startText: string | null | undefined,
   endText: string | null | undefined,

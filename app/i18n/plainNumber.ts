@@ -1,29 +1,32 @@
-import { getDecimalSign } from './localized'
+import { getDecimalSeparator } from './localized'
 
 /**
- * A typed number as code reads it: "1500" of the German "1.500", "12.5" of "12,5". A keyboard may only
- * have the other language's decimal sign, which counts unless thousands follow it.
+ * Converts a number from the notation of the app's language to that of JavaScript: in German, "1.500" becomes "1500",
+ * and "12,5" becomes "12.5". Some keyboards only have the decimal separator of another language. It is accepted, too,
+ * unless it separates thousands.
  */
-export function toPlainNumber(typed: string) {
-  const text = typed.replace(/\s/g, '')
-  const group = getDecimalSign() === ',' ? '.' : ','
-  const isGrouped = new RegExp(`^[1-9]\\d{0,2}([${group}]\\d{3})+(?![\\d${group}])`).test(text)
-  return (isGrouped ? text.replaceAll(group, '') : text).replace(',', '.')
+export function toPlainNumber(input: string) {
+  const text = input.replace(/\s/g, '')
+  const groupSeparator = getDecimalSeparator() === ',' ? '.' : ','
+  const isGrouped = new RegExp(
+    `^[1-9]\\d{0,2}([${groupSeparator}]\\d{3})+(?![\\d${groupSeparator}])`,
+  ).test(text)
+  return (isGrouped ? text.replaceAll(groupSeparator, '') : text).replace(',', '.')
 }
 
 /**
- * A typed count: what follows a decimal sign is left out. There are no thousandths of a chair, so
- * three digits after it are thousands in every language.
+ * Parses a count and drops its decimals. Three digits after a separator are thousands in every language, since
+ * nobody counts thousandths of a chair.
  */
-export const parseCount = (typed: string) =>
-  Math.trunc(parseFloat(toPlainNumber(typed.replace(/[.,](?=\d{3}(?!\d))/g, '')))) || 0
+export const parseCount = (input: string) =>
+  Math.trunc(parseFloat(toPlainNumber(input.replace(/[.,](?=\d{3}(?!\d))/g, '')))) || 0
 
 /**
- * The number that a text stands for; 0 of an empty one. Three decimals are refused: whoever types
- * "1.500" as an hourly price means thousands, in whatever language the app speaks.
+ * Parses a number; an empty string is 0. Returns NaN for three decimals: a user who enters "1.500" as an hourly price
+ * means thousands, whatever the app's language.
  */
-export function parseNumber(typed: string) {
-  const plain = toPlainNumber(typed)
-  // Code would read some words as numbers, too.
+export function parseNumber(input: string) {
+  const plain = toPlainNumber(input)
+  // `Number` alone would accept words such as "Infinity", too.
   return /^[+-]?\d*(\.\d{0,2})?$/.test(plain) ? Number(plain) : NaN
 }

@@ -35,7 +35,7 @@ describeInTimeZones(() => {
     expect(localizeCommonDateStringV2(date)).toBe('Mar 5, 2024')
   })
 
-  test('knows today', () => {
+  test('recognises a search for today only', () => {
     const today = new Date(2024, 2, 5, 23, 30)
     expect(getIsForTodayOnly(['2024-03-05'], today)).toBe(true)
     expect(getIsForTodayOnly(['2024-03-05', '2024-03-06'], today)).toBe(false)
@@ -74,14 +74,14 @@ test.each([
   expect(buttons[0].value).toBe(text.startsWith('S') ? 0 : 1)
 })
 
-test('heads the months with the chosen weekdays', () => {
+test('the heading of the months contains the selected weekdays', () => {
   const headers = [undefined, [3, 1], [0, 1, 2, 3]].map((dows) =>
     getMonthsHeaderLocalized('en-US', dows),
   )
   expect(headers).toEqual(['Any day in...', 'Any Mon, Wed in...', 'Selected days in...'])
 })
 
-test('asks only for times that the guest has confirmed', () => {
+test('the request contains only times that the guest has confirmed', () => {
   const times = { startTime: '6:00 am', startIndex: 0, endTime: '7:00 am', endIndex: 2 }
   const confirmed = {
     ...times,

@@ -7,7 +7,7 @@ import { getDeviceLocale, localized, localizedWithArgs } from './localized'
 
 type MaybeLocale = string | null | undefined
 
-/** The text lookups that the wording of a search's dates goes through. */
+/** The text lookups of this module. */
 const LocalizationModule = { localized, localizedWithArgs }
 
 export const getDateLocale = (locale?: MaybeLocale) =>
@@ -43,8 +43,8 @@ export function localizeCommonDateStringV2({
 const isSameMonth = (a: Date, b: Date) =>
   a.getMonth() === b.getMonth() && a.getFullYear() === b.getFullYear()
 
-/** A day of a month, as the language counts it. */
-function writeDay(date: Date, language: string) {
+/** The day of the month in the notation of the language: "1", "1." or "1er". */
+function formatDay(date: Date, language: string) {
   const day = date.getDate()
   if (language === 'de') return `${day}.`
   return language === 'fr' && day === 1 ? '1er' : `${day}`
@@ -82,7 +82,7 @@ export function formatMultidateSearchSelection(
   return months
     .map(([first, ...others], index) => {
       const month = formatDateAs(first, 'MMM', { language: getDateLocale(locale) })
-      const days = [first, ...others].map((date) => writeDay(date, code)).join(', ')
+      const days = [first, ...others].map((date) => formatDay(date, code)).join(', ')
       const text = locale === 'en-US' ? `${month} ${days}` : `${days} ${month}`
       const year = first.getFullYear()
       const endsYear = months[index + 1]?.[0].getFullYear() !== year
@@ -130,7 +130,7 @@ export function formatFlexibleSearchSelection(
 
 const languages: string[] = Object.values(LocaleToShortMap)
 
-/** The seven buttons of the flexible choice, in the order of the locale's week. */
+/** The seven weekday buttons of a flexible search, in the order of the locale's week. */
 export function getDowsLocalized(locale?: MaybeLocale) {
   const [language] = (locale ?? 'en').split('-')
   const letters = language !== 'en' && languages.includes(language) ? 2 : 1
@@ -180,7 +180,7 @@ type TimeChoice<Calendar> = {
   calendar: Calendar
 }
 
-/** The times count only once the guest has confirmed them. */
+/** Clears the times unless the guest has confirmed them. */
 export function getPostFilterRequestPayloadBase<
   Calendar extends { timeSelected?: boolean } | null | undefined,
 >(choice: TimeChoice<Calendar>): TimeChoice<Calendar> {

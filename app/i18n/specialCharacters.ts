@@ -1,4 +1,4 @@
-/** What labels put between their parts. */
+/** Characters between the parts of a label. */
 export const SpecialCharacters = {
   Circle: '•',
   VerticalLine: '|',

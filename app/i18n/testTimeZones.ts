@@ -1,18 +1,18 @@
 import { runInThisContext } from 'node:vm'
 
-// Jest gives tests a copy of the process, whose settings don't move the clock.
+// Jest gives tests a copy of `process`, where `env.TZ` has no effect.
 const { env } = runInThisContext('process') as NodeJS.Process
-const own = env.TZ
+const originalTimeZone = env.TZ
 
 const setTimeZone = (zone?: string) => {
   if (zone) env.TZ = zone
   else delete env.TZ
 }
 
-/** Runs the tests on devices west and east of UTC, the first one with summer time. */
+/** Runs the tests in time zones west and east of UTC, the first one with daylight saving time. */
 export const describeInTimeZones = (tests: () => void) =>
   describe.each(['America/Los_Angeles', 'Asia/Tokyo'])('in %s', (zone) => {
     beforeAll(() => setTimeZone(zone))
-    afterAll(() => setTimeZone(own))
+    afterAll(() => setTimeZone(originalTimeZone))
     tests()
   })

@@ -2,15 +2,14 @@ import type { texts } from './texts/en-US'
 
 type Groups = typeof texts
 
-/** The key of a text. */
 export type TextKey = { [Name in keyof Groups]: keyof Groups[Name] }[keyof Groups]
 
-type BeginningOf<Key> = Key extends `${infer First}.${infer Rest}`
-  ? First | `${First}.${BeginningOf<Rest>}`
+type PrefixOf<Key> = Key extends `${infer First}.${infer Rest}`
+  ? First | `${First}.${PrefixOf<Rest>}`
   : never
 
-/** What one or more keys begin with. */
-export type TextBeginning = BeginningOf<TextKey>
+/** The beginning of a key, such as "screens" or "screens.listing". */
+export type TextKeyPrefix = PrefixOf<TextKey>
 
 type Between<
   Key,
@@ -18,15 +17,15 @@ type Between<
   End extends string,
 > = Key extends `${Start}${infer Name}${End}` ? Name : never
 
-/** What completes a key that begins so. */
-export type TextUnder<Beginning extends string> = Between<TextKey, `${Beginning}.`, ''>
+/** The rest of the keys that start with a prefix. */
+export type TextUnder<Prefix extends string> = Between<TextKey, `${Prefix}.`, ''>
 
-/** What completes a key that begins and ends so. */
-export type TextBetween<Beginning extends string, End extends string> = Between<
+/** The middle of the keys that start with a prefix and have this end. */
+export type TextBetween<Prefix extends string, End extends string> = Between<
   TextKey,
-  `${Beginning}.`,
+  `${Prefix}.`,
   `.${End}`
 >
 
-/** A text about a number has a form for one and a form for many. */
+/** The key of a text with a count, without the ".one" or ".many" of its singular and plural forms. */
 export type CountedKey = Between<TextKey, '', '.many'>

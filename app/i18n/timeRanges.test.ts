@@ -21,7 +21,7 @@ test('places times on tomorrow’s date', () => {
   })
 })
 
-test('finds the pairs that a time begins or ends inside of', () => {
+test('finds the pairs that contain the start or the end of a range', () => {
   const pairs: TimePair[] = [
     ['9:00 am', '11:00 am'],
     ['11:00 am', '1:00 pm'],
@@ -44,7 +44,7 @@ test('leaves out slots that are booked or past', () => {
   expect(labels(getOnlyValidTimesInRange(slots, true, booked))).toEqual(['11:30 pm'])
 })
 
-test('finds the ranges that hold the chosen slot, by index or label', () => {
+test('finds the ranges that contain the selected slot, by index or label', () => {
   const ranges = [
     { startTime: '9:00 AM', endTime: '10:00 AM' },
     { startTime: '10:00 AM', endTime: '11:00 AM' },

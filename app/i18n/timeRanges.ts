@@ -1,7 +1,7 @@
 import { addDays, startOfDay } from './dates'
 import type { PickerTime } from './pickerTimes'
 import { minutesFromLabel } from './timeSlots'
-import { type ReviewDates, readReviewTime } from './timeUtils'
+import { type ReviewDates, parseReviewTime } from './timeUtils'
 
 /** The 12-hour labels of a start and an end. */
 export type TimePair = [start: string, end: string]
@@ -22,7 +22,7 @@ export function getDateFromTime(pair: TimePair) {
 }
 
 /**
- * The listed pairs that the start or the end of `pair` lies inside of.
+ * The pairs of the list that contain the start or the end of `pair`. Their own limits don't count.
  * @public
  */
 export function timeOverlaps(pairs: TimePair[], pair: TimePair) {
@@ -34,7 +34,7 @@ export function timeOverlaps(pairs: TimePair[], pair: TimePair) {
 }
 
 /**
- * The slots that no booked pair covers, on request only those that are still to come today.
+ * The slots outside the booked times; with `laterThanNow`, only those that are later than the current time.
  * @public
  */
 export function getOnlyValidTimesInRange<Slot extends PickerTime>(
@@ -42,7 +42,7 @@ export function getOnlyValidTimesInRange<Slot extends PickerTime>(
   laterThanNow: boolean,
   bookedPairs: TimePair[] = [],
 ) {
-  // What ends on the following day takes the rest of its own.
+  // A booking that ends on the following day takes the rest of its own day.
   const booked = bookedPairs.map(([start, end]) =>
     [start, end.endsWith('*') ? LAST_OF_DAY : end].map(minutesFromLabel),
   )
@@ -57,12 +57,12 @@ export function getOnlyValidTimesInRange<Slot extends PickerTime>(
   const later = free.filter(
     ({ time }) => minutesFromLabel(time) > now.getHours() * 60 + now.getMinutes(),
   )
-  // Whoever chooses the day that late still finds its last slot.
+  // Late in the evening, the last slot of the day is still offered.
   return later.length ? later : slots.filter(({ time }) => time === LAST_OF_DAY)
 }
 
 /**
- * The ranges that hold the chosen slot, their first and last moment included.
+ * The ranges that contain the selected slot, including their limits.
  * @public
  */
 export function getTimeRangeOverlapped<Range extends Pick<ReviewDates, 'startTime' | 'endTime'>>(
@@ -82,19 +82,19 @@ export function getTimeRangeOverlapped<Range extends Pick<ReviewDates, 'startTim
   )
 }
 
-/** An end that doesn't come after its start lies in the night that follows. */
-function readReviewEnd({ date, startTime, endTime }: ReviewDates) {
-  const end = readReviewTime(date, endTime)
-  return end > readReviewTime(date, startTime) ? end : addDays(end, 1)
+/** An end that isn't after its start is on the following day. */
+function parseReviewEnd({ date, startTime, endTime }: ReviewDates) {
+  const end = parseReviewTime(date, endTime)
+  return end > parseReviewTime(date, startTime) ? end : addDays(end, 1)
 }
 
-/** Ranges with the points in time of their ends, earliest start first. @public */
+/** Adds the start and the end as dates, and sorts the ranges by start. @public */
 export const resolveSortedTimeRangesByStart = <Range extends ReviewDates>(ranges: Range[]) =>
   ranges
     .map((original) => ({
       original,
-      start: readReviewTime(original.date, original.startTime),
-      end: readReviewEnd(original),
+      start: parseReviewTime(original.date, original.startTime),
+      end: parseReviewEnd(original),
     }))
     .sort((a, b) => +a.start - +b.start)
 

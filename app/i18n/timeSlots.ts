@@ -5,9 +5,9 @@ const DAY = 24 * HOUR
 
 /** One of the half hours in which spaces are booked. */
 export type TimeSlot = {
-  /** A label such as "11:30 pm"; "*" behind it marks the following day. */
+  /** A label such as "11:30 pm", or "12:00 am*" on the following day. */
   time: string
-  /** The slot's place in the table, which the server shares. */
+  /** The slot's index in the table, which is the same on the server. */
   time_index: number
   h: number
   m: number
@@ -16,16 +16,16 @@ export type TimeSlot = {
 }
 
 /**
- * The minutes from midnight to a label such as "6:30 pm", in either case. Any other text gives NaN,
- * which is neither before nor after anything.
+ * Parses a label such as "6:30 pm", in upper or lower case, to the minutes since midnight. Returns NaN for any other
+ * text, which is neither before nor after any time.
  */
 export function minutesFromLabel(label?: string | null) {
-  const [, hour, minute, half] = label?.match(/^(\d{1,2}):([0-5]\d) ?([ap])m\*?$/i) ?? []
-  if (!half || Number(hour) > 12) return NaN
-  return (Number(hour) % 12) * HOUR + Number(minute) + (/p/i.test(half) ? DAY / 2 : 0)
+  const [, hour, minute, dayPeriod] = label?.match(/^(\d{1,2}):([0-5]\d) ?([ap])m\*?$/i) ?? []
+  if (!dayPeriod || Number(hour) > 12) return NaN
+  return (Number(hour) % 12) * HOUR + Number(minute) + (/p/i.test(dayPeriod) ? DAY / 2 : 0)
 }
 
-/** The 12-hour label of a time of day; the empty text for NaN. */
+/** The 12-hour label of a time of day; an empty string for NaN. */
 export function labelFromMinutes(minutes: number) {
   if (Number.isNaN(minutes)) return ''
   const hour = Math.floor(minutes / HOUR) % 24
@@ -44,7 +44,7 @@ export function getHoursAndMinutesFromTimeString(label: string) {
 
 export const SLOTS_PER_HOUR = 2
 
-/** An end in this hour, or before it, belongs to the night of the day before. */
+/** A booking that ends in this hour or earlier ends on the day after its date. */
 export const LAST_HOUR_OF_NIGHT = 6
 
 const FIRST_SLOT = 6 * HOUR
@@ -66,10 +66,10 @@ export const timeSlotTable: readonly TimeSlot[] = Array.from(
   },
 )
 
-/** A slot's label without the mark of the following day. */
+/** A slot's label without the "*" of the following day. */
 export const plainLabel = (time: string) => time.replace('*', '')
 
-/** The label of a server's time such as "14:30:00". */
+/** Converts a time of the server, such as "14:30:00", to a 12-hour label. */
 export function get12HourTimeFrom24HourTime(time?: string | null) {
   if (!time?.includes(':')) return undefined
   const [hour, minute] = time.split(':').map(Number)

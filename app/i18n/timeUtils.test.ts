@@ -10,7 +10,7 @@ import {
   getFromDate,
   haveAnyTimesExpired,
   isSelectedTimeValid,
-  readScheduleInZone,
+  getScheduleInstant,
   timeRangeValid,
   TimeUtils,
 } from './timeUtils'
@@ -57,7 +57,7 @@ describeInTimeZones(() => {
     expect(getEarliestScheduleTimestamp([])).toBe('')
   })
 
-  test('counts days and compares dates across a change of the clocks', () => {
+  test('counts days and compares dates across the start of daylight saving time', () => {
     expect(getDaysDifference('2024-03-12', new Date(2024, 2, 9, 23, 59))).toBe(3)
     expect(compareDates('2024-03-09', '2024-03-08')).toBe(24 * 60 * 60 * 1000)
     expect(checkDatesMatch('2024-03-10', new Date(2024, 2, 10, 23, 59))).toBe(true)
@@ -65,7 +65,7 @@ describeInTimeZones(() => {
     expect(checkDatesMatch('soon', 'soon')).toBe(false)
   })
 
-  test('writes days', () => {
+  test('formats days', () => {
     jest.useFakeTimers({ now: new Date(2024, 2, 9, 23, 59) })
     expect(formatScheduleForDate({ day: 7, month: 3, year: 2025 })).toBe('2025-03-07')
     expect(formatScheduleForDate({ day: null, month: null, year: null })).toBe('2024-03-09')
@@ -82,11 +82,11 @@ test.each([
   ['hh', '18:05'],
   ['mm', '05'],
   ['hour', '6:05 PM'],
-])('gives the %s of a date', (part, text) => {
+])('returns the %s of a date', (part, text) => {
   expect(getFromDate(new Date(2024, 0, 5, 18, 5), part)).toBe(text)
 })
 
-test('writes a whole date where no part is asked for', () => {
+test('formats the ordinal day, or the whole date with a pattern', () => {
   expect(getFromDate(new Date(2024, 0, 2), 'day', true)).toBe('2nd')
   expect(getFromDate('2024-01-05', undefined, false, 'DD/MM')).toBe('05/01')
   expect(getFromDate('2024-01-05', 'month')).toBeUndefined()
@@ -97,19 +97,19 @@ test.each([
   [{ h: 12, m: 0 }, undefined, '12:00 pm'],
   [{ h: 23, m: 30 }, 'fr-FR', '23:30'],
   [{ h: 23 }, 'fr-FR', ''],
-])('writes %p on the clock of %s', (time, locale, text) => {
+])('formats %p on the clock of %s', (time, locale, text) => {
   expect(convertHMtoTimeString(time, locale)).toBe(text)
 })
 
 test.each([
   ['America/Los_Angeles', { y: 2027, m: 3, d: 14 }, '2027-03-14T01:00:00-08:00'],
-  // The clocks have gone forward an hour before.
+  // The first moment of daylight saving time.
   ['America/Los_Angeles', { y: 2027, m: 3, d: 14 }, '2027-03-14T03:00:00-07:00'],
   ['Australia/Sydney', { y: 2027, m: 1, d: 1 }, '2027-01-01T00:30:00+11:00'],
-])('a space in %s reads its own clock on %p', (zone, date, moment) => {
+])('the schedule of a space in %s is in its local time on %p', (zone, date, moment) => {
   const part = { date, time: { h: Number(moment.slice(11, 13)), m: Number(moment.slice(14, 16)) } }
-  const read = readScheduleInZone('start', { start: part, end: part }, zone)
-  expect(read).toEqual(new Date(moment))
+  const instant = getScheduleInstant('start', { start: part, end: part }, zone)
+  expect(instant).toEqual(new Date(moment))
 })
 
 test.each([
@@ -118,8 +118,8 @@ test.each([
   ['12 pm', '1 pm', true],
   ['1 pm', '1 pm', false],
 ])('a time from %s to %s: %p', (start, end, isValid) => {
-  const [[startHour, startHalf], [endHour, endHalf]] = [start.split(' '), end.split(' ')]
-  expect(isSelectedTimeValid(startHour, endHour, startHalf, endHalf)).toBe(isValid)
+  const [[startHour, startSuffix], [endHour, endSuffix]] = [start.split(' '), end.split(' ')]
+  expect(isSelectedTimeValid(startHour, endHour, startSuffix, endSuffix)).toBe(isValid)
 })
 
 test.each([

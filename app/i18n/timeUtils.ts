@@ -21,7 +21,7 @@ export type ScheduleDate = { y: number; m: number; d: number }
 export type ScheduleTime = { h: number; m: number }
 type SchedulePart = { date: ScheduleDate; time: ScheduleTime }
 
-/** A booked period as the server sends and takes it. */
+/** A booked period in the server's format. */
 export type BookingSchedule = { start: SchedulePart; end: SchedulePart }
 
 /**
@@ -30,7 +30,7 @@ export type BookingSchedule = { start: SchedulePart; end: SchedulePart }
  */
 export type ReviewDates = { date: string; startTime: string; endTime: string }
 
-/** A board's activity date comes as a start without a time. */
+/** The activity date of a board has only a start, without a time. */
 type PartialSchedule = { start?: Partial<SchedulePart>; end?: Partial<SchedulePart> }
 type Side = keyof BookingSchedule
 
@@ -51,7 +51,7 @@ export const TimeUtils = {
   scheduleHash: (side: Side, date?: DateInput | null) => ({
     [side]: date ? { date: TimeUtils.parseDate(date), time: TimeUtils.parseTime(date) } : {},
   }),
-  /** The wall-clock time of a schedule's start or end, read in the device's zone. */
+  /** The local time of a schedule's start or end, as a `Date` in the device's time zone. */
   formatSchedule(side: Side, schedule: PartialSchedule) {
     const { date, time } = schedule[side] ?? {}
     return toDate(
@@ -59,7 +59,7 @@ export const TimeUtils = {
       `${CLASSIC_DEFAULT_FORMATTING} ${CLASSIC_24H_FORMATTING}`,
     )
   },
-  /** The end's date goes: who needs it again takes the day after the start for ends until 6:30 am. */
+  /** Drops the date of the end. To restore it, an end until 6:30 am is taken to be on the day after the start. */
   scheduleToReviewDates: ({ start, end }: PartialSchedule): ReviewDates => ({
     date: formatDateAs(
       toDate(dayText(start?.date), CLASSIC_DEFAULT_FORMATTING),
@@ -68,7 +68,7 @@ export const TimeUtils = {
     startTime: label(start?.time),
     endTime: label(end?.time),
   }),
-  /** Both ends come to lie on the review date. */
+  /** The start and the end both get the review date. */
   reviewToScheduleDates({ date, startTime, endTime }: ReviewDates): BookingSchedule {
     const day = TimeUtils.parseDate(date)
     return {
@@ -90,7 +90,7 @@ const partPatterns: Record<string, string | undefined> = {
 }
 
 /**
- * One part of a date, its day on request as in "5th", or else the date in the form of `pattern`.
+ * Formats one part of a date (with `ordinal`, the day as in "5th"), or else the whole date with `pattern`.
  * @public
  */
 export function getFromDate(
@@ -141,7 +141,7 @@ export function isSelectedTimeValid(
 ) {
   const [start, end] = [startSuffix, endSuffix].map((suffix) => suffix.toLowerCase())
   if (start !== end) return start === 'am'
-  // 12 o'clock opens its half of the day.
+  // 12 o'clock is the first hour of "am" and "pm".
   return parseInt(startHour, 10) % 12 < parseInt(endHour, 10) % 12
 }
 
@@ -159,7 +159,7 @@ export function timeRangeValid(kind: string, value: number | string) {
 
 type DayRecord = { day?: number | null; month?: number | null; year?: number | null }
 
-/** A day whose month counts from 1; today when it isn't complete. */
+/** Formats a day whose month counts from 1, or today if the record is incomplete. */
 export function formatScheduleForDate(
   record?: DayRecord | null,
   pattern: string = CLASSIC_DEFAULT_FORMATTING,
@@ -168,7 +168,7 @@ export function formatScheduleForDate(
   return formatDateAs(day && month && year ? { year, month: month - 1, day } : new Date(), pattern)
 }
 
-/** The start that comes first, or the empty text when there are no schedules. */
+/** The earliest start, or an empty string if there are no schedules. */
 export const getEarliestScheduleTimestamp = (schedules?: PartialSchedule[] | null) =>
   schedules?.length
     ? schedules
@@ -176,28 +176,28 @@ export const getEarliestScheduleTimestamp = (schedules?: PartialSchedule[] | nul
         .reduce((earliest, start) => (start < earliest ? start : earliest))
     : ''
 
-/** A time of day on the locale's clock; the empty text unless it is complete. */
+/** A time of day on the 12-hour or 24-hour clock of the locale; an empty string if it is incomplete. */
 export const convertHMtoTimeString = (
   { h, m }: { h?: number | null; m?: number | null } = {},
   locale = 'en-US',
 ) => (h == null || m == null ? '' : formatTimeUseCountry(locale, label({ h, m })))
 
-/** A review date's start or end, taken to lie on its day. */
-export const readReviewTime = (date: string, label: string) =>
+/** Parses the start or end of a review date. Both are taken to be on its date. */
+export const parseReviewTime = (date: string, label: string) =>
   toDate(`${date} ${label}`, `${CLASSIC_DEFAULT_FORMATTING} ${CLASSIC_12H_FORMATTING}`)
 
-/** The point in time at which the clocks of a zone show a schedule's start or end. */
-export function readScheduleInZone(side: Side, schedule: BookingSchedule, timeZone: string) {
+/** The point in time of a schedule's start or end, which are local times of the given time zone. */
+export function getScheduleInstant(side: Side, schedule: BookingSchedule, timeZone: string) {
   const { date, time } = schedule[side]
-  const shown = new Date(Date.UTC(date.y, date.m - 1, date.d, time.h, time.m))
-  // The clocks may change between this guess and the time that is meant.
-  const guess = addMinutes(shown, -getZoneOffset(timeZone, shown))
-  return addMinutes(shown, -getZoneOffset(timeZone, guess))
+  const wallTime = new Date(Date.UTC(date.y, date.m - 1, date.d, time.h, time.m))
+  // Daylight saving time may start or end between this guess and the right time.
+  const guess = addMinutes(wallTime, -getZoneOffset(timeZone, wallTime))
+  return addMinutes(wallTime, -getZoneOffset(timeZone, guess))
 }
 
 /**
- * Whether any schedule, or with another kind any review date, has already begun. Both are times on the
- * clocks of the space, which may be far from the phone.
+ * Whether any of the schedules (or of the review dates, with any other `kind`) has already started. They are in the
+ * local time of the space, which may be in another time zone than the phone.
  */
 export function haveAnyTimesExpired(
   items: PartialSchedule[],
@@ -216,7 +216,7 @@ export function haveAnyTimesExpired(
   return items.some((item) => {
     const start =
       'startTime' in item && kind !== 'schedule'
-        ? readReviewTime(item.date, item.startTime)
+        ? parseReviewTime(item.date, item.startTime)
         : TimeUtils.formatSchedule('start', item as PartialSchedule)
     return start < now
   })

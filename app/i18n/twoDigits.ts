@@ -1,2 +1,2 @@
-/** As dates and clocks show small numbers: "05". */
+/** Pads a number with a zero: "05". */
 export const twoDigits = (value: number | string) => String(value).padStart(2, '0')

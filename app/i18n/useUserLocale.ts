@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux'
 import type { RootState } from 'app/session/rootState'
 
-/** The locale in which dates and times are written. */
+/** The locale for formatting dates, times and amounts. */
 export const useUserLocale = () => useSelector((state: RootState) => state.language.preferredLang)

@@ -1,4 +1,4 @@
 export { enUS as dateNames } from 'date-fns/locale/en-US'
 
-/** The texts by the name of their group; the other languages fall back on these. */
+/** The texts by the name of their group. The other languages fall back to these. */
 export * as texts from './en-US/groups'

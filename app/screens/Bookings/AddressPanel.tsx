@@ -27,7 +27,7 @@ type Props = {
   hideDirections?: boolean
 }
 
-/** Where a space is. The link and the map both lead there. */
+/** The address of a space. The link and the map both open the directions. */
 export function AddressPanel({
   getDirections,
   fullAddress,
@@ -58,7 +58,7 @@ export function AddressPanel({
         </View>
         {!hideMap && (
           <Pressable
-            // The link says the same to screen readers and takes the keyboard's press.
+            // Hidden from screen readers and the keyboard, because the link does the same.
             aria-hidden
             tabIndex={-1}
             onPress={openDirections}
@@ -80,7 +80,7 @@ function SmallMap({ latitude, longitude }: { latitude: number; longitude: number
   const longitudeDelta = LATITUDE_SPAN * (windowSize.width / windowSize.height)
   return (
     <MapView
-      // A map takes its place only once.
+      // `initialRegion` is only read on mount: another place needs a new map.
       key={`${latitude},${longitude}`}
       isStatic
       initialRegion={{ latitude, longitude, latitudeDelta: LATITUDE_SPAN, longitudeDelta }}

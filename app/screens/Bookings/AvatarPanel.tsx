@@ -14,13 +14,13 @@ type Props = {
   name?: string
   notes?: string
   subheading?: string
-  /** Stands under the name. */
+  /** Rendered below the name. */
   children?: ReactNode
   hidePanel?: boolean
   imageSize?: number
 }
 
-/** Somebody who takes part in a booking. */
+/** A participant of a booking. */
 export const AvatarPanel = ({
   imgId = '',
   name = '',
@@ -47,12 +47,12 @@ export const AvatarPanel = ({
   </ConditionalWrapper>
 )
 
-/** An event is called by its title, or else after who invites. */
+/** The title of an event, or a default title with the organizer's name. */
 export const displayGuestName = (title = '', firstName = '') =>
   title || localizedWithArgs('booking_details.quest_avatar.event_guest_name', firstName)
 
 const styles = StyleSheet.create({
-  // The name begins where the texts beside icons do.
+  // Aligns the name with the texts beside icons.
   small: { gap: 8 },
   notes: { ...typography.body2Long, marginTop: 12, color: colorTokens.gray700 },
 })

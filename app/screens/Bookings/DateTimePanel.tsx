@@ -15,15 +15,15 @@ const ids = testIDs.screens.bookingDateTimePanel
 type Props = {
   schedule: BookingSchedule[]
   addToCalendar?: () => unknown
-  /** The name of the space's zone, in which the times are written. */
+  /** The name of the space's time zone, shown after the times. */
   timezone?: string
   hideCalendarIcon?: boolean
   hideAddCalendar?: boolean
-  /** The first day stands for all. */
+  /** Shows only the first day, and the number of days. */
   condensed?: boolean
 }
 
-/** The booked days on the clocks of the space, wherever the user is. */
+/** The booked days, in the local time of the space. */
 export function DateTimePanel({
   schedule,
   addToCalendar,
@@ -33,7 +33,7 @@ export function DateTimePanel({
   condensed = false,
 }: Props) {
   const locale = useUserLocale()
-  // The server names zones in English.
+  // The server sends the names of time zones in English.
   const isEnglish = getDeviceLocale().startsWith('en')
   const clock =
     isEnglish || !timezone ? timezone : localized('booking_details.date_time_panel.local_time')

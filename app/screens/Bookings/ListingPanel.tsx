@@ -15,7 +15,7 @@ const PICTURE = { width: 100, height: 100 / 1.4 }
 
 type Props = {
   listingImgId?: string
-  /** Makes the row lead to the listing. */
+  /** Makes the row a link to the listing. */
   listingId?: string | null
   title?: string
 }

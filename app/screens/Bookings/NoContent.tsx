@@ -20,7 +20,7 @@ type Props = {
   authenticated?: boolean
 }
 
-/** Stands in the place of an empty list, and leads on from there. */
+/** The empty state of a list, with a button that opens the landing screen. */
 export function NoContent({
   Icon = CalendarIcon,
   title,
@@ -29,7 +29,7 @@ export function NoContent({
   authenticated = true,
 }: Props) {
   const { changeReferrerSource } = useScreenTracking()
-  const leadOn = () => {
+  const openNextScreen = () => {
     changeReferrerSource(referrerSources.NoContentButton, true)
     Navigate(authenticated ? 'LandingScreen' : 'SignUpScreen')
   }
@@ -45,7 +45,7 @@ export function NoContent({
         {title}
       </Text>
       <Text style={styles.description}>{description}</Text>
-      <PrimaryButton onPress={leadOn} containerStyle={styles.button}>
+      <PrimaryButton onPress={openNextScreen} containerStyle={styles.button}>
         {authenticated ? buttonTitle : localized('first_launch.text_component.sign_up')}
       </PrimaryButton>
     </View>

@@ -1,7 +1,7 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { isValid } from 'app/i18n/dates'
 import { localized } from 'app/i18n/localized'
-import { type BookingSchedule, readScheduleInZone } from 'app/i18n/timeUtils'
+import { type BookingSchedule, getScheduleInstant } from 'app/i18n/timeUtils'
 import { openCalendarEvent } from 'app/platform/calendar/openCalendarEvent'
 import { showDialog } from 'app/platform/views/dialog'
 
@@ -9,13 +9,13 @@ type EventRecord = {
   title?: string
   address?: string
   notes?: string
-  /** The days as the user reads them, on the clocks of the space. */
+  /** The days, in the local time of the space. */
   schedule: BookingSchedule[]
-  /** As in "America/Los_Angeles". */
+  /** An IANA name such as "America/Los_Angeles". */
   timeZone?: string
 }
 
-/** Puts a booking into the user's own calendar. It says so itself when that fails, and never throws. */
+/** Adds a booking to the user's own calendar. Reports an error and shows it in a dialog, but never throws. */
 export async function addToCalendar({
   title = '',
   address = '',
@@ -24,8 +24,8 @@ export async function addToCalendar({
   timeZone = '',
 }: EventRecord) {
   const times = schedule.map((day) => ({
-    start: readScheduleInZone('start', day, timeZone),
-    end: readScheduleInZone('end', day, timeZone),
+    start: getScheduleInstant('start', day, timeZone),
+    end: getScheduleInstant('end', day, timeZone),
   }))
   try {
     const hasTimes = times.every(({ start, end }) => isValid(start) && isValid(end))

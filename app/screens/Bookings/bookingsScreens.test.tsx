@@ -11,7 +11,7 @@ import { selectInvitation } from './rsvpSelectors'
 
 const server = forAllTests(startTestServer)
 
-async function drawFor(userId: string) {
+async function renderAs(userId: string) {
   const session = await server.signIn(userId)
   const store = await renderNavigator({ watchers: [...bookingsWatchers, ...rsvpWatchers] })
   await act(async () => void store.dispatch(setSession(session)))
@@ -20,13 +20,13 @@ async function drawFor(userId: string) {
 
 const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))
 
-/** Hidden tabs offer the same. */
+/** Hidden tabs contain the same buttons. */
 const onTab = () => within(screen.getByTestId('tabsCnt').parentElement!)
 const isCovered = (text: string) => screen.getByText(text).closest('[inert]') !== null
 const findRetry = () => waitFor(() => onTab().getByText('Try again'))
 
-test('bookings that fail to load are not said to be none, and come with another try', async () => {
-  const { getState } = await drawFor('guest-1')
+test('bookings that fail to load show a retry button instead of the empty state', async () => {
+  const { getState } = await renderAs('guest-1')
   server.control.failNext('/v1/bundles', 404)
   await go('BookingsScreen')
   const retry = await findRetry()
@@ -34,7 +34,7 @@ test('bookings that fail to load are not said to be none, and come with another 
   fireEvent.click(retry)
   await waitFor(() => expect(screen.getAllByTestId('bookingDetailsCnt')).toHaveLength(2))
 
-  // A refused refresh keeps what was shown.
+  // A failed refetch keeps the previous content.
   await go('LandingScreen')
   server.control.failNext('/v1/bundles', 404)
   await go('BookingsScreen')
@@ -43,8 +43,8 @@ test('bookings that fail to load are not said to be none, and come with another 
   expect(onTab().queryByText('Try again')).toBeNull()
 })
 
-test('an invitation that fails to load covers the one before, to which Back leads', async () => {
-  const { getState } = await drawFor('guest-3')
+test('an invitation that fails to load covers the previous one, and Back returns to that', async () => {
+  const { getState } = await renderAs('guest-3')
   await go('AttendeeInviteScreen', { pid: 'jonahs-party' })
   await screen.findByText('Jonah turns thirty')
   server.control.failNext('/v2/bookings', 404)
@@ -58,7 +58,7 @@ test('an invitation that fails to load covers the one before, to which Back lead
   expect(isCovered('Jonah turns thirty')).toBe(false)
 })
 
-test('a stranger reads the times of an invitation on the clock of their language', async () => {
+test('a signed-out user sees the times of an invitation on the clock of the app’s locale', async () => {
   saveAppLocale('fr-FR')
   await renderNavigator({ watchers: rsvpWatchers })
   await go('AttendeeInviteScreen', { pid: 'slow-light' })
@@ -66,14 +66,14 @@ test('a stranger reads the times of an invitation on the clock of their language
   saveAppLocale('en-US')
 })
 
-test('those who are invited read that the event is cancelled', async () => {
+test('invited users see that the event is cancelled', async () => {
   server.state.bookings.find(({ id }) => id === 'booking-10')!.state = 'CANCELLED'
-  await drawFor('guest-3')
+  await renderAs('guest-3')
   await go('AttendeeInviteScreen', { pid: 'slow-light' })
   await screen.findByText('Cancelled')
 })
 
-test('recorded sessions lack the way in, as it may name the code of a door', () => {
+test('session replays mask the arrival instructions, which may contain a door code', () => {
   render(<ArrivalPanel arrivalInstruction="The code is 2580" />)
   expect(screen.getByText('The code is 2580').closest('[data-replay-mask]')).not.toBeNull()
 })

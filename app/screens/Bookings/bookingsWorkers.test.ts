@@ -38,7 +38,7 @@ const createStore = () => startTestStore([...bookingsWatchers, ...rsvpWatchers])
 
 const received = (path: string) => server.control.received(path)
 
-test('a link to a booking loads it and leads to its conversation, or nowhere', async () => {
+test('a link to a booking loads it and opens its conversation, or returns an error', async () => {
   await server.signIn('guest-1')
   const { run, dispatch, getState } = createStore()
   let followed: DeepLinkMessage = {}
@@ -71,48 +71,48 @@ test('a link to a booking loads it and leads to its conversation, or nowhere', a
   stop()
 })
 
-test('the next page joins the first, and stays until the list has moved on', async () => {
+test('the next page is appended to the first, and stays until the list has changed', async () => {
   await server.signIn('guest-1')
   const { dispatch, getState } = createStore()
   const ids = () =>
     selectSortedBookings(getState(), 'past').map(({ details }) => details?.booking_id)
-  const ask = (offset: number) =>
+  const load = (offset: number) =>
     dispatch(getBookingListsRequest({ upcoming: false, offset, limit: 1 }))
-  ask(0)
+  load(0)
   await waitFor(() => expect(ids()).toEqual(['booking-4']))
-  ask(1)
+  load(1)
   await waitFor(() => expect(ids()).toEqual(['booking-4', 'booking-52']))
   expect(getState().bookings.lists.past.totalCount).toBe(2)
 
   const isLoading = () => getState().bookings.getBookingLists.isLoading
-  ask(0)
+  load(0)
   await waitFor(() => expect(isLoading()).toBe(false))
   expect(ids()).toEqual(['booking-4', 'booking-52'])
-  // A booking that has come in further down takes nothing away from whoever has scrolled on.
+  // A new booking further down removes nothing that the user has scrolled to.
   server.control.rewrite('/v1/bundles', (body) => ({ ...(body as object), total_count: 3 }))
-  ask(0)
+  load(0)
   await waitFor(() => expect(getState().bookings.lists.past.totalCount).toBe(3))
   expect(ids()).toEqual(['booking-4', 'booking-52'])
   server.control.reset()
   const { bookings } = server.state
   server.state.bookings = bookings.filter(({ id }) => id !== 'booking-52')
-  ask(0)
+  load(0)
   await waitFor(() => expect(ids()).toEqual(['booking-4']))
   server.state.bookings = bookings
 })
 
-test("a space's year and a day's free times reach the calendar", async () => {
+test("the calendar gets a space's year and a day's available times", async () => {
   await server.signIn('guest-1')
   const { dispatch, getState } = createStore()
   const { listing, start } = server.state.bookings[0]
   const parentSpaceId = `space-${listing.id}`
 
   const year = new Date().getFullYear()
-  const ask = (spaceId: string, listingId: string) =>
+  const load = (spaceId: string, listingId: string) =>
     dispatch(getBookingsListForYearRequest({ spaceId, listingId, year }))
-  ask(parentSpaceId, listing.id)
-  // The calendar of another space is opened and left in between.
-  ask('space-10002', '10002')
+  load(parentSpaceId, listing.id)
+  // The calendar of another space is opened and closed in between.
+  load('space-10002', '10002')
   dispatch(clearBookingDatesForTheMonth({ spaceId: 'space-10002' }))
   const calendar = () => selectCalendar(getState(), parentSpaceId)
   await waitFor(() => expect(calendar().isLoading).toBe(false))
@@ -122,12 +122,12 @@ test("a space's year and a day's free times reach the calendar", async () => {
   expect(months).toEqual(expect.arrayContaining([`${month}-${year}`, `${month}-${year + 1}`]))
   expect(Object.values(calendar().bookedTimes)).toContainEqual([['10:00 am', '3:00 pm']])
 
-  // A month that can't be read hides no other, and is marked once it comes.
+  // A month that fails to load doesn't affect the others, and is marked once it has loaded.
   const marked = calendar().bookedTimes
   dispatch(clearBookingDatesForTheMonth({ spaceId: parentSpaceId }))
   const path = `/v1/calendar/bookings/availability/space/${parentSpaceId}`
   server.control.failNext(`GET ${path}`, 404)
-  ask(parentSpaceId, listing.id)
+  load(parentSpaceId, listing.id)
   await waitFor(() => expect(Object.keys(calendar().months)).toHaveLength(12))
   const date = months.find((key) => !calendar().months[key]) ?? ''
   const [lost, lostYear] = date.split('-')
@@ -144,7 +144,7 @@ test("a space's year and a day's free times reach the calendar", async () => {
     dispatch(getBookingData(request))
   }
   choose()
-  // The shortest booking is rounded up to two hours.
+  // The minimum duration is rounded up to two hours.
   await waitFor(() => expect(chosen()).toMatchObject({ startTime: '8:00 AM', endTime: '10:00 AM' }))
   server.control.failNext('/v1/calendar', 400)
   choose()
@@ -152,7 +152,7 @@ test("a space's year and a day's free times reach the calendar", async () => {
   expect(chosen().date).toBeNull()
 })
 
-test('the early hours after a day are told apart, whether or not the server names them', async () => {
+test('slots after midnight are marked as overnight, unless the server sends the flag itself', async () => {
   await server.signIn('guest-1')
   const slots = [
     { time: '11:30 pm', time_index: 35 },
@@ -167,13 +167,13 @@ test('the early hours after a day are told apart, whether or not the server name
   expect(data.end_availability?.map(({ overnight }) => overnight)).toEqual([false, true, false])
 })
 
-test('an invitation is open to whoever has its link', async () => {
+test('anyone who has the link can open an invitation', async () => {
   await EncryptedSession.remove()
   const { dispatch, getState } = createStore()
   const rsvpId = 'pid-jonahs-party'
   const invitation = () => selectInvitation(getState(), rsvpId)
   dispatch(getRSVPRequest({ rsvpId }))
-  // Another event is opened before this one has come.
+  // Another event is opened before this one has loaded.
   dispatch(getRSVPRequest({ rsvpId: 'pid-slow-light' }))
   await waitFor(() => expect(invitation().event?.booking_id).toBe('booking-7'))
   expect(received('/v2/bookings/')[0].headers).not.toHaveProperty('authorization')
@@ -185,7 +185,7 @@ test('an invitation is open to whoever has its link', async () => {
   await waitFor(() => expect(invitation().guestList).toMatchObject([{ 'first-name': 'Maya' }]))
 })
 
-test('only events to come are listed, also from behind past ones; an answer and an invitation are saved', async () => {
+test('lists only upcoming events, even if past ones come first; saves an answer and an invitation', async () => {
   await server.signIn('guest-1')
   server.state.bookings[4].answers.set('guest-1', true)
   const { dispatch, getState } = createStore()
@@ -205,7 +205,7 @@ test('only events to come are listed, also from behind past ones; an answer and 
   await waitFor(() => expect(server.state.bookings[0].invitation).toEqual(requestPayload))
 })
 
-test('an invitation that was left before its acceptance came tells of a failure once, or who comes', async () => {
+test('an invitation that closes while an answer is pending shows one error, or refetches its guests', async () => {
   await server.signIn('guest-1')
   const { dispatch, getState } = createStore()
   const toasts: unknown[] = []

@@ -39,8 +39,8 @@ import { quietWorker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import { preferredLangSelector } from 'app/session/userSelectors'
 
-/** A page of one of the lists by the ids of its bookings, which keep their places in the whole list. */
-async function readPage(upcoming: boolean, offset: number, limit: number) {
+/** Fetches a page of one of the lists, by booking id. `order` is the index in the whole list. */
+async function fetchPage(upcoming: boolean, offset: number, limit: number) {
   const q = upcoming ? 'accepted' : 'past'
   const { data } = await bookingsApi.getBookingsListApi(q, offset, limit)
   const page: BookingsMap = {}
@@ -52,23 +52,23 @@ async function readPage(upcoming: boolean, offset: number, limit: number) {
 }
 
 /**
- * A page of the Bookings tab, added to the others. When the first page is no longer the same, what follows it
- * has moved on: then all that is shown is read anew, so that the list keeps its place under the finger.
+ * Fetches a page of the Bookings tab and adds it to the others. If the first page has changed, the following ones
+ * are stale: then all loaded bookings are refetched in one request, so that the list keeps its scroll position.
  */
 export const getBookingsWorker = quietWorker(
   'getBookingsRequest',
   function* ({ payload: { upcoming, offset, limit } }: ReturnType<typeof getBookingListsRequest>) {
     const type = upcoming ? 'upcoming' : 'past'
-    let read = yield* call(readPage, upcoming, offset, limit)
-    const held = yield* select((state: RootState) => state.bookings.lists[type])
-    const isSame =
-      read.totalCount === held.totalCount &&
-      Object.entries(read.page).every(([id, { order }]) => held.bookings[id]?.order === order)
-    const isAdded = offset > 0 || isSame
-    const shown = Object.keys(held.bookings).length
-    if (!isAdded && shown > limit) read = yield* call(readPage, upcoming, 0, shown)
-    const { page, totalCount } = read
-    const bookingsList = isAdded ? { ...held.bookings, ...page } : page
+    let fetched = yield* call(fetchPage, upcoming, offset, limit)
+    const current = yield* select((state: RootState) => state.bookings.lists[type])
+    const isUnchanged =
+      fetched.totalCount === current.totalCount &&
+      Object.entries(fetched.page).every(([id, { order }]) => current.bookings[id]?.order === order)
+    const isMerged = offset > 0 || isUnchanged
+    const shown = Object.keys(current.bookings).length
+    if (!isMerged && shown > limit) fetched = yield* call(fetchPage, upcoming, 0, shown)
+    const { page, totalCount } = fetched
+    const bookingsList = isMerged ? { ...current.bookings, ...page } : page
     yield* put(
       getBookingListsSuccess({
         data: { type, totalCount, bookingsList },
@@ -79,8 +79,8 @@ export const getBookingsWorker = quietWorker(
   (message) => getBookingListsFailure({ message }),
 )
 
-/** Waits until the calendar of this space is left. */
-const takeLeaving = (spaceId: string) =>
+/** Waits until the calendar of this space is closed. */
+const takeClose = (spaceId: string) =>
   take(
     (action: Action) =>
       clearBookingDatesForTheMonth.match(action) && action.payload.spaceId === spaceId,
@@ -90,17 +90,17 @@ export const getBookingsForMonthWorker = quietWorker(
   'getBookingListForMonthRequest',
   function* ({ payload }: ReturnType<typeof getBookingsListForMonthRequest>) {
     const { month, year, spaceId, listingId, date } = payload
-    const { answer } = yield* race({
-      answer: call(bookingsApi.getBookingsMonthAvailabilityApi, month, year, spaceId),
-      close: takeLeaving(spaceId),
+    const { response } = yield* race({
+      response: call(bookingsApi.getBookingsMonthAvailabilityApi, month, year, spaceId),
+      close: takeClose(spaceId),
     })
-    if (!answer) return
+    if (!response) return
     const now = +nowIn(yield* select(selectListingTimeZone, listingId))
-    yield* put(getBookingsForMonthSuccess({ spaceId, data: answer.data, date, now }))
+    yield* put(getBookingsForMonthSuccess({ spaceId, data: response.data, date, now }))
   },
 )
 
-/** The month of today and the twelve after it; January is month 1. */
+/** The current month and the twelve after it; January is month 1. */
 function getComingMonths(year: number) {
   const first = new Date().getMonth()
   return Array.from({ length: 13 }, (_, offset) => ({
@@ -113,26 +113,26 @@ export const getBookingsForYearWorker = quietWorker(
   'getBookingListForYearRequest',
   function* ({ payload }: ReturnType<typeof getBookingsListForYearRequest>) {
     const { spaceId, listingId, year } = payload
-    const { answers } = yield* race({
-      answers: call(() =>
-        fetchAllSettled('getBookingListForYearRequest', getComingMonths(Number(year)), (asked) =>
-          bookingsApi.getBookingsMonthAvailabilityApi(asked.month, asked.year, spaceId),
+    const { responses } = yield* race({
+      responses: call(() =>
+        fetchAllSettled('getBookingListForYearRequest', getComingMonths(Number(year)), (key) =>
+          bookingsApi.getBookingsMonthAvailabilityApi(key.month, key.year, spaceId),
         ),
       ),
-      close: takeLeaving(spaceId),
+      close: takeClose(spaceId),
     })
-    if (!answers) return
+    if (!responses) return
     const data = Object.fromEntries(
-      answers.map(({ key, answer }) => [`${Number(key.month)}-${key.year}`, answer.data]),
+      responses.map(({ key, answer }) => [`${Number(key.month)}-${key.year}`, answer.data]),
     )
     const now = +nowIn(yield* select(selectListingTimeZone, listingId))
     yield* put(getBookingsListForYearSuccess({ spaceId, data, now }))
-    ViewedPriceQuoteCalendar(listingId, answers.at(0)?.answer.data.bucket ?? '')
+    ViewedPriceQuoteCalendar(listingId, responses.at(0)?.answer.data.bucket ?? '')
   },
   (_message, { payload: { spaceId } }) => getBookingsListForYearFailure({ spaceId }),
 )
 
-/** Asks for the free times of the day that the guest is choosing. */
+/** Requests the available times of the day that the guest is selecting. */
 export function* getBookingDataWorker({ payload }: ReturnType<typeof getBookingData>) {
   const { listingId } = payload
   const { date } = yield* select(selectSelectedDate, listingId)
@@ -162,7 +162,7 @@ export const getBookingsForDayWorker = quietWorker(
       const { selectedDate: chosen } = (yield* select(selectNewBooking, listingId)).bookingCalendar
       const now = nowIn(yield* select(selectListingTimeZone, listingId))
       const free = sortValidTimes(starts, chosen.date, +now)
-      // Somebody else may have taken the chosen start.
+      // Somebody else may have booked the selected start.
       const start = free.find((slot) => slot.time_index === day.timeIndex) ?? free.at(0)
       const timeIndex = start?.time_index
       const { data: second } = yield* call(bookingsApi.getBookingsDayAvailabilityApi, {
@@ -173,7 +173,7 @@ export const getBookingsForDayWorker = quietWorker(
       const ends = second.end_availability ?? []
       const { dayScheduled, selectedDate } = (yield* select(selectNewBooking, listingId))
         .bookingCalendar
-      // The guest may have gone on to another day.
+      // Stale response: the guest has selected another day.
       if (dayScheduled !== day.date) return
 
       const locale = yield* select(preferredLangSelector)

@@ -10,7 +10,7 @@ const moment = record({ timezone: record({ id: text(), name: text() }) })
 /** What invited people may see of a booking. Any field may be absent. */
 export const publicBooking = record({
   _id: text(),
-  /** "pid-" and a code: the id that invitations carry. */
+  /** The public id, "pid-" and a code, which links to invitations contain. */
   pid: text(),
   booking_id: text(),
   obj_state: text(),
@@ -24,7 +24,7 @@ export const publicBooking = record({
     parking_info: parkingInfo,
     ...rulesSchema,
   }),
-  /** Who invites. */
+  /** The organizer of the event. */
   guest: participantSchema,
   host: participantSchema,
   public_fields: record({
@@ -52,21 +52,23 @@ export type PublicBooking = Infer<typeof publicBooking>
 const instantOf = ({ date: { y, m, d }, time }: BookingSchedule['start']) =>
   Date.UTC(y, m - 1, d, time.h, time.m)
 
-/** Whether guests can come at these times. Those of an invitation stay as they were when its booking is moved. */
+/** Whether the event is within the booked time. If a booking is moved, the times of its invitation stay the same. */
 export const isWithinBooking = (event: BookingSchedule, booked: BookingSchedule) =>
   instantOf(event.start) >= instantOf(booked.start) && instantOf(event.end) <= instantOf(booked.end)
 
-/** When the event is, which may be shorter than the booking; the whole booking where nothing holds. */
+/** The times of the event, or those of the whole booking if the invitation has none, or outdated ones. */
 export function getEventSchedule({ public_fields, schedule = [] }: PublicBooking) {
-  const own = public_fields?.guest_schedule ?? []
-  const isMoved = !own.every((event) => schedule.some((day) => isWithinBooking(event, day)))
-  return own.length === 0 || (schedule.length > 0 && isMoved) ? schedule : own
+  const guestSchedule = public_fields?.guest_schedule ?? []
+  const isMoved = !guestSchedule.every((event) =>
+    schedule.some((day) => isWithinBooking(event, day)),
+  )
+  return guestSchedule.length === 0 || (schedule.length > 0 && isMoved) ? schedule : guestSchedule
 }
 
 export const isStillToCome = ({ dts_end }: PublicBooking) =>
   dts_end !== undefined && toDate(dts_end) > new Date()
 
-/** Somebody who is invited. */
+/** An invited user. */
 export const guestListEntry = record({
   _id: text(),
   'first-name': text(),

@@ -15,9 +15,9 @@ const invitations = record({ rsvps: list(invitation, []) })
 const getAuthedRSVPApi = (id: string) =>
   parseResponse(publicBooking, api.get(path`/v2/bookings/${id}`))
 
-/** The ids of events are the public ones, "pid-" and a code. */
+/** `id` is the public id of an event, "pid-" and a code; only `postRSVPApi` takes the event's `_id`. */
 export const rsvpApi = {
-  /** Whoever has the link may read the invitation, signed in or not. */
+  /** Without authentication: anyone who has the link can see the invitation. */
   getRSVPApi: (id: string) =>
     parseResponse(publicBooking, corvantiaAnonymousApi.get(path`/v2/bookings/${id}`)),
   getAuthedRSVPApi,

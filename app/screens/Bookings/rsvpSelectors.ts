@@ -1,6 +1,6 @@
 import type { RootState } from 'app/session/rootState'
 import { findInvitation } from './rsvpSlice'
 
-/** What is known of the event of this public id. */
+/** The invitation with this public id, or the initial state if it was never loaded. */
 export const selectInvitation = (state: RootState, rsvpId: string) =>
   findInvitation(state.rsvps, rsvpId)

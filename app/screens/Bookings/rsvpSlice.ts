@@ -5,20 +5,20 @@ import { startWorker } from 'app/services/state/requestReducers'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import type { GuestListEntry, PublicBooking } from './publicBooking'
 
-const unread = {
-  /** What was read last; it stays while it is read again, and when that fails. */
+const initialInvitation = {
+  /** The last response. It stays during a refetch, and if that fails. */
   event: null as PublicBooking | null,
   status: IDLE as RequestStatus,
   guestList: [] as GuestListEntry[],
   hasGuestListFailed: false,
-  /** What the user has answered before: "going", "not_going" or, so far, nothing. Null where that isn't known. */
+  /** The user's saved answer: "going", "not_going", or empty if there is none yet. Null if unknown. */
   myAnswer: null as string | null,
-  /** How far a new answer has come. */
+  /** The status of the request that saves a new answer. */
   answerStatus: IDLE as RequestStatus,
 }
 
-/** What is known of an event to which somebody is invited. */
-type Invitation = typeof unread
+/** An event, its guest list and the user's answer. */
+type Invitation = typeof initialInvitation
 
 const initialState = {
   /** By the public ids of the events. */
@@ -32,55 +32,55 @@ type RsvpState = typeof initialState
 type OfEvent = { rsvpId: string }
 
 export const findInvitation = ({ invitations }: RsvpState, rsvpId: string) =>
-  invitations[rsvpId] ?? unread
+  invitations[rsvpId] ?? initialInvitation
 
-/** The reducer of an action about one event, which its payload names. */
-const change =
+/** Creates a reducer that updates the invitation with the `rsvpId` of the payload. */
+const updateInvitation =
   <Payload = object>(edit: (payload: Payload) => Partial<Invitation>) =>
   (state: RsvpState, { payload }: PayloadAction<OfEvent & Payload>) => {
     const invitation = findInvitation(state, payload.rsvpId)
     state.invitations[payload.rsvpId] = { ...invitation, ...edit(payload) }
   }
 
-/** What an invitation says. */
+/** The title, description and times of an invitation, as the server expects them. */
 export type InvitationTexts = {
   guest_notes: string
   guest_title: string
   guest_schedule: BookingSchedule[]
 }
 
-/** Invitations to events: those the user has received, and the texts of the user's own. */
+/** The invitations that the user has received, and the request that updates one of the user's own. */
 const rsvpSlice = createSlice({
   name: 'rsvp',
   initialState,
   reducers: {
-    getRSVPRequest: change(() => ({ status: LOADING })),
-    getRSVPSuccess: change<{ data: PublicBooking }>(({ data }) => ({
+    getRSVPRequest: updateInvitation(() => ({ status: LOADING })),
+    getRSVPSuccess: updateInvitation<{ data: PublicBooking }>(({ data }) => ({
       event: data,
       status: SUCCESS,
     })),
-    getRSVPFailure: change(() => ({ status: FAILURE })),
+    getRSVPFailure: updateInvitation(() => ({ status: FAILURE })),
 
-    getGuestListSuccess: change<{ data: GuestListEntry[] }>(({ data }) => ({
+    getGuestListSuccess: updateInvitation<{ data: GuestListEntry[] }>(({ data }) => ({
       guestList: data,
       hasGuestListFailed: false,
     })),
-    getGuestListFailure: change(() => ({ hasGuestListFailed: true })),
+    getGuestListFailure: updateInvitation(() => ({ hasGuestListFailed: true })),
 
-    getMyAnswerSuccess: change<{ myAnswer: string }>(({ myAnswer }) => ({ myAnswer })),
+    getMyAnswerSuccess: updateInvitation<{ myAnswer: string }>(({ myAnswer }) => ({ myAnswer })),
 
     getAllRSVPsRequest: startWorker<{ offset: number; count: number }>(),
     getAllRSVPsSuccess(state, { payload }: PayloadAction<{ data: PublicBooking[] }>) {
       state.allRsvps = payload.data
     },
 
-    /** The event itself has another id than its invitation. */
-    postRSVPRequest: change<{ eventId: string; response: boolean }>(() => ({
+    /** `eventId` is the event's `_id`, which may differ from the public id of its invitation. */
+    postRSVPRequest: updateInvitation<{ eventId: string; response: boolean }>(() => ({
       answerStatus: LOADING,
     })),
-    postRSVPSuccess: change(() => ({ answerStatus: SUCCESS })),
-    postRSVPFailure: change(() => ({ answerStatus: FAILURE })),
-    postRSVPIdle: change(() => ({ answerStatus: IDLE })),
+    postRSVPSuccess: updateInvitation(() => ({ answerStatus: SUCCESS })),
+    postRSVPFailure: updateInvitation(() => ({ answerStatus: FAILURE })),
+    postRSVPIdle: updateInvitation(() => ({ answerStatus: IDLE })),
 
     updateRsvpInviteRequest: startWorker<{ bookingId: string; requestPayload: InvitationTexts }>(),
   },

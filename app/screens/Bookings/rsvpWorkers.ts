@@ -28,12 +28,12 @@ import {
   type updateRsvpInviteRequest,
 } from './rsvpSlice'
 
-/** An invitation shows without its guests when only they can't be loaded. */
+/** Catches its own errors: an invitation is shown even if its guest list fails to load. */
 const getGuestListWorker = quietWorker(
   'getGuestListRequest',
   function* ({ payload: { rsvpId } }: ReturnType<typeof getRSVPRequest>) {
     const { data } = yield* call(rsvpApi.getGuestListApi, rsvpId)
-    // Who has declined doesn't come, and needn't be known to those who do.
+    // Users who have declined don't come, and the other guests needn't know of them.
     const guests = data.rsvps.filter(({ rsvp }) => rsvp !== 'not_going')
     yield* put(getGuestListSuccess({ rsvpId, data: guests }))
   },
@@ -42,7 +42,7 @@ const getGuestListWorker = quietWorker(
 
 const MAX_ANSWERS = 100
 
-/** What the user has answered to the invitation, which only their own list tells. */
+/** Fetches the user's answer to the invitation, which is only in the list of the user's own invitations. */
 const getMyAnswerWorker = quietWorker(
   'getMyAnswerRequest',
   function* ({ payload: { rsvpId } }: ReturnType<typeof getRSVPRequest>) {
@@ -64,16 +64,16 @@ export const getRSVPWorker = quietWorker(
   (_message, { payload: { rsvpId } }) => getRSVPFailure({ rsvpId }),
 )
 
-/** The server counts past and declined events as well: where they are all that comes, there may be more. */
+/** Fetches upcoming events. A page may contain only past and declined ones: then fetches one of twice the size. */
 function* fetchEvents(offset: number, count: number): SagaGenerator<PublicBooking[]> {
   const { data } = yield* call(rsvpApi.getMyRSVPsApi, offset, count)
   const ids = data.rsvps
     .filter(({ rsvp }) => rsvp !== 'not_going')
     .flatMap((entry) => entry['booking-pid'] || [])
-  const answers = yield* call(rsvpApi.getRSVPsApi, ids)
-  const events = answers.map(({ answer }) => answer.data).filter(isStillToCome)
-  const areAll = data.rsvps.length < count
-  return events.length > 0 || areAll ? events : yield* fetchEvents(offset, count * 2)
+  const responses = yield* call(rsvpApi.getRSVPsApi, ids)
+  const events = responses.map(({ answer }) => answer.data).filter(isStillToCome)
+  const isLastPage = data.rsvps.length < count
+  return events.length > 0 || isLastPage ? events : yield* fetchEvents(offset, count * 2)
 }
 
 export const getAllRSVPsWorker = quietWorker(
@@ -87,19 +87,20 @@ export const getAllRSVPsWorker = quietWorker(
 export const postRSVPWorker = quietWorker(
   'postRSVPRequest',
   function* ({ payload: { rsvpId, eventId, response } }: ReturnType<typeof postRSVPRequest>) {
-    const left = (action: Action) => postRSVPIdle.match(action) && action.payload.rsvpId === rsvpId
-    // An outcome that comes after the invitation was left is nothing to its next visit.
-    yield* whileOpen(left, function* (isOpen) {
+    const isClosing = (action: Action) =>
+      postRSVPIdle.match(action) && action.payload.rsvpId === rsvpId
+    // An outcome after the invitation has closed must not affect its next visit.
+    yield* whileOpen(isClosing, function* (isOpen) {
       try {
         yield* call(rsvpApi.postRSVPApi, eventId, response)
-        // The event itself may be open by then.
+        // Even if the invitation has closed: the screen of the event may be open by then.
         yield* put(getMyAnswerSuccess({ rsvpId, myAnswer: response ? 'going' : 'not_going' }))
         if (isOpen()) yield* put(postRSVPSuccess({ rsvpId }))
-        // Who else comes was read before the answer.
+        // The guest list was fetched before the answer.
         else yield* put(getRSVPRequest({ rsvpId }))
       } catch (error) {
         if (isOpen()) yield* put(postRSVPFailure({ rsvpId }))
-        // The user would take it for accepted.
+        // Otherwise the user would assume that the answer was saved.
         else showErrorToast()
         throw error
       }
@@ -135,7 +136,7 @@ export const updateRsvpInviteWorker = formWorker(
   },
 )
 
-/** What a link to a booking's details waits for. */
+/** A link to a booking's details waits for this request. */
 export function* loadLinkedInvitations({
   payload,
 }: {

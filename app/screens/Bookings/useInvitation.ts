@@ -7,7 +7,7 @@ import { getRSVPRequest } from 'app/screens/Bookings/rsvpSlice'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** The event of this public id, as the server tells it now. */
+/** The invitation with this public id, refetched whenever the screen is focused. */
 export function useInvitation(rsvpId: string) {
   const dispatch = useDispatch()
   const { status, ...invitation } = useAppSelector((state) => selectInvitation(state, rsvpId))
@@ -16,7 +16,7 @@ export function useInvitation(rsvpId: string) {
   const load = useCallback(() => {
     if (rsvpId) dispatch(getRSVPRequest({ rsvpId }))
   }, [dispatch, rsvpId])
-  // Whoever comes back from signing in may have answered it, or be the one who invites.
+  // A user who returns from signing in may have answered it before, or be its organizer.
   useOnScreenFocus(load)
   useRetryOnReconnect(hasFailed, load)
 

@@ -2,7 +2,7 @@ export const screensCheckout = {
   'screens.checkout.button.confirm_and_pay': 'Bestätigen und zahlen',
   'screens.checkout.button.pay_with': 'Zahlen mit',
   'screens.checkout.button.request_to_book': 'Buchung anfragen',
-  // A long word, which may have to break inside a narrow line.
+  // The soft hyphen lets the long word break on narrow screens.
   'screens.checkout.cancellation_policy.title': 'Stornierungs\u00adbedingungen',
   'screens.checkout.cancellation_policy_bottom_sheet.title': 'Stornierungs­bedingungen',
   'screens.checkout.errors.booking_duplicated.button.go_inbox': 'Zum Postfach',

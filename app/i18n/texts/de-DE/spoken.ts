@@ -1,4 +1,4 @@
-/** What only screen readers say. */
+/** Texts that only screen readers announce. */
 export const spoken = {
   'spoken.all_photos': 'Alle Fotos und Videos',
   'spoken.count': '{0} von {1}',

@@ -1,6 +1,6 @@
 import type { LocaleCode } from 'app/i18n/locale'
 
-/** Each in its own words, whatever the app speaks: who can't read it finds theirs. */
+/** Each name is in its own language, so that users find theirs even if they can't read the app's. */
 export const languages = {
   'languages.supported.de-DE': 'Deutsch Deutschland',
   'languages.supported.en-AU': 'English Australia',

@@ -1,4 +1,4 @@
-/** What only screen readers say. */
+/** Texts that only screen readers announce. */
 export const spoken = {
   'spoken.all_photos': 'All photos and videos',
   'spoken.count': '{0} of {1}',

@@ -1,4 +1,4 @@
-/** What only screen readers say. */
+/** Texts that only screen readers announce. */
 export const spoken = {
   'spoken.all_photos': 'Todas las fotos y vídeos',
   'spoken.count': '{0} de {1}',

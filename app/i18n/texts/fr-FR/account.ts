@@ -30,7 +30,7 @@ export const account = {
   'account.help_page.delete_alert.title': 'Demander la suppression du compte',
   'account.help_page.phone.description.one':
     'Lorsque vous contactez notre équipe, veuillez indiquer l’adresse e-\u2060mail de votre compte Corvantia et décrire votre demande en détail afin que nous puissions vous répondre rapidement.',
-  // A colon follows.
+  // French has a space before the colon that follows.
   'account.help_page.phone.heading': 'Téléphone ',
   'account.help_page.phone.hours': 'Du lundi au vendredi, 8 h-17 h (heure du Pacifique)',
   'account.help_page.privacy_policy.heading': 'Politique de confidentialité',

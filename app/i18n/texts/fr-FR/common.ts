@@ -73,7 +73,7 @@ export const common = {
   'common.profiles.exceptions.invalid_referral_link_generated':
     'Votre lien de parrainage n’a pas pu être créé. Veuillez réessayer.',
   'common.profiles.exceptions.invalid_response_for_referral': 'Ce parrainage est introuvable.',
-  // A colon follows.
+  // French has a space before the colon that follows.
   'common.quantity.short': 'Qté ',
   'common.ranges.or': 'ou',
   'common.services_agreement': 'Corvantia',

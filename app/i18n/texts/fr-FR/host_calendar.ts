@@ -1,5 +1,5 @@
 export const hostCalendar = {
-  // A colon follows.
+  // French has a space before the colon that follows.
   'host_calendar.activity_form.end_date': 'Date de fin ',
   'host_calendar.activity_form.label': 'Sélectionnez une date et une heure',
   'host_calendar.add_event.description':

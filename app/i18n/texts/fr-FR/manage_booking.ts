@@ -102,11 +102,11 @@ export const manageBooking = {
   'manage_booking.cancellation_details.summary_title.payout': 'Récapitulatif du versement',
   'manage_booking.cancellation_details.summary_title.refund': 'Récapitulatif du remboursement',
   'manage_booking.cancellation_details.title': 'Détails de l’annulation',
-  // A colon follows.
+  // French has a space before the colon that follows.
   'manage_booking.contact_support.team': 'Équipe d’assistance ',
   'manage_booking.custom_offer.booking.current_label': 'Actuel',
   'manage_booking.custom_offer.booking.gratuity': 'Pourboire du personnel',
-  // A colon follows.
+  // French has a space before the colon that follows.
   'manage_booking.custom_offer.booking.min_spend_amount': 'Dépense minimum ',
   'manage_booking.custom_offer.booking.new_label': 'Nouveau',
   'manage_booking.custom_offer.booking.space_rental_label': 'Location du lieu',

@@ -1,4 +1,4 @@
-/** What only screen readers say. */
+/** Texts that only screen readers announce. */
 export const spoken = {
   'spoken.all_photos': 'Toutes les photos et vidéos',
   'spoken.count': '{0} sur {1}',

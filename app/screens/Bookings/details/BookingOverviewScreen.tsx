@@ -23,7 +23,7 @@ import { useBookingOverview } from './useBookingOverview'
 
 const ids = testIDs.screens.bookDetails
 
-/** All that a guest or a host needs to know of a booking. */
+/** The details of a booking, for its guest or its host. */
 export function BookingOverviewScreen() {
   const { headerProps, scrollProps } = useHeroHeader()
   const booking = useBookingOverview()

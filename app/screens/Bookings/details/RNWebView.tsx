@@ -23,7 +23,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 
 const LOCATION = 'ManageBookingWebView'
 
-/** No page, but a number to call or somebody to write to. */
+/** Not a web page, but a phone number or an email address, which another app opens. */
 const belongsToOtherApp = (address: string) => /^(mailto|sms|tel):/i.test(address)
 
 /** A web page of the marketplace, or the page of a booking that the app has no screens for. */
@@ -45,13 +45,13 @@ export function RNWebView() {
     if (headerTitle) navigation.setOptions(titled(headerTitle))
   }, [navigation, headerTitle])
 
-  // What was done on the page may have changed the booking.
+  // Refetches the booking on unmount, since the user may have changed it on the page.
   useEffect(() => {
     if (!bookingId || !destination) return
     return () => void dispatch(getActiveBookingRequest({ bookingId }))
   }, [dispatch, bookingId, destination])
 
-  const tellFailure = useCallback(() => {
+  const showLoadError = useCallback(() => {
     const text = textsUnder('screens.rn_webview.errors.details_uri_not_available')
     void showDialog(text('title'), text('message'), [
       {
@@ -62,8 +62,8 @@ export function RNWebView() {
     ])
   }, [])
   useEffect(() => {
-    if (!url) tellFailure()
-  }, [url, tellFailure])
+    if (!url) showLoadError()
+  }, [url, showLoadError])
 
   function handleCall(address: string) {
     const [, name, replyId = ''] = address.split(':')
@@ -108,7 +108,7 @@ export function RNWebView() {
           needsBridge={Boolean(bookingId)}
           onRequest={handleRequest}
           onLoaded={() => setIsLoading(false)}
-          onError={tellFailure}
+          onError={showLoadError}
         />
       )}
       {isLoading && <BouncyLoader containerStyle={styles.loader} />}

@@ -12,12 +12,12 @@ import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMe
 import { useLinking } from 'app/services/links/useLinking'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** The booking of the open details, and what can be done from there. */
+/** The data and the handlers of `BookingOverviewScreen`. */
 export function useBookingOverview() {
   const { bookingId } = useRoute<RouteProp<BookingsParams, 'BookDetailsScreen'>>().params
   const booking = useAppSelector((state) => selectKnownBooking(state, bookingId))
   const {
-    booking: read,
+    booking: loaded,
     isLoading,
     hasFailed,
     load,
@@ -30,7 +30,7 @@ export function useBookingOverview() {
   const { details = {} } = booking ?? {}
   const { listing, space } = details
   const isHost = details.view_as === BookingIdentifiers.HOST
-  // Only the other party is sent.
+  // The server sends only the other participant.
   const other = details.guest ?? details.host
   const address = space?.address ?? ''
   const { schedule = [], timezone } = details
@@ -39,10 +39,10 @@ export function useBookingOverview() {
 
   return {
     bookingId,
-    /** Nothing until the booking has come. */
+    /** Undefined until the booking has loaded. */
     listing,
-    /** An answer without the listing has failed as well. */
-    hasFailed: hasFailed || (read !== null && !isLoading && !listing),
+    /** A response without a listing counts as failed, too. */
+    hasFailed: hasFailed || (loaded !== null && !isLoading && !listing),
     load,
     isHost,
     other,

@@ -24,17 +24,17 @@ const ids = testIDs.screens.attendeeInvite
 
 type Props = {
   event: PublicBooking
-  /** What the user has said before. */
+  /** The user's saved answer. */
   myAnswer: string | null
   /** Sends the answer of a signed-in user. */
   answer: (isComing: boolean) => void
-  /** The one on its way. */
-  sending: boolean | null
+  /** The answer that is being saved. */
+  pendingAnswer: boolean | null
   openEvent: () => void
 }
 
-/** The two answers to an invitation, and what the better one brings; or the one that was given. */
-export function AcceptInvitePanel({ event, myAnswer, answer, sending, openEvent }: Props) {
+/** The user's answer to an invitation, or the buttons to accept or decline it, with the benefits of accepting. */
+export function AcceptInvitePanel({ event, myAnswer, answer, pendingAnswer, openEvent }: Props) {
   const isSignedIn = useAppSelector(selectIsAuthorized)
   const ssoId = useAppSelector(ssoIdSelector)
   const track = (type: string) => TrackBookingAction(`invite-${type}`, false, true, event._id)
@@ -42,7 +42,7 @@ export function AcceptInvitePanel({ event, myAnswer, answer, sending, openEvent 
   const isCalledOff = !!getCalledOffText(event.obj_state)
   const isOpen = !isOver && !isCalledOff
   const isGoing = myAnswer === 'going'
-  // Nobody invites themselves.
+  // The organizer doesn't answer their own invitation.
   if (isSignedIn && event.guest?.sso_id === ssoId) return null
 
   function accept() {
@@ -58,7 +58,7 @@ export function AcceptInvitePanel({ event, myAnswer, answer, sending, openEvent 
 
   function decline() {
     track('reject')
-    // Who has said nothing so far may leave without a word. Others are counted on.
+    // A user who hasn't answered yet isn't expected to come, so there is nothing to save.
     if (isSignedIn && myAnswer !== '') answer(false)
     else GoBackOrTabs()
   }
@@ -73,8 +73,8 @@ export function AcceptInvitePanel({ event, myAnswer, answer, sending, openEvent 
         {isOpen && !isGoing && (
           <PrimaryButton
             onPress={accept}
-            loading={sending === true}
-            disabled={sending === false}
+            loading={pendingAnswer === true}
+            disabled={pendingAnswer === false}
             spinnerColor={colorTokens.baseWhite}
             containerStyle={styles.accept}
             testID={resolveTestID(ids.acceptButton)}
@@ -85,15 +85,15 @@ export function AcceptInvitePanel({ event, myAnswer, answer, sending, openEvent 
         {isOpen && myAnswer !== 'not_going' && (
           <OutlinedButton
             onPress={decline}
-            loading={sending === false}
-            disabled={sending === true}
+            loading={pendingAnswer === false}
+            disabled={pendingAnswer === true}
             testID={resolveTestID(ids.declineButton)}
           >
             {localized('attendee_invite.button_component.decline')}
           </OutlinedButton>
         )}
       </View>
-      {isOpen && !isGoing && <WhatAcceptingBrings />}
+      {isOpen && !isGoing && <AcceptBenefits />}
     </>
   )
 }
@@ -112,7 +112,7 @@ function AnswerPill({ isOver, myAnswer }: Pick<Props, 'myAnswer'> & { isOver: bo
   )
 }
 
-const WhatAcceptingBrings = () => (
+const AcceptBenefits = () => (
   <Panel>
     <Text style={styles.title}>{localized('attendee_invite.avatar_panel.accept_the_invite')}</Text>
     <View style={styles.row}>

@@ -23,10 +23,10 @@ import { AcceptInvitePanel } from './AcceptInvitePanel'
 import { InviteDetails } from './InviteDetails'
 import { LocationDetails } from './LocationDetails'
 
-/** The tabs are drawn anew before the event opens in one of them. */
+/** The tabs render again first, then the event opens in one of them. */
 const OPEN_EVENT_AFTER_MS = 1000
 
-/** What a link to an event opens, for everybody who has it. */
+/** The screen behind the link to an event. Anyone who has the link can open it. */
 export function AttendeeInviteScreen() {
   const { params } = useRoute<RouteProp<BookingsParams, 'AttendeeInviteScreen'>>()
   const pid = `pid-${params.pid}`
@@ -94,7 +94,7 @@ export function AttendeeInviteScreen() {
             event={event}
             myAnswer={myAnswer}
             answer={answer}
-            sending={answerStatus === LOADING ? isComing : null}
+            pendingAnswer={answerStatus === LOADING ? isComing : null}
             openEvent={openEvent}
           />
           <LocationDetails pid={pid} invitation={event} />

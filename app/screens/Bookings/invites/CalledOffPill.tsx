@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { BookingStatusPill } from 'app/records/bookings/BookingStatusPill'
 import { getCalledOffText } from 'app/records/bookings/decodeBookingState'
 
-/** Drawn only above an event that doesn't take place, or not for the user. */
+/** Rendered only for an event that doesn't take place, or that the user has declined. */
 export function CalledOffPill({ state = '' }: { state?: string }) {
   const status = getCalledOffText(state)
   if (!status) return null

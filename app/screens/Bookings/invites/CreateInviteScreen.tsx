@@ -35,7 +35,7 @@ export function CreateInviteScreen() {
   return <InviteForm key={bookingId} bookingId={bookingId} />
 }
 
-/** The first step of an invitation: what guests are told of the event. */
+/** The first step of an invitation: the title, times and description of the event. */
 function InviteForm({ bookingId }: { bookingId: string }) {
   const { changeReferrerSource } = useScreenTracking()
   const { openBottomSheet } = useBottomSheet()

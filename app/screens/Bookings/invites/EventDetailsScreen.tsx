@@ -33,7 +33,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { CalledOffPill } from './CalledOffPill'
 import { GuestListPanel } from './GuestListPanel'
 
-/** An event for those who are invited. */
+/** The details of an event, for invited users. */
 export function EventDetailsScreen() {
   const { pid } = useRoute<RouteProp<BookingsParams, 'EventDetailsScreen'>>().params
   const { event, guestList, myAnswer, hasFailed, load } = useInvitation(pid)
@@ -61,7 +61,7 @@ type Props = {
   pid: string
   event: PublicBooking
   guestList: GuestListEntry[]
-  /** Whoever does so no longer sees what accepting brings. */
+  /** A user who has declined no longer sees the guest list, the arrival instructions and the Wi-Fi password. */
   hasDeclined: boolean
 }
 

@@ -14,14 +14,14 @@ import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.guestListScreen
 
-/** "Ann B.", for who has given both names. */
-function writeName({ 'first-name': first, 'last-name': last }: GuestListEntry) {
+/** "Ann B.", or "Anonymous" unless both names are known. */
+function formatName({ 'first-name': first, 'last-name': last }: GuestListEntry) {
   return first && last
     ? shortenName(first, last)
     : localized('event_details.avatar_panel.anonymous')
 }
 
-/** Who invites to an event, and everybody who is invited. */
+/** The organizer of an event, and the invited users. */
 export function GuestList({ rsvpId }: { rsvpId: string }) {
   const { event, status, guestList } = useAppSelector((state) => selectInvitation(state, rsvpId))
   if (!event && status === LOADING) return <Spinner />
@@ -51,7 +51,7 @@ const Row = ({ entry, isOrganizer = false }: { entry: GuestListEntry; isOrganize
     />
     <View>
       <Text style={typography.body2M} testID={resolveTestID(ids.guestNameLabel)}>
-        {writeName(entry)}
+        {formatName(entry)}
       </Text>
       {isOrganizer && (
         <Text style={styles.mark} testID={resolveTestID(ids.organizerLabel)}>

@@ -15,7 +15,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { windowHeight } from 'app/theme/window'
 import { GuestList } from './GuestList'
 
-/** The answers to the invitation that the menu below has loaded. */
+/** The guest list of an invitation, which the menu below this sheet has loaded. */
 export function GuestListBottomSheet({ rsvpId }: { rsvpId: string }) {
   const dispatch = useDispatch()
   const { bottom } = useSafeAreaInsets()

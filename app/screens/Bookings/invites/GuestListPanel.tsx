@@ -17,8 +17,8 @@ const SIDE = 32
 const firstName = (guest: GuestListEntry) =>
   guest['first-name'] || localized('event_details.avatar_panel.anonymous')
 
-/** "Ann", "Ann and Bo", or "Ann, Bo," and below it "and 3 more". */
-function writeNames(guests: GuestListEntry[]) {
+/** "Ann", "Ann and Bo", or "Ann, Bo," and on the next line "and 3 more". */
+function formatNames(guests: GuestListEntry[]) {
   const and = localized('bookings.name.and')
   const [first, second] = guests.slice(0, 2).map(firstName)
   if (guests.length < 3) return [first, second].filter(Boolean).join(` ${and} `)
@@ -28,7 +28,7 @@ function writeNames(guests: GuestListEntry[]) {
 
 type Props = { guestList: GuestListEntry[]; selectedGuestList: () => void }
 
-/** Who else is invited, in short. */
+/** A summary of the guest list, with a button that opens it. */
 export const GuestListPanel = ({ guestList, selectedGuestList }: Props) => (
   <Panel testID={resolveTestID(ids.guestListContainer)}>
     <ImageLabel
@@ -51,7 +51,7 @@ export const GuestListPanel = ({ guestList, selectedGuestList }: Props) => (
         </View>
       ))}
       <Text style={styles.names} testID={resolveTestID(ids.guestInviteNameLabel)}>
-        {writeNames(guestList)}
+        {formatNames(guestList)}
       </Text>
     </View>
     <OutlinedButton onPress={selectedGuestList} testID={resolveTestID(ids.viewGuestListButton)}>

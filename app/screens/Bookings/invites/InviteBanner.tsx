@@ -11,12 +11,12 @@ import { coveringPicture } from 'app/theme/coveringPicture'
 import { typography } from 'app/theme/typography'
 import { windowWidth } from 'app/theme/window'
 
-/** Leaves both steps of the invitation. */
+/** Closes both steps of the invitation. */
 export const closeInvite = () => Dispatch(StackActions.popToTop())
 
 type Props = { step: string; lines: string[]; imageId?: string }
 
-/** The booked space, behind what the step is about. */
+/** The header of a step, with a photo of the booked space as its background. */
 export function InviteBanner({ step, lines, imageId }: Props) {
   const { top } = useSafeAreaInsets()
   const { imageURL } = useCloudinaryImage({ imageId, width: windowWidth })

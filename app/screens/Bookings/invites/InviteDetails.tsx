@@ -13,7 +13,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { CalledOffPill } from './CalledOffPill'
 
-/** What somebody is invited to, and by whom. */
+/** The event of an invitation, and its organizer. */
 export function InviteDetails({ pid, invitation }: { pid: string; invitation: PublicBooking }) {
   const { _id, guest, public_fields, space } = invitation
   const { guest_title: title, guest_notes: notes } = public_fields ?? {}

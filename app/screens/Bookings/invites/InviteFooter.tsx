@@ -7,9 +7,9 @@ import { closeInvite } from './InviteBanner'
 
 type Props = Omit<PrimaryButtonProps, 'containerStyle'> & { link: string; linkTestID?: string }
 
-/** The step's button, and beside it the way out. */
+/** The step's button, and a link that closes the invitation. */
 export function InviteFooter({ link, linkTestID, ...button }: Props) {
-  // Side by side they would break their words.
+  // Side by side, their texts would break within words.
   const isStacked = useHasLargeFontScale()
   return (
     <ScreenFooter style={isStacked ? styles.stack : styles.footer}>
@@ -30,7 +30,7 @@ export function InviteFooter({ link, linkTestID, ...button }: Props) {
 const styles = StyleSheet.create({
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
   stack: { flexDirection: 'column-reverse', gap: 8 },
-  // In a browser a long word keeps its width, and the button gives way.
+  // In a browser the link doesn't shrink below its longest word; the button shrinks instead.
   link: { flexShrink: 1, minWidth: 'auto', minHeight: 44, justifyContent: 'center' },
   button: { flexShrink: 1, minWidth: 150 },
 })

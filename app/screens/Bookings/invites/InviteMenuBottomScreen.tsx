@@ -27,12 +27,12 @@ import { useShareLink } from './useShareLink'
 const ids = testIDs.components.bookingInvite.menu
 const text = textsUnder('booking_panel.invite_sheet')
 
-/** What a guest can do with the invitation to a booking. */
+/** The menu of an invitation, for the guest who has booked: edit, guest list, share. */
 export function InviteMenuBottomScreen() {
   const { bookingId } = useRoute<RouteProp<BookingsParams, 'InviteMenuBottomScreen'>>().params
   const { changeReferrerSource } = useScreenTracking()
   useBooking(bookingId)
-  // The list of bookings tells as much, and at once.
+  // Until the booking has loaded, its entry in the list of bookings is enough.
   const booking = useAppSelector((state) => selectKnownBooking(state, bookingId))
   const { onShareInvite } = useShareLink(booking ?? {})
   const rsvpId = booking?.details?.pid ?? ''
@@ -98,7 +98,7 @@ const MenuRow = ({ Icon, title, onPress, testID }: RowProps) => (
 )
 
 const styles = StyleSheet.create({
-  // On low windows the rows need more than their share.
+  // On low windows the rows need more than a quarter of the height.
   sheet: { height: 'auto', minHeight: windowHeight / 4 },
   rows: { gap: 24, padding: 24 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 24 },

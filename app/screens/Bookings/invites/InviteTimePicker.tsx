@@ -17,13 +17,13 @@ type Props = {
   pickerStartTimes?: PickerTime[]
   pickerEndTimes?: PickerTime[]
   onPressSave?: (start: number, end: number, scheduleIndex: number) => void
-  /** The place of the day among the booked ones. */
+  /** The index of the day in the booking's schedule. */
   scheduleIndex: number
 }
 
 const ids = testIDs.components.inviteTimePicker
 
-/** The times of one day that guests are told, within the booked ones. */
+/** Selects the event times of one day, within the booked ones. */
 export const InviteTimePicker = (props: Props) => {
   const { scheduleIndex, selectedStartTimeIndex, selectedEndTimeIndex } = props
   return (

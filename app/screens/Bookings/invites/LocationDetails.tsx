@@ -6,7 +6,7 @@ import { ParkingPanel } from 'app/screens/Bookings/panels/ParkingPanel'
 import type { PublicBooking } from 'app/screens/Bookings/publicBooking'
 import { useLinking } from 'app/services/links/useLinking'
 
-/** Where an event takes place, for somebody who has not accepted yet. */
+/** The location of an event, as far as users see it before they accept. */
 export function LocationDetails({ pid, invitation }: { pid: string; invitation: PublicBooking }) {
   const { openMapsURL } = useLinking()
   const { _id, listing, space } = invitation

@@ -23,7 +23,7 @@ import { InviteFooter } from './InviteFooter'
 const ids = testIDs.screens.sendInvite
 const text = textsUnder('screens.create_invite.step_2')
 
-const sayThatLinkIsMissing = () =>
+const showMissingLinkError = () =>
   NotifyUser(
     localized('common.profiles.exceptions.invalid_invite_guest_link_generated_refresh'),
     'danger',
@@ -46,15 +46,15 @@ export function SendInvite() {
 
   useEffect(() => {
     if (!pid) return
-    return whileMounted(async (isShown) => {
-      const made = await createRSVPLink(false, listingId, pid, imageId)
-      if (isShown()) setLink({ pid, url: made ?? '' })
+    return whileMounted(async (isMounted) => {
+      const newUrl = await createRSVPLink(false, listingId, pid, imageId)
+      if (isMounted()) setLink({ pid, url: newUrl ?? '' })
     })
   }, [listingId, pid, imageId])
 
   async function copyToClipboard() {
     TrackInviteLinkCopied(pid, bookingId)
-    if (!url) return sayThatLinkIsMissing()
+    if (!url) return showMissingLinkError()
     try {
       await copyText(url)
       NotifyUser('Copied', 'success', 700)
@@ -71,7 +71,7 @@ export function SendInvite() {
       await openSharing({ title: localized('bookings.rsvp.title'), url })
     } catch (error) {
       reportFailure('SendInvite/onPressSend', error)
-      if (!url) sayThatLinkIsMissing()
+      if (!url) showMissingLinkError()
     }
   }
 

@@ -1,7 +1,7 @@
 import { availablePickerValuesWithinRange } from 'app/i18n/pickerTimes'
 import { getInviteSchedule, moveEnd, moveStart } from './inviteTimes'
 
-test('the wheels keep a range within the booked time', () => {
+test('the time picker keeps a range within the booked time', () => {
   const { startTimes, endTimes } = availablePickerValuesWithinRange('6:00 am', '8:00 am', 'en-US')
   const choice = { start: 1, end: 2 }
   expect(moveStart(choice, 0, startTimes)).toEqual({ start: 0, end: 2 })
@@ -16,7 +16,7 @@ test.each([
   ['7:00 pm', '11:00 pm', 31, 31],
   ['7:00 pm', '12:00 am', 31, 1],
   ['12:00 am', '12:30 am', 1, 1],
-])('guests who are told %s to %s come on the right days', (startTime, endTime, from, to) => {
+])('an event from %s to %s has the right dates', (startTime, endTime, from, to) => {
   const [day] = getInviteSchedule([{ date: '2027-01-31', startTime, endTime }])
   expect([day?.start.date.d, day?.end.date.d]).toEqual([from, to])
   expect(day?.dateKey).toBe(new Date(2027, 0, 31).toISOString())

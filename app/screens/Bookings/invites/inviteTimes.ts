@@ -5,34 +5,34 @@ import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedu
 
 export type TimeChoice = { start: number; end: number }
 
-/** What a guest writes into an invitation. */
+/** The form values of an invitation. */
 export type InvitationValues = {
   eventName: string
   eventDescription: string
-  /** The times of the days that were changed. */
+  /** The changed times, by the index of the day. */
   picks: Record<number, TimeChoice | undefined>
 }
 
 const isFree = (slots: PickerTime[], index: number) =>
   slots.some((slot) => slot.time_index === index && slot.available)
 
-/** A start that reaches the end pushes it on. A slot outside of the booked time changes nothing. */
+/** Selects a start, and a later end if necessary. A slot outside the booked time changes nothing. */
 export function moveStart(choice: TimeChoice, start: number, startTimes: PickerTime[]) {
   if (!isFree(startTimes, start)) return choice
   return { start, end: Math.max(choice.end, start + 1) }
 }
 
-/** An end that reaches the start pulls it back. */
+/** Selects an end, and an earlier start if necessary. */
 export function moveEnd(choice: TimeChoice, end: number, endTimes: PickerTime[]) {
   if (!isFree(endTimes, end)) return choice
   return { start: Math.min(choice.start, end - 1), end }
 }
 
-/** The times that guests are told, as the server takes them. */
+/** Converts the event times to the server's format. */
 export const getInviteSchedule = (days: ReviewDates[]) =>
   convertReviewDatesToSchedule(days).map((day) => ({
     ...day,
     dateKey: toDate(day.dateKey).toISOString(),
-    // Bookings begin at 6 am: guests who come at midnight come after the booked evening.
+    // Bookings start at 6 am at the earliest, so an event at midnight is on the following day.
     start: day.start.time.h === 0 ? { ...day.start, date: day.end.date } : day.start,
   }))

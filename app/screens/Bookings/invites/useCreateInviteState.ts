@@ -16,7 +16,7 @@ import { getInviteSchedule, type InvitationValues } from './inviteTimes'
 
 const texts = 'screens.create_invite.step_1'
 
-/** What the form says of the event: the user's own words, else the saved ones, else the usual ones. */
+/** The state of the invitation form: the user's input, else the saved values, else the default ones. */
 export function useCreateInviteState(bookingId: string) {
   const dispatch = useDispatch()
   const locale = useUserLocale()
@@ -25,9 +25,9 @@ export function useCreateInviteState(bookingId: string) {
   const details = booking?.details
   const { guest_title, guest_notes, guest_schedule } = details?.public_fields ?? {}
   const savedName = typeof guest_title === 'string' ? guest_title : ''
-  const usualName = localizedWithArgs(`${texts}.event_title_input.default_value`, firstName)
+  const defaultName = localizedWithArgs(`${texts}.event_title_input.default_value`, firstName)
   const stored: InvitationValues = {
-    eventName: savedName || usualName,
+    eventName: savedName || defaultName,
     eventDescription: guest_notes || localized(`${texts}.personal_note.default_value`),
     picks: {},
   }
@@ -62,7 +62,7 @@ export function useCreateInviteState(bookingId: string) {
 
   return {
     isLoading: !details || isLoading,
-    /** Nothing is known of the booking, and its load has failed. */
+    /** The booking has failed to load, and no earlier response is there. */
     hasFailed: !details && hasFailed,
     load,
     coverImageId: details?.listing?.cover_img_id,

@@ -6,7 +6,7 @@ import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { BookingIdentifiers } from 'app/records/bookings/bookingStates'
 import { createRSVPLink, openSharing } from 'app/services/links/shareLinks'
 
-/** Hands out the link to the invitation of a booking. */
+/** Shares the link to the invitation of a booking. */
 export function useShareLink({ details = {} }: BookingBundle) {
   const { booking_id: bookingId, listing, pid = '' } = details
   const isGuest = details.view_as === BookingIdentifiers.GUEST

@@ -34,7 +34,7 @@ const ids = testIDs.screens.manageBooking.components.bookingInfoCard
 
 type Props = { booking: BookingBundle; isUpcoming: boolean }
 
-/** One booking of the tab's lists with its next steps, as its guest or its host sees it. */
+/** A booking in the lists of the tab, with the actions of its guest or its host. */
 export function BookingPanel({ booking, isUpcoming }: Props) {
   const { changeReferrerSource } = useScreenTracking()
   const { openMapsURL } = useLinking()
@@ -91,7 +91,7 @@ export function BookingPanel({ booking, isUpcoming }: Props) {
 
   const text = (key: 'guest.message_host' | 'host.message_guest') =>
     localized(`booking_panel.${isUpcoming ? 'upcoming' : 'completed'}_${key}`)
-  /** Only the upcoming panels carry identifiers. */
+  /** Only upcoming bookings have test IDs. */
   const id = (name: string) => (isUpcoming ? resolveTestID(name) : undefined)
 
   return (

@@ -33,7 +33,7 @@ export function BookingsScreen() {
   }))
   const failure = hasFailed ? <LoadFailure onRetry={reload} isRetrying={isLoading} /> : null
 
-  function drawBookings() {
+  function renderBookings() {
     if (!isSignedIn) return <Empty isUpcoming={tab === Upcoming} isSignedIn={false} />
     if (bookings.length === 0) {
       if (isLoading) return <BouncyLoader />
@@ -41,7 +41,7 @@ export function BookingsScreen() {
     }
     return (
       <FlatList
-        // Each list begins at its top.
+        // Each tab mounts a list of its own, which starts at the top.
         key={tab}
         {...listProps}
         data={bookings}
@@ -67,7 +67,7 @@ export function BookingsScreen() {
           contentContainerStyle={styles.list}
         />
       ) : (
-        drawBookings()
+        renderBookings()
       )}
     </ScreenContainer>
   )

@@ -15,7 +15,7 @@ type Props<Id> = {
   navigation: (tab: Id) => void
 }
 
-/** Equal parts across the screen, of which one is open. */
+/** A tab bar across the screen, with tabs of equal width. */
 export const NavTab = <Id extends string>({ tabs, currentTab, navigation }: Props<Id>) => (
   <View role="tablist" style={styles.row} testID={resolveTestID(ids.tabsContainer)}>
     {tabs.map(({ id, display }) => {

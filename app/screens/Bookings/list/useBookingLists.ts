@@ -19,14 +19,14 @@ export const BookingsListTabs = {
 type BookingsListTab = (typeof BookingsListTabs)[keyof typeof BookingsListTabs]
 
 const PAGE = 20
-/** Pages overlap, so that none is missed when the list has moved on meanwhile. */
+/** Pages overlap, so that no booking is missed if the list has changed in the meantime. */
 const OVERLAP = 10
 const FIRST_INVITES = 5
 const MORE_INVITES = 10
 
 const reportTab = (tab: BookingsListTab) => ScreenAnalytics('Bookings Overview', { tab })
 
-/** The open list: what is known of it at once, and what the server says whenever it is opened. */
+/** The list of the open tab: shows what has loaded already, and refetches it whenever the tab is opened. */
 export function useBookingLists() {
   const dispatch = useDispatch()
   const [tab, setTab] = useState<BookingsListTab>(BookingsListTabs.Upcoming)
@@ -36,19 +36,19 @@ export function useBookingLists() {
   const total = useAppSelector((state) => state.bookings.lists[type].totalCount)
   const { isLoading, hasFailed } = useAppSelector((state) => state.bookings.getBookingLists)
   const invites = useAppSelector((state) => state.rsvps.allRsvps)
-  // With the last invitation its list goes, too.
+  // Without invitations their tab is hidden.
   if (tab === BookingsListTabs.Invite && !invites.length) setTab(BookingsListTabs.Upcoming)
-  const inviteCount = useRef(FIRST_INVITES)
-  /** How many bookings there were when the last page was asked for: one that adds none is the end. */
-  const pagedAt = useRef(-1)
-  /** How many invitations there were then. Past events are counted, but not listed. */
-  const invitesAskedAt = useRef(-1)
+  const inviteLimit = useRef(FIRST_INVITES)
+  /** The number of bookings at the last request for a page. If it hasn't grown since, that was the last page. */
+  const countAtLastPage = useRef(-1)
+  /** The same for invitations. Their pages also count past events, which aren't listed. */
+  const invitesAtLastRequest = useRef(-1)
 
   const reload = useCallback(() => {
     if (!isSignedIn) return
-    dispatch(getAllRSVPsRequest({ offset: 0, count: inviteCount.current }))
+    dispatch(getAllRSVPsRequest({ offset: 0, count: inviteLimit.current }))
     if (tab === BookingsListTabs.Invite) return
-    pagedAt.current = -1
+    countAtLastPage.current = -1
     dispatch(getBookingListsRequest({ upcoming: type === 'upcoming', offset: 0, limit: PAGE }))
   }, [dispatch, isSignedIn, tab, type])
 
@@ -66,7 +66,7 @@ export function useBookingLists() {
     invites,
     isLoading,
     isMoreLoading: isLoading && bookings.length < total,
-    // A list that is there as a whole stays as it is.
+    // A list that has loaded completely shows no error.
     hasFailed: hasFailed && (bookings.length === 0 || bookings.length < total),
     reload,
     navigateScreen(next: BookingsListTab) {
@@ -75,16 +75,17 @@ export function useBookingLists() {
       reportTab(next)
     },
     paginateBookings() {
-      if (isLoading || bookings.length >= total || bookings.length === pagedAt.current) return
-      pagedAt.current = bookings.length
+      if (isLoading || bookings.length >= total || bookings.length === countAtLastPage.current)
+        return
+      countAtLastPage.current = bookings.length
       const offset = Math.max(0, bookings.length - OVERLAP)
       dispatch(getBookingListsRequest({ upcoming: type === 'upcoming', offset, limit: PAGE }))
     },
     loadMoreRSVP() {
-      if (invites.length === invitesAskedAt.current) return
-      invitesAskedAt.current = invites.length
-      inviteCount.current += MORE_INVITES
-      dispatch(getAllRSVPsRequest({ offset: 0, count: inviteCount.current }))
+      if (invites.length === invitesAtLastRequest.current) return
+      invitesAtLastRequest.current = invites.length
+      inviteLimit.current += MORE_INVITES
+      dispatch(getAllRSVPsRequest({ offset: 0, count: inviteLimit.current }))
     },
   }
 }

@@ -5,7 +5,7 @@ import { windowSize } from 'app/platform/device/windowSize'
 const { width } = windowSize
 const height = width / 1.4
 
-/** The space, across the top of the screen. */
+/** A photo of the space, across the top of the screen. */
 export const HeroPicture = ({ imageId }: { imageId?: string }) => (
   <View style={styles.frame}>
     <CloudinaryImage

@@ -9,7 +9,7 @@ import { ShowMore } from './ShowMore'
 
 type Props = { image: ReactNode; label: string; text?: string }
 
-/** Nothing where the host has written nothing. Recorded sessions lack passwords and the codes of doors. */
+/** Empty without a text. Session replays mask the text, which may contain passwords and door codes. */
 const InstructionPanel = ({ image, label, text }: Props) =>
   text ? (
     <Panel>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
-/** The framed box in which a part of a booking stands. */
+/** A framed box for a part of a booking. */
 export const Panel = ({ children, testID }: PropsWithChildren<{ testID?: string }>) => (
   <View style={styles.panel} testID={testID}>
     {children}

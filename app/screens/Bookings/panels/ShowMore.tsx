@@ -6,7 +6,7 @@ import { TouchableOpacity } from 'app/platform/views/touchable'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 
-/** The beginning of a text, and the rest on request. */
+/** A truncated text, with a button that shows the rest. */
 export function ShowMore({ text = '', textLength = 80 }: { text?: string; textLength?: number }) {
   const [isExpanded, setIsExpanded] = useState(false)
   if (!text) return null

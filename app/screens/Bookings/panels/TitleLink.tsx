@@ -7,22 +7,22 @@ import { typography } from 'app/theme/typography'
 
 type Props = {
   children: string
-  /** Without one the title leads nowhere. */
+  /** Without it the title isn't a link. */
   listingId?: string
-  /** The screen that the listing's Back returns to. */
+  /** The screen to which Back returns from the listing. */
   from: string
-  /** The invitation that the title belongs to. */
+  /** The public id of the invitation to which Back returns. */
   invitationId?: string
   testID?: string
 }
 
-/** The title of a booking's screen, which leads to the booked space. */
+/** The title of a booking's screen, with a link to the listing. */
 export function TitleLink({ children, listingId, from, invitationId, testID }: Props) {
   const navigation = useNavigation()
 
   function openListing() {
     if (!listingId) return
-    // Elsewhere than above a booking of the host's calendar, the space would lead back to the list of bookings.
+    // In the host calendar's stack, Back from `ListingScreen` would open the list of bookings instead.
     const isInCalendar = navigation.getState()?.routeNames.includes('HostCalendarScreen')
     const name = isInCalendar ? 'ListingScreenMessages' : 'ListingScreen'
     Navigate(name, { _id: listingId, from, invitationId })

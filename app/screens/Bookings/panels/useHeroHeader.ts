@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native'
 import { useIsScrolled } from 'app/components/layout/useIsScrolled'
 import { colorTokens } from 'app/theme/colorTokens'
 
-/** How far the picture is scrolled away when the header becomes white. */
+/** The scroll offset from which the header is white. */
 const HEADER_SHOWN_FROM = 170
 
-/** The header over a picture at the top of a scroll view: clear at first, white further down. */
+/** The header over a picture at the top of a scroll view: transparent at first, white further down. */
 export function useHeroHeader() {
   const { isScrolled, scrollProps } = useIsScrolled(HEADER_SHOWN_FROM)
   return {
