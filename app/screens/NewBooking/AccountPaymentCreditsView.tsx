@@ -12,7 +12,7 @@ import { CreditCardsList } from './savedCards/CreditCardsList'
 import { CreditsList } from './savedCards/CreditsList'
 
 type Props = {
-  /** A booking asks for a card alone, and not for the billing address. */
+  /** Opened to choose a card for a booking: the billing address is hidden. */
   comesFromBooking: boolean
   creditCards: PaymentCard[]
   selectCard: (card: PaymentCard) => void
@@ -23,11 +23,11 @@ type Props = {
   pageTitle?: string
   subtitle?: string
   showCredits?: boolean
-  /** Stands below the list. */
+  /** Rendered below the list. */
   footer?: ReactNode
 }
 
-/** The user's cards, of which one pays, with the credits and the billing address. */
+/** The user's cards with the selected one, their credits and their billing address. */
 export function AccountPaymentCreditsView({
   comesFromBooking,
   creditCards,

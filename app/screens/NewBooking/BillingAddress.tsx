@@ -25,11 +25,11 @@ const ids = testIDs.components.billingAddress
 
 type Props = {
   containerStyle?: StyleProp<ViewStyle>
-  /** The booking for which a host has made an offer, whose price may change with the address. */
+  /** The booking that the host's offer is for. The price of an offer may change with the address. */
   offeredBookingId?: string
 }
 
-/** Leads from a payment to the billing address. */
+/** Shows the billing address before a payment, and opens its form. */
 export function BillingAddress({ containerStyle, offeredBookingId }: Props) {
   const dispatch = useDispatch()
   const hasFailed = useAppSelector(selectHasBillingFailed)
@@ -43,7 +43,7 @@ export function BillingAddress({ containerStyle, offeredBookingId }: Props) {
       <Text role="heading" aria-level={2} style={typography.headline1M}>
         {localized('components.billing_address.title')}
       </Text>
-      {/* An address that could not be loaded may be there: nobody is asked to write it again. */}
+      {/* If loading has failed, the user may have an address, so they aren't asked to enter one. */}
       {(isFull || !hasFailed) && (
         <TouchableOpacity
           role="button"

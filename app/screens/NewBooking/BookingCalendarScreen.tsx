@@ -29,7 +29,7 @@ import { useBookingCalendarState } from './calendar/useBookingCalendarState'
 import { useBookingReviewDates } from './calendar/useBookingReviewDates'
 import type { NewBookingParams } from './newBookingParams'
 
-/** Picks a day of a booking or an inquiry with its times, and adds it to the chosen ones. */
+/** Selects a day with its times, and adds it to the days of a booking or an inquiry, or replaces one. */
 export function BookingCalendarScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -61,7 +61,7 @@ export function BookingCalendarScreen() {
 
   useFocusEffect(useCallback(() => ScreenAnalytics('Booking Availability'), []))
 
-  // Another day keeps the hours of the one that it replaces.
+  // A day that replaces another one keeps its times.
   const replaced = editIndex === undefined ? undefined : days.reviewPricingDates.at(editIndex)
   const selectDay = (dateString: string, isPrefilled = false) =>
     onSelectDate({ dateString }, minimum_duration, parentSpaceId, { isPrefilled, replaced })
@@ -78,7 +78,7 @@ export function BookingCalendarScreen() {
     if (hasOverlap || !days.isSelectedDateTimeValid) return
     days.submitSelectedDate()
     if (nextRoute) {
-      // The way back leads to the calendar, where another day can be pressed.
+      // The calendar stays in the stack: the guest can go back and select another day.
       closeBottomSheet(BottomSheetNames.SelectBookingTime, () => OpenRoute(nextRoute))
     } else {
       dispatch(resetCalendarState({ listingId }))

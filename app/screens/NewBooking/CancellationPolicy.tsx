@@ -12,14 +12,14 @@ const ids = testIDs.components.cancellationPolicy
 
 type Props = {
   cancellationPolicy: CancellationPolicyRecord
-  /** Leads to what the policy says. */
+  /** The label of the link that opens the policy's description. */
   linkText?: string
   containerStyle?: StyleProp<ViewStyle>
 }
 
 const nameOf = ({ name, title }: CancellationPolicyRecord) => name ?? title
 
-/** By which terms a booking can be cancelled. */
+/** The name of the cancellation policy, with a link to its description. */
 export function CancellationPolicy({ cancellationPolicy, linkText, containerStyle }: Props) {
   const explain = () =>
     openTooltipSheet(<CancellationPolicyBottomSheet cancellationPolicy={cancellationPolicy} />, {

@@ -17,16 +17,16 @@ type Props = {
   /** Of the listing, for the currency. */
   prices?: Partial<ListingDetails['prices'][number]>[]
   applyCredits: boolean
-  /** Told whether to apply the credits from now on. */
+  /** Called with true to apply the credits, and with false to remove them. */
   onPressApplyCredits: (apply: boolean) => void
   cvCredits: number
   loadingCVCredits?: boolean
-  /** Whoever pays a part now can't use credits. */
+  /** The guest pays in two parts, which excludes credits. */
   isPaidInParts?: boolean
   containerStyles?: StyleProp<ViewStyle>
 }
 
-/** Puts the guest's credits toward a payment. */
+/** Applies the guest's credits to a payment, or removes them. */
 export function Credits({
   prices,
   applyCredits,
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: 16,
   },
-  // With less room the button goes below.
+  // On narrow screens the button wraps to the next line.
   text: { ...typography.body2, flexGrow: 1, flexShrink: 1, flexBasis: 150 },
   disabled: { color: colorTokens.gray600 },
   button: { minHeight: 44, justifyContent: 'center' },

@@ -19,20 +19,20 @@ const ids = testIDs.components.dateAndTimeItem
 type Props = {
   scheduled: ReviewDates
   preferredLocale?: string | null
-  /** The day's place among the others. */
+  /** The index of the day in the list. */
   index: number
   /** Removes the day. */
   onPress?: (index: number) => void
-  /** Lets the first day be removed too. */
+  /** The first day can be removed, too. */
   showFirstOnPress?: boolean
-  /** Changes the day, by a press on its text. */
+  /** Called when the text of the day is tapped, to edit it. */
   onEdit?: (index: number) => void
   dateStyle?: StyleProp<TextStyle>
   timeStyle?: StyleProp<TextStyle>
   iconColor?: string
 }
 
-/** "9:00 pm - 12:30 am*": the mark tells of an end on the following day. */
+/** "9:00 pm - 12:30 am*": the asterisk marks an end on the following day. */
 function getTimes({ startTime, endTime }: ReviewDates, locale?: string | null) {
   const [start, end] = [startTime, endTime].map((time) =>
     formatTimeUseCountry(locale, time).toLowerCase(),
@@ -41,7 +41,7 @@ function getTimes({ startTime, endTime }: ReviewDates, locale?: string | null) {
   return `${start} - ${end}${isOvernight ? '*' : ''}`
 }
 
-/** A chosen day of a booking in the lists that show them. */
+/** A chosen day with its times, as an item of a list. */
 export function DateAndTimeItem(props: Props) {
   const { scheduled, preferredLocale, index, onPress, onEdit, showFirstOnPress = false } = props
   const date = localizeCommonDateString(scheduled.date, preferredLocale)

@@ -21,7 +21,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** The card that pays a change or an offer, and the way to another one. */
+/** The card that pays for a change or an offer. A tap opens the list of cards. */
 export function PaymentMethodRow({ bookingId, navigateToPaymentScreen, containerStyle }: Props) {
   const card = useBookingCard(bookingId)
   return (

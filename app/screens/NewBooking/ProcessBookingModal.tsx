@@ -5,7 +5,7 @@ import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { SheetFocusScope } from 'app/platform/views/focusScope'
 import { colorTokens } from 'app/theme/colorTokens'
 
-/** Covers everything while a request that costs money is on its way. */
+/** Blocks the whole UI while a request that costs money is pending. */
 export const ProcessBookingModal = () => (
   <Portal>
     <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.cover}>

@@ -6,7 +6,7 @@ import { useHasStartPassed } from 'app/records/bookingInProgress/useHasStartPass
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
-/** Leads on from a step of the booking in progress, but not to a day that has begun meanwhile. */
+/** The button to the next step of a booking. Once a chosen day has begun, it is disabled with an error. */
 export function StepButton({
   listingId,
   disabled,

@@ -1,5 +1,5 @@
 import type { AddressCountry } from 'app/services/addresses/countries'
 import { createScreenResult } from 'app/services/state/createScreenResult'
 
-/** The country or the province that was picked in the billing list. */
+/** Returns the country or the province that was selected on `SelectBillingScreen`. */
 export const billingResult = createScreenResult<AddressCountry>()

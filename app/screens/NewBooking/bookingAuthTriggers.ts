@@ -1,19 +1,19 @@
 import { createAction } from '@reduxjs/toolkit'
 
-/** A change of a booking that the server has stored, and that is to be followed to its end. */
+/** A change of a booking that the server has stored, and whose outcome is polled. */
 export type BookingAuthRequest = {
   controlId: string
   bookingType: 'guestUpdate' | 'customOffer'
 }
 
 /**
- * Waits until the bank has authorised what the change costs.
+ * Polls until the bank has authorised the payment for the change.
  * @public
  */
 export const checkCCState = createAction<BookingAuthRequest>('bookingAuth/checkCCState')
 
 /**
- * Waits until the booking shows the change.
+ * Polls until the booking contains the change.
  * @public
  */
 export const checkRequestStatus = createAction<BookingAuthRequest>('bookingAuth/checkRequestStatus')

@@ -10,21 +10,21 @@ import { waitForAuthorisation } from './payment/cardAuthorisation'
 
 /** A change of a booking that the server has stored. */
 type StoredChange = {
-  /** What reports call it. */
+  /** Its name in error reports. */
   name: string
-  /** How its booking shows that the server is done. */
+  /** Whether the booking shows that the server has completed the change. */
   isDone: BookingPredicate
-  /** Where the space lies. */
+  /** The country of the space. */
   country?: string
 }
 
-/** How a change has failed. Without a location it is no fault to report. */
+/** Why a change has failed, for the user. It is reported only if it has a location. */
 type Failure = { message: string; location?: string }
 
 type Wait = (bookingId: string, change: StoredChange) => Generator<unknown, Failure | null, unknown>
 
-/** Follows a stored change of a booking to its end, and returns why it has failed, if it has. */
-const follow = (step: string, wait: Wait) =>
+/** Creates a saga that waits for the outcome of a stored change. It returns the error message, if it has failed. */
+const trackChange = (step: string, wait: Wait) =>
   function* (bookingId: string, change: StoredChange) {
     try {
       const failure = yield* wait(bookingId, change)
@@ -32,24 +32,27 @@ const follow = (step: string, wait: Wait) =>
       return failure?.message
     } catch (error) {
       const message = reportBookingError(`${change.name}.${step}`, error)
-      // Where only the look has failed, the booking shows whether the server is done.
+      // If only the polling has failed, the booking shows whether the change is complete.
       const isDone = () => bookingMatches(bookingId, change.isDone).catch(() => false)
       return (yield* call(isDone)) ? undefined : message
     }
   }
 
-/** Waits until the bank has authorised what a change costs. */
-export const checkCCStateInterval = follow('checkSca', function* (bookingId, { name, country }) {
-  const { outcome } = yield* call(waitForAuthorisation, bookingId, country)
-  if (outcome === 'authorised') return null
-  return {
-    message: localized('checkout_screen.error.booking'),
-    location: outcome === 'undecided' ? `checkSca ${name}` : `${name}.handleClientActionRequest`,
-  }
-})
+/** Waits until the bank has authorised the payment for a change. */
+export const checkCCStateInterval = trackChange(
+  'checkSca',
+  function* (bookingId, { name, country }) {
+    const { outcome } = yield* call(waitForAuthorisation, bookingId, country)
+    if (outcome === 'authorised') return null
+    return {
+      message: localized('checkout_screen.error.booking'),
+      location: outcome === 'undecided' ? `checkSca ${name}` : `${name}.handleClientActionRequest`,
+    }
+  },
+)
 
-/** Waits until the server has stored a change that costs nothing now. */
-export const checkRequestUpdateStatusInterval = follow(
+/** Polls until the server has completed a change for which nothing is due now. */
+export const checkRequestUpdateStatusInterval = trackChange(
   'checkRequestUpdateStatus',
   function* (bookingId, { isDone }) {
     const isComplete = yield* pollUntil({ every: 2000, times: 10 }, function* () {

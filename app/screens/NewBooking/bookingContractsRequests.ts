@@ -28,11 +28,11 @@ type BookingRequestBody = Omit<QuoteBody, 'sales_tax_disable'> & {
   fc_token: string
   /** The guest pays the first part now. */
   split_payment_checkout: boolean
-  /** Absent where credits pay everything. */
+  /** Absent if nothing is due now, such as when credits cover the price. */
   payment_intent_id?: string
 }
 
-/** An answer without a word leaves the payment undecided. */
+/** An empty response leaves the payment undecided. */
 const pendingAuthorisations = record({ count: number(), client_action_required: flag() }, {})
 
 const clientAction = record(

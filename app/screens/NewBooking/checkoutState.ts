@@ -61,7 +61,7 @@ export const createBookingWatchers: Watchers = [
   takeLatestByListing(getSocialEventsPolicy, getEventPolicyWorker),
   takeLatestByListing(applyCorvantiaCredits, applyCorvantiaCreditsWorker),
   takeLatestByListing(getStripeConfigsRequest, fetchStripeConfigsAndCheckPlatformPay),
-  // The next booking neither ends nor waits for one whose card is still being checked.
+  // Bookings run in parallel: the next one doesn't cancel one whose card is still being authorised.
   takeEvery(createBooking, requestBookingWorker),
   takeEvery([clearCreateBookingFields, recordLeft], forgetHostWordsWorker),
 ]

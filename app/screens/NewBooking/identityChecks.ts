@@ -1,8 +1,8 @@
-/** How the verification sheet ends when the guest got to its end. */
+/** The status of the verification sheet when the guest has completed it. */
 export const FLOW_COMPLETED = 'FlowCompleted'
 export const VERIFIED = 'verified'
 
-/** Why an identity check failed: the sheet's result or the server's code, and the text's key. */
+/** The text keys of the errors of an identity check, by the status of the sheet or the failure code of the server. */
 export const IDV_ERRORS = {
   FlowCanceled: 'screens.verify_identity.error.session_cancelled',
   FlowFailed: 'screens.verify_identity.error.session_failed',

@@ -1,4 +1,4 @@
 import { createScreenResult } from 'app/services/state/createScreenResult'
 
-/** The guest has proved who they are, and goes on with what asked for it. */
+/** Notifies the screen that has opened the identity check that the guest is verified. */
 export const identityResult = createScreenResult()

@@ -3,10 +3,10 @@ import type { BillingCountry, BillingState } from 'app/records/bookingInProgress
 /** A step of the booking in progress of a listing. */
 type BookingStepParams = { listingId: string }
 
-/** What an inquiry asks after the number of guests. */
+/** The step of an inquiry after the number of guests. */
 export type InquiryStep = 'MessageHostScreen' | 'InquiryActivitySelector'
 
-/** What follows the choice of a day. */
+/** The screen that opens once a day is chosen. */
 export type NextRoute =
   | ['AddOnsScreen' | 'BookingDetailsScreen', BookingStepParams]
   | ['InquiryAttendeeSelector', BookingStepParams & { nextRoute: InquiryStep }]
@@ -16,48 +16,48 @@ export type BookingCalendarParams = {
   parentSpaceId: string
   /** Hours. */
   minimum_duration: number
-  /** Of the listing. */
+  /** The id of the listing. */
   _id: string
   /** The screen before the listing's page. */
   from?: string
   /** The booking comes with full service, and always takes the minimum. */
   isFSV?: boolean
-  /** The chosen day that is replaced; without one the day comes after the others. */
+  /** The index of the day that is replaced. Without it, the new day is appended. */
   editIndex?: number
-  /** A further day, which the search for the first one says nothing about. */
+  /** The day is an additional one, for which the day of the search isn't preselected. */
   extendADay?: boolean
-  /** Opens once the day is chosen; without one the calendar closes. */
+  /** Opens once the day is chosen. Without it, the calendar closes. */
   nextRoute?: NextRoute
 }
 
-/** The screen that hears the answer. */
-type QuestionParams = { askedBy: string }
+/** The id of the listener for the result (`createScreenResult`). */
+type ResultParams = { askedBy: string }
 
-type SelectBillingParams = QuestionParams & {
+type SelectBillingParams = ResultParams & {
   /** Anything but "country" lists the provinces of the chosen country. */
   selectionType: string
   selectedBillingCountry?: BillingCountry | null
   selectedBillingState?: BillingState | null
-  /** The route sets it by itself. */
+  /** Set by the route (`initialParams`). */
   fromBooking?: true
 }
 
 type PaymentsParams = {
-  /** A new booking of the listing asks for a card. */
+  /** Opened to choose a card for a new booking of the listing. */
   fromBooking?: boolean
   listingId?: string
-  /** A change of the booking asks for one. */
+  /** Opened to choose a card for a change of the booking. */
   fromUpdate?: boolean
-  /** The card that is picked pays for something of the booking. */
+  /** The booking whose change or offer the selected card pays for. */
   bookingId?: string
 }
 
 export type NewBookingParams = {
   SelectActivityScreen: BookingStepParams
   /** For a new booking, or to accept an offer of the host of this listing. */
-  IdentityVerificationScreen: BookingStepParams & QuestionParams
+  IdentityVerificationScreen: BookingStepParams & ResultParams
   PaymentMethodSelectionScreen: BookingStepParams
-  /** The card may be for a new booking of a listing, or for something of a booking. */
+  /** The card may be for a new booking of a listing, or for a change or an offer of a booking. */
   AddNewCreditCardScreen: { listingId?: string; bookingId?: string } | undefined
   AddOnsScreen: BookingStepParams
   BookingDetailsScreen: BookingStepParams
@@ -66,6 +66,6 @@ export type NewBookingParams = {
   BookingCalendarScreen: BookingCalendarParams
   SelectBillingScreen: SelectBillingParams
   AccountPaymentsCreditsScreen: PaymentsParams | undefined
-  /** The host's offer for the booking is priced anew for the saved address. */
+  /** The price of the host's offer for the booking is refetched after the address is saved. */
   BillingFormScreen: { offeredBookingId?: string } | undefined
 }

@@ -20,7 +20,7 @@ import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 const step = [defaults, header, flatHeader, largeTitle]
 const picker = [defaults, modalSlide, overlay, header]
 
-/** Each step is about the booking of one listing, and can be open once for each. */
+/** Each step belongs to the booking of one listing. Another listing opens a separate screen. */
 const ofListing = { recordParam: 'listingId' }
 
 const getActivityScreen = () => require('./activity/SelectActivityScreen').SelectActivityScreen
@@ -106,7 +106,7 @@ export const newBookingRoutes = {
   },
 } satisfies ScreenRoutes
 
-/** The picker of activities, for a search. */
+/** The activity screen of the search stack, with a title of its own. */
 export const searchActivityRoutes = {
   SelectActivityScreen: {
     getComponent: getActivityScreen,

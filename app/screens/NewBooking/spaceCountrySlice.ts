@@ -7,7 +7,7 @@ export type OwnerSpaces = { spaces?: Pick<Space, '_id' | 'country' | 'state'>[] 
 
 const initialState = { isLoading: false, message: '', spaceCountryStatus: {} as OwnerSpaces }
 
-/** Where the user's own spaces are: a host's bills go there until the host says otherwise. */
+/** The countries of the user's own spaces. That of the first one is the default billing country of a host. */
 const spaceCountrySlice = createSlice({
   name: 'spaceCountry',
   initialState,

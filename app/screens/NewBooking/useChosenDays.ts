@@ -13,7 +13,7 @@ import type { BookingCalendarParams, NextRoute } from './newBookingParams'
 
 type Purpose = { extendADay: true } | { editIndex: number; nextRoute?: NextRoute }
 
-/** The days of a booking or an inquiry, and how the guest changes them. */
+/** The chosen days of a booking or an inquiry, and the callbacks that change them. */
 export function useChosenDays(
   listingId: string,
   openCalendar: (params: BookingCalendarParams) => void,

@@ -6,10 +6,10 @@ import {
 import { Dispatch } from 'app/navigation/navigationService'
 import { useChosenDays } from './useChosenDays'
 
-/** The chosen days of the booking in progress, and how the guest changes them. */
+/** `useChosenDays` for the steps of a booking, with analytics events. */
 export function useCreateBookingDateSection(listingId: string) {
   const { extendADay, editADay, removeADay, ...days } = useChosenDays(listingId, (params) =>
-    // A second calendar, which leads back to here: the first one lies below the booking's other steps.
+    // Pushes a second calendar, which returns to this step. The first one is further down in the stack.
     Dispatch(StackActions.push('BookingCalendarScreen', params)),
   )
   return {

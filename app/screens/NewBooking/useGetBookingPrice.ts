@@ -24,7 +24,7 @@ import { selectUserEmail } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useQuoteReview } from './useQuoteReview'
 
-/** Keeps the price of the booking in progress fresh while its screen is in front. */
+/** Keeps the price of the booking in progress up to date while its screen is focused. */
 export function useGetBookingPrice(listingId: string, disableSalesTax = false) {
   const dispatch = useDispatch()
   const bookingInformation = useAppSelector((state) => selectBookingInformation(state, listingId))
@@ -39,8 +39,8 @@ export function useGetBookingPrice(listingId: string, disableSalesTax = false) {
   const email = useAppSelector(selectUserEmail)
   const review = useQuoteReview(listingId)
 
-  // The quote's worker reads these itself; here they only say that the price has changed. Where the bills go
-  // counts once it is saved, and neither when it is chosen nor when it is loaded.
+  // The worker reads these values from the store. Here they only trigger a refetch. The billing address does so when
+  // it is saved, not when it is chosen or loaded.
   const isFocused = useIsFocused()
   useEffect(() => {
     if (isFocused) dispatch(getBookingPricingNew({ listingId, disableSalesTax }))
@@ -56,7 +56,7 @@ export function useGetBookingPrice(listingId: string, disableSalesTax = false) {
     billingSaves,
   ])
 
-  // The price that is shown may still be that of the step before.
+  // The price on the screen may still be that of the previous step.
   const isBeforeTaxes = listing.country === 'US' && bookingInformation.isBeforeTaxes
 
   const trackBookingPriceCreated = useStableCallback<void>(() => {

@@ -15,36 +15,36 @@ import {
 import { useAppSelector } from 'app/session/useAppSelector'
 import { IdentityVerificationSubject$ } from './identity/IdentityVerificationSubject'
 
-/** Finds out whether guests have to prove who they are before they go on from the screen that asks. */
-export function useIdentityNeed(listingId: string, onAnswer: (isNeeded: boolean) => void) {
+/** Checks whether the guest has to verify their identity before they can continue from this screen. */
+export function useIdentityNeed(listingId: string, onResult: (isNeeded: boolean) => void) {
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
   const isAsking = useAppSelector((state) => selectIsIdentityLoading(state, listingId))
   const error = useAppSelector((state) => selectBookingDetailsError(state, listingId))
-  const isAwaited = useRef(false)
+  const isPending = useRef(false)
 
-  // An answer is for the screen that has asked, while the guest is still there.
+  // Only the screen that has sent the request handles its result, and only if it has stayed focused.
   useEffect(() => {
-    if (!isFocused) isAwaited.current = false
+    if (!isFocused) isPending.current = false
   }, [isFocused])
-  function takeAnswer() {
-    const isOwn = isAwaited.current
-    isAwaited.current = false
+  function finishRequest() {
+    const isOwn = isPending.current
+    isPending.current = false
     return isOwn
   }
 
-  useSubject(IdentityVerificationSubject$, (answer) => {
-    if (answer.listingId === listingId && takeAnswer()) onAnswer(answer.guestNeedsVerification)
+  useSubject(IdentityVerificationSubject$, (result) => {
+    if (result.listingId === listingId && finishRequest()) onResult(result.guestNeedsVerification)
   })
   const handleFailure = useStableCallback((failure: string) => {
-    if (failure && takeAnswer()) showErrorToast()
+    if (failure && finishRequest()) showErrorToast()
   })
   useEffect(() => handleFailure(error), [error, handleFailure])
 
   return {
     isAsking,
     askIdentityNeed(offered?: BookingTerms) {
-      isAwaited.current = true
+      isPending.current = true
       dispatch(updateGuestNeedsVerificationRequest({ listingId, offered }))
     },
   }

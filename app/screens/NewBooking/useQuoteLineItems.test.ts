@@ -94,7 +94,7 @@ test.each<[string, QuoteLineOptions, string[], boolean?]>([
     'en-US',
   )
   const shown = [...lineItems, ...(totalLineItem ? [totalLineItem] : [])]
-  // A question mark stands for an explanation.
+  // A question mark stands for a line that opens an explanation.
   expect(
     shown.map(({ label, value, onPress }) => `${label} ${value}${onPress ? ' ?' : ''}`),
   ).toEqual(lines)

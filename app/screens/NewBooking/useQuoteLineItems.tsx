@@ -39,7 +39,7 @@ export type QuoteLineOptions = {
   disableSalesTax?: boolean
   splitPaymentVariant?: SplitPaymentVariant
   processedCredits?: number
-  /** The rental then includes the cleaning. */
+  /** The cleaning fee is included in the rental's line. */
   hideCleaningFee?: boolean
 }
 
@@ -52,7 +52,7 @@ type LineName = keyof typeof ids extends infer Key
     : never
   : never
 
-/** The lines of a quote's price, each as the guest sees it. @internal */
+/** The line items of a quote, with formatted amounts. @internal */
 export function getQuoteLineItems(
   {
     contract,
@@ -82,7 +82,7 @@ export function getQuoteLineItems(
   })
   const sheet = (component: ReactNode, titleKey: TextKey) => () =>
     openExplainingSheet(component, titleKey)
-  /** Nothing without an amount. */
+  /** A line, or none if the amount is 0. */
   const charge = (name: LineName, label: string, amount = 0, onPress?: () => void) =>
     amount > 0 ? [{ ...line(name, label, money(amount)), onPress }] : []
 
@@ -150,7 +150,7 @@ export function getQuoteLineItems(
     ...charge(
       'checkoutCleaningFee',
       localized('list_item.price_details.cleaning_fee'),
-      // With full service the rental's line holds nothing else.
+      // With full service, the rental's line never includes the cleaning fee.
       hideCleaningFee && !isFSV ? 0 : cleaning,
     ),
     {
@@ -193,7 +193,7 @@ export function getQuoteLineItems(
   return { lineItems, totalLineItem }
 }
 
-/** The price lines of the booking in progress, as its guest sees them. */
+/** The line items of the booking in progress, in the user's locale. */
 export function useQuoteLineItems(listingId: string, options: QuoteLineOptions) {
   const listing = useAppSelector((state) => selectListing(state, listingId))
   const locale = useUserLocale()

@@ -9,7 +9,7 @@ import { selectListing } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
-/** What analytics hears of the price of the booking in progress. */
+/** The analytics properties for the price of the booking in progress. */
 export function useQuoteReview(listingId: string) {
   const spaceRental = useAppSelector((state) => selectSpaceRentalBooking(state, listingId))
   const { master, control_id } = useAppSelector((state) =>

@@ -4,7 +4,7 @@ import type { BookingDetailsAnalytics } from 'app/analytics/bookingEvents'
 import { selectSpaceRentalBooking } from 'app/records/bookingInProgress/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** Reports a step of the booking with the price that it shows, and each new price. */
+/** Sends the analytics event of a booking step when its screen is focused, and again when the price changes. */
 export function useStepEvent(listingId: string, send: typeof BookingDetailsAnalytics) {
   const isFocused = useIsFocused()
   const {

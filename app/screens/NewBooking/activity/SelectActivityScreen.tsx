@@ -17,7 +17,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 
 const ids = testIDs.screens.bookingDetails
 
-/** Names the activity of a booking. Whatever the field holds on leaving is kept. */
+/** Selects the activity of a booking. The text of the field is saved when the screen closes. */
 export function SelectActivityScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -28,14 +28,14 @@ export function SelectActivityScreen() {
   const suggested = useAppSelector((state) =>
     selectBookingFilteredActivities(state, text, planning),
   )
-  const typed = text.toLowerCase()
-  const isKnown = all.some(({ title }) => title.toLowerCase().startsWith(typed))
+  const input = text.toLowerCase()
+  const isKnown = all.some(({ title }) => title.toLowerCase().startsWith(input))
 
-  const store = useEffectEvent(() => {
-    const listed = all.find(({ title }) => title.toLowerCase() === typed)
+  const save = useEffectEvent(() => {
+    const listed = all.find(({ title }) => title.toLowerCase() === input)
     dispatch(updatePlanning({ listingId, planning: listed?.title ?? text }))
   })
-  useEffect(() => navigation.addListener('beforeRemove', () => store()), [navigation])
+  useEffect(() => navigation.addListener('beforeRemove', () => save()), [navigation])
 
   const title = localized('screens.booking_details.label.what_are_you_planning')
   return (
@@ -56,5 +56,5 @@ export function SelectActivityScreen() {
   )
 }
 
-/** In the header; leaving stores the activity. */
+/** The button in the header. It only goes back, which saves the activity. */
 export const SaveActivityButton = () => <SaveAddButton onPress={useNavigation().goBack} />

@@ -23,7 +23,7 @@ import { CategoryFilter } from './CategoryFilter'
 
 const ids = testIDs.screens.addOns
 
-/** Picks what can be ordered with the space, and how much of it. */
+/** Selects the add-ons of a booking, and their quantities. */
 export function AddOnsScreen() {
   const dispatch = useDispatch()
   const { listingId } = useRoute<RouteProp<NewBookingParams, 'AddOnsScreen'>>().params

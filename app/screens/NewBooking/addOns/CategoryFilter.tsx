@@ -10,7 +10,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 
 const ids = testIDs.screens.addOns
 
-/** Narrows the add-ons to some of their categories. */
+/** Filters the add-ons by category. */
 export function CategoryFilter({ listingId }: { listingId: string }) {
   const dispatch = useDispatch()
   const nameCategory = useAppSelector(selectAddonCategoryNaming)

@@ -9,7 +9,7 @@ import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.addOns.feesBottomSheet
 
-/** What comes on top of an add-on's price. */
+/** The fees on top of an add-on's price. */
 export const FeesBottomSheet = ({
   charges,
   addOnName,

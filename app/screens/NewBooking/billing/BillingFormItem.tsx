@@ -11,9 +11,9 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 
 type ItemProps = {
-  /** Names the app's own texts, as in "account_edit.billing_form.city". */
+  /** The end of the text key, as in "account_edit.billing_form.city". */
   label: 'country' | 'street' | 'unit' | 'city' | 'state' | 'zip'
-  /** What the chosen country calls the field. */
+  /** The label of the field in the chosen country. */
   caption?: string
   value?: string
   testID?: string
@@ -50,7 +50,7 @@ export function BillingTextField({ isOptional = false, onChangeText, ...item }: 
 
 type PickerProps = ItemProps & { disabled?: boolean; onPress: () => void; valueTestID?: string }
 
-/** Looks like a field, and opens a list. */
+/** Looks like an input, but opens a list. */
 export function BillingPicker({ disabled = false, onPress, valueTestID, ...item }: PickerProps) {
   const caption = getCaption(item)
   return (

@@ -49,24 +49,24 @@ async function pick(button: string, name: string) {
   await waitFor(() => expect(CurrentRoute()).toBe('BillingFormScreen'))
 }
 
-async function expectRefusal(text: string) {
+async function expectError(text: string) {
   save()
   await screen.findByText(text)
   fireEvent.click(screen.getByText('OK'))
   await waitFor(() => expect(screen.queryByText(text)).toBeNull())
 }
 
-test('a guest gives a first address, which its country checks, and keeps it when saving fails', async () => {
+test('a first address is validated by the rules of its country, and kept if saving fails', async () => {
   await openForm('guest-1')
-  await expectRefusal('Please enter a street address')
+  await expectError('Please enter a street address')
   type('addressTxt', '1 Bourke Street')
   type('cityTxt', 'Melbourne')
-  await expectRefusal('Please select a country')
+  await expectError('Please select a country')
   await pick('countryRegionBtn', 'Australia')
-  await expectRefusal('Please select a state/territory')
+  await expectError('Please select a state/territory')
   await pick('stateBtn', 'Victoria')
   type('zipCodeTxt', '300')
-  await expectRefusal('Please enter a valid post code')
+  await expectError('Please enter a valid post code')
   type('zipCodeTxt', '3000')
 
   server.control.failNext('/v1/fees', 400)
@@ -74,7 +74,7 @@ test('a guest gives a first address, which its country checks, and keeps it when
   await waitFor(() => expect(server.control.received('/v1/fees/profiles/guest-1')).toHaveLength(2))
   expect(await screen.findByDisplayValue('1 Bourke Street')).toBeTruthy()
   save()
-  // What is opened meanwhile stays open.
+  // A screen that is opened during the save stays open.
   await act(async () => Navigate('NotificationSettings'))
   await waitFor(() => expect(server.state.feeProfiles.get('guest-1')).toHaveLength(1))
   expect(CurrentRoute()).toBe('NotificationSettings')
@@ -85,7 +85,7 @@ test('a guest gives a first address, which its country checks, and keeps it when
   ])
 })
 
-test('a full address is saved only once it was changed', async () => {
+test('a full address can be saved only after a change', async () => {
   await openForm('guest-2')
   expect(screen.getByTestId('saveAddBtn').getAttribute('aria-disabled')).toBe('true')
   type('addressTxt', '1 Main Street')
@@ -100,7 +100,7 @@ test('a host’s address stays in the country of their spaces', async () => {
   expect(screen.getByTestId('countryRegionBtn').getAttribute('aria-disabled')).toBe('true')
 })
 
-test('an offer is priced with the new address, also when its form was left', async () => {
+test('an offer is priced with the new address, even if the form was closed before it was saved', async () => {
   const isOffered = ({ state, guestId }: { state: string; guestId: string }) =>
     state === 'HOST_UPDATE_REQUESTED' && guestId === 'guest-4'
   const bookingId = server.state.bookings.find(isOffered)!.id
@@ -119,9 +119,9 @@ test('an offer is priced with the new address, also when its form was left', asy
   await waitFor(() => expect(readFee()).toBeGreaterThan(0))
   const fee = readFee()!
   type('addressTxt', '1 High Street')
-  const answer = server.control.holdResponses('/v1/fees')
+  const releaseResponses = server.control.holdResponses('/v1/fees')
   save()
   await act(async () => GoBack())
-  answer()
+  releaseResponses()
   await waitFor(() => expect(readFee()).toBeCloseTo(fee * 1.2))
 })

@@ -18,7 +18,7 @@ import { useBillingForm } from './useBillingForm'
 
 const ids = testIDs.screens.billingAddress
 
-/** Where the bills go. Country by country, an address has other fields. */
+/** The form of the billing address. Its fields and their labels depend on the country. */
 export function BillingFormScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -28,7 +28,7 @@ export function BillingFormScreen() {
   useEffect(() => {
     dispatch(getSpaceCountryStatusRequest())
   }, [dispatch])
-  const expectAnswer = billingResult.useResultListener()
+  const expectResult = billingResult.useResultListener()
   const { isSubmitting, isSaved } = useForm(form, values)
   useRunWhileFocused(() => {
     if (isSaved) navigation.goBack()
@@ -38,14 +38,14 @@ export function BillingFormScreen() {
 
   function pickCountry() {
     Navigate('SelectBillingScreen', {
-      askedBy: expectAnswer(({ code }) => change({ country: code, state: '' })),
+      askedBy: expectResult(({ code }) => change({ country: code, state: '' })),
       selectionType: 'country',
       selectedBillingCountry: country,
     })
   }
   function pickState() {
     Navigate('SelectBillingScreen', {
-      askedBy: expectAnswer(({ code }) => change({ state: code })),
+      askedBy: expectResult(({ code }) => change({ state: code })),
       selectionType: 'state',
       selectedBillingCountry: country,
       selectedBillingState: state,

@@ -20,11 +20,11 @@ import { typography } from 'app/theme/typography'
 
 type Props = {
   isFetchingBilling: boolean
-  /** Texts that are shown one after another. */
+  /** The parts of the address, which are joined without a separator. */
   formattedBillingAddress: string[]
 }
 
-/** The billing address among the account's payments. */
+/** The billing address on the account's payments screen. */
 export function BillingInformation({ isFetchingBilling, formattedBillingAddress }: Props) {
   const dispatch = useDispatch()
   const hasProfile = Object.keys(useAppSelector(selectBillingAddressData)).length > 0
@@ -55,7 +55,7 @@ export function BillingInformation({ isFetchingBilling, formattedBillingAddress 
         >
           <Text style={styles.address}>
             {hasProfile
-              ? // A street without a unit ends in a blank.
+              ? // A street without a unit ends with a space.
                 formattedBillingAddress.join('').replace(' ,', ',')
               : localized('account_edit.payments.credits.billing_add_text')}
           </Text>

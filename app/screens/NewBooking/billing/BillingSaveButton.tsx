@@ -4,7 +4,7 @@ import { selectIsPosting } from 'app/records/fees/feesSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useBillingForm } from './useBillingForm'
 
-/** Stands in the header of the billing form. */
+/** The button in the header of the billing form. */
 export function BillingSaveButton() {
   const { isDirty, save } = useBillingForm()
   const isDisabled = useAppSelector(selectIsPosting) || !isDirty

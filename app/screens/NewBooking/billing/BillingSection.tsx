@@ -34,7 +34,7 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
-/** Where the bills go, which may change the processing fee. It is saved as soon as it is chosen. */
+/** The billing country and province, which may change the processing fee. A choice is saved at once. */
 export function BillingSection({ listingId }: { listingId: string }) {
   const dispatch = useDispatch()
   const ssoId = useAppSelector(ssoIdSelector)
@@ -45,7 +45,7 @@ export function BillingSection({ listingId }: { listingId: string }) {
   const state = useAppSelector((state) => selectSelectedBillingState(state, listingId))
   const isFetched = isBillingFetched && isVatFetched
   const isFocused = useIsFocused()
-  const expectAnswer = billingResult.useResultListener()
+  const expectResult = billingResult.useResultListener()
 
   useEffect(() => {
     if (!ssoId) return
@@ -58,7 +58,7 @@ export function BillingSection({ listingId }: { listingId: string }) {
   }, [isFocused, isFetched, ownSpaces, country, state, dispatch, listingId])
 
   function pickCountry() {
-    const askedBy = expectAnswer((chosen) => {
+    const askedBy = expectResult((chosen) => {
       dispatch(updateSelectedBillingCountry({ listingId, country: chosen }))
       dispatch(updateSelectedBillingState({ listingId, state: null }))
       dispatch(updateBillingUserUpdated({ listingId }))
@@ -70,7 +70,7 @@ export function BillingSection({ listingId }: { listingId: string }) {
     })
   }
   function pickState() {
-    const askedBy = expectAnswer((chosen) => {
+    const askedBy = expectResult((chosen) => {
       dispatch(updateSelectedBillingState({ listingId, state: chosen }))
       dispatch(updateBillingUserUpdated({ listingId }))
     })

@@ -13,7 +13,7 @@ import { getFormattedCountryList, type AddressCountry } from 'app/services/addre
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
-/** Picks the country of the bills, or the province where the country has them. */
+/** Selects the billing country, or one of its provinces. */
 export function SelectBilling() {
   const navigation = useNavigation()
   const { params } = useRoute<RouteProp<NewBookingParams, 'SelectBillingScreen'>>()
@@ -40,7 +40,7 @@ export function SelectBilling() {
         data={rows}
         keyExtractor={({ code }) => code}
         initialNumToRender={20}
-        // The keyboard reaches only what is drawn.
+        // The keyboard can focus only rendered rows.
         windowSize={rows.length}
         maxToRenderPerBatch={50}
         stickyHeaderIndices={[0]}
@@ -61,7 +61,7 @@ export function SelectBilling() {
 
 function getTitle(isCountry: boolean, country?: BillingCountry | null) {
   if (isCountry) return localized('select_billing_screen.header.country_title')
-  // Only Canada has territories beside its provinces.
+  // Canada's label is only "Province". The default title includes its territories.
   const zone = country?.code === COUNTRY_CA ? undefined : country?.labels?.zone
   return zone ?? localized('select_billing_screen.header.province_title')
 }

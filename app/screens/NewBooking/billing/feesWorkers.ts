@@ -54,7 +54,7 @@ export function* fetchBillingAddress() {
     const { data } = yield* call(feeProfilesApi.fetchAddressApi, ssoId, 'BILLING' as const)
     yield* put(fetchBillingSuccess(data))
   } catch {
-    // Screens that need the address show the message.
+    // The screens that need the address show the error.
     yield* put(fetchBillingFailure())
   }
 }
@@ -72,7 +72,7 @@ export const fetchVatAddress = quietWorker(
 type Creation = ReturnType<typeof createBillingRequest>
 type Update = ReturnType<typeof updateBillingRequest>
 
-/** Stores the address of a billing form. */
+/** Creates a worker that saves the address of a billing form. */
 const addressWorker = <A extends Creation | Update>(
   location: string,
   store: (action: A, rebase: Rebase) => Generator,
@@ -143,27 +143,27 @@ const spaceCountryEnds = [getSpaceCountryStatusSuccess, getSpaceCountryStatusFai
   ({ type }) => type,
 )
 
-const isNone = (record: object) => Object.keys(record).length === 0
+const isEmpty = (record: object) => Object.keys(record).length === 0
 
 /**
- * Saves where the bills go while a guest books. A guest without an address is first given a country,
- * which never replaces one that was picked; choosing it starts this anew, and then it is saved.
+ * Saves the billing country in the background while a guest books. A guest without an address first gets a default
+ * country, unless they have picked one. This change makes `BillingSection` start the worker again, which saves it.
  */
 export function* processBillingWorker({
   payload: { listingId },
 }: ReturnType<typeof processBilling>) {
-  // The answer under way says whether there is anything left to save.
+  // After the pending save there may be nothing left to save.
   if (yield* select(selectIsPosting)) yield* take(postEnds)
   const isOwnChoice = yield* select(selectBillingUserUpdated, listingId)
-  // An address that could not be loaded may be there, and the country alone would take its place.
+  // If loading has failed, the guest may have an address, which the country alone would replace.
   if (!isOwnChoice && (yield* select(selectHasBillingFailed))) return
-  // Until they pick one, hosts get the country of their spaces, which may still be on its way.
+  // The default country of a host is that of their spaces, which may still be loading.
   if (!isOwnChoice && (yield* select(selectIsSpaceCountryLoading))) yield* take(spaceCountryEnds)
   const billing = yield* select(selectBillingAddressData)
   const vat = yield* select(selectVatAddressData)
   const country = yield* select(selectSelectedBillingCountry, listingId)
   const state = yield* select(selectSelectedBillingState, listingId)
-  const hasNone = isNone(billing) && isNone(vat)
+  const hasNone = isEmpty(billing) && isEmpty(vat)
 
   if (hasNone && !isOwnChoice) {
     const defaults = setDefaultCountryAndState(

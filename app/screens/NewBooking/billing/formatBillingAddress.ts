@@ -19,7 +19,7 @@ export const createOrderedAddressFields = (profile: FeeProfile, locale?: string 
     country: profile.country ?? '',
   })
 
-/** The last one: a city may be named like its state, as New York is. */
+/** Replaces the last match with the code: a city may have the same name as its state, such as New York. */
 function shortenZone(line: string, { name, code }: { name: string; code: string }) {
   const start = line.lastIndexOf(name)
   return start < 0 ? line : line.slice(0, start) + code + line.slice(start + name.length)
@@ -27,7 +27,7 @@ function shortenZone(line: string, { name, code }: { name: string; code: string 
 
 const countriesWithZoneCodes = [COUNTRY_CA, COUNTRY_US, COUNTRY_AU]
 
-/** An address in texts that are shown one after another. */
+/** Formats an address as parts that are joined without a separator. */
 export function formatBillingAddress(
   profile?: FeeProfile,
   lines?: string[],

@@ -3,7 +3,7 @@ import { convertLocaleCodeToShort } from 'app/i18n/locale'
 import type { OwnerSpaces } from 'app/screens/NewBooking/spaceCountrySlice'
 import { getFormattedCountry } from 'app/services/addresses/countries'
 
-/** Where the bills go until the guest says otherwise: to the own space, else to the language's country. */
+/** The default billing country: that of the user's first space, or else the region of their locale. */
 export function setDefaultCountryAndState(preferredLocale?: string | null, own: OwnerSpaces = {}) {
   const locale = (preferredLocale || 'en-US').replace('_', '-')
   const [, region = COUNTRY_US] = locale.split('-')

@@ -14,7 +14,7 @@ import { validateForm, type BillingValues } from './validateBillingForm'
 
 const fields = ['street', 'unit', 'city', 'state', 'country', 'zip'] as const
 
-/** What is typed, and its way to the server, for the form and for the Save button in its header. */
+/** The values of the billing form and their submit function, for the form and for the Save button in its header. */
 export function useBillingForm() {
   const dispatch = useDispatch()
   const { params } = useRoute<RouteProp<NewBookingParams, 'BillingFormScreen'>>()
@@ -24,13 +24,13 @@ export function useBillingForm() {
   const ownSpaces = useAppSelector(selectSpaceCountryStatus)
   const language = convertLocaleCodeToShort(useUserLocale())
 
-  // The form of another booking may lie below.
+  // Another booking's form may be open below this one, so each has a key of its own.
   const form = `billingAddress/${offeredBookingId ?? ssoId}` as const
   const stored = Object.fromEntries(fields.map((name) => [name, profile[name] ?? '']))
-  const { updateValues, changes, ...typed } = useFormValues(form, stored as BillingValues)
-  // A host's bills go to the country of their spaces, which may arrive after the form has opened.
+  const { updateValues, changes, ...formState } = useFormValues(form, stored as BillingValues)
+  // The billing country of a host is that of their spaces, which may load after the form has opened.
   const hostCountry = ownSpaces.spaces?.at(0)?.country
-  const values = { ...typed.values, country: typed.values.country || hostCountry || '' }
+  const values = { ...formState.values, country: formState.values.country || hostCountry || '' }
   const country = getFormattedCountry(language, values.country)
 
   function save() {
@@ -53,7 +53,7 @@ export function useBillingForm() {
     country,
     state: country?.zones?.find(({ code }) => code === values.state),
     isCountryFixed: Boolean(hostCountry),
-    /** Of an address that is not full yet, Save says what it lacks. */
+    /** Always true for an incomplete address: Save then shows what is missing. */
     isDirty: Object.keys(changes).length > 0 || !profile.has_full_address,
     change: updateValues,
     save,

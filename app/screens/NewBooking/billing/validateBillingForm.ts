@@ -6,7 +6,7 @@ import { isPostalCode } from 'app/services/addresses/isPostalCode'
 
 export type BillingValues = Record<'street' | 'unit' | 'city' | 'state' | 'country' | 'zip', string>
 
-/** The endings of the texts' keys, by what the country calls the field in English. */
+/** The ends of the text keys of the errors, by the English label of the field in the chosen country. */
 const billingFormErrorKeys = {
   selectCountry: 'select_country',
   enterStreetAddress: 'enter_street_address',
@@ -45,7 +45,7 @@ const choose = (
   defaultValue: string,
 ) => keys[caption ?? defaultValue] ?? keys[defaultValue]
 
-/** The ending of the first error's key, or nothing. `english` is the chosen country in English. */
+/** The end of the first error's text key; undefined if the form is valid. `english` is the country in English. */
 function findBillingError(values: BillingValues, english?: AddressCountry) {
   const { enterCity, selectState, enterValidPostalCode } = billingFormErrorKeys
   const { labels, zones } = english ?? {}
@@ -59,7 +59,7 @@ function findBillingError(values: BillingValues, english?: AddressCountry) {
   return undefined
 }
 
-/** Tells the user what is missing. */
+/** Shows the first error in a dialog. Returns whether the form is valid. */
 export function validateForm(values: BillingValues, english?: AddressCountry) {
   const error = findBillingError(values, english)
   if (error) void showDialog(localized(`account_edit.billing_form_errors.${error}`))

@@ -15,7 +15,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 
-/** The calendar's own top bar. */
+/** The header of the calendar, in place of the navigator's. */
 export function CalendarHeader({ listingId }: { listingId: string }) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -62,8 +62,8 @@ const styles = StyleSheet.create({
     borderBottomColor: colorTokens.gray200,
   },
   side: { flexGrow: 1, flexBasis: 96, flexDirection: 'row' },
-  // On narrow phones the title moves aside, so that the words beside it stay legible. It shrinks only after that:
-  // a browser would cut it for a fraction of a point.
+  // On narrow phones the left side shrinks first, which moves the title and keeps all texts legible. The title
+  // shrinks only after that, because a browser truncates a text that lacks a fraction of a point.
   left: { flexShrink: 1e5, minWidth: 24 },
   right: { justifyContent: 'flex-end' },
   title: { ...typography.headline2M, flexShrink: 1 },

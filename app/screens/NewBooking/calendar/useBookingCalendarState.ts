@@ -26,10 +26,10 @@ import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** A sheet that opens by itself waits until the calendar stands. */
+/** Milliseconds before the sheet opens automatically, so that the calendar has rendered. */
 const PREFILLED_DELAY = 100
 
-/** What a guest does in the calendar: leafs through the months, picks a day, turns the wheels. */
+/** The event handlers of the calendar: for its months, its days and the time wheels. */
 export function useBookingCalendarState(listingId: string) {
   const { dispatch, getState } = useStore<RootState>()
   const { openBottomSheet } = useBottomSheet()
@@ -51,7 +51,7 @@ export function useBookingCalendarState(listingId: string) {
     parentSpaceId: string,
     { isPrefilled = false, replaced }: { isPrefilled?: boolean; replaced?: ReviewDates } = {},
   ) {
-    // A day that is pressed again keeps its times; only what is free is asked for anew.
+    // A day that is tapped again keeps its times. Only the available ones are refetched.
     let chosenStart = dateString === selectedDate.date ? selectedDate.startTimeIndex : null
     if (chosenStart === null) {
       dispatch(setSelectedDay({ listingId, day: dateString }))
@@ -105,7 +105,7 @@ export function useBookingCalendarState(listingId: string) {
       dispatch(
         getBookingData({ minimum_duration, selectedTimeIndex: index, parentSpaceId, listingId }),
       )
-      // The end's text comes with the free times of the new start where it isn't known yet.
+      // If the text of the end isn't known yet, it follows with the available times for the new start.
       const selected = { ...withStart(slot), ...withEnd(end), endTimeIndex: endIndex }
       dispatch(setDateSelected({ listingId, selected }))
     }

@@ -15,7 +15,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 
 type Options = { editIndex?: number | null; isFSV: boolean; minimumHours: number }
 
-/** Puts the day that is being chosen among the days that the booking has already. */
+/** Validates the day that is being chosen, and adds it to the days of the booking. */
 export function useBookingReviewDates(
   listingId: string,
   selectedDate: SelectedDate,

@@ -40,7 +40,7 @@ import { useShowTransactabilityProblem } from './useShowTransactabilityProblem'
 
 const ids = testIDs.screens.checkout
 
-/** The button that pays, or leads to what is still missing. */
+/** The pay button. If something is missing, it opens the screen or the dialog for that instead. */
 export function CheckoutFooter({ listingId }: { listingId: string }) {
   const dispatch = useDispatch()
   const { requestToBook, initiateStripeCheckout } = useStripeProvider(listingId)
@@ -52,7 +52,7 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
   const cards = useAppSelector(selectProfileCreditCards)
   const card = useAppSelector((state) => selectPaymentCard(state, listingId))
   const hasPrice = useAppSelector((state) => selectHasCurrentPrice(state, listingId))
-  const way = useAppSelector((state) => selectWayToPay(state, listingId))
+  const paymentMethod = useAppSelector((state) => selectWayToPay(state, listingId))
   const chosen = useAppSelector((state) => selectChosenWayToPay(state, listingId))
   const problem = useAppSelector(selectTransactProblem)
   const addressProblem = useAppSelector(selectAddressProblem)
@@ -70,19 +70,20 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
     if (waysToPay[chosen].savedCardHint && !cards.length) {
       return Navigate('AddNewCreditCardScreen', { listingId })
     }
-    if (way === 'none') return Navigate('PaymentMethodSelectionScreen', { listingId })
+    if (paymentMethod === 'none') return Navigate('PaymentMethodSelectionScreen', { listingId })
     if (problem?.length) return showTransactProblem()
     if (addressProblem) return showAddressProblem(addressProblem, dispatch)
-    // Neither wallets nor what pays over time take a payment of nothing.
-    const isSheetLeftOut = way === 'savedCard' || (isPaidWithCredits && way !== 'sheet')
-    return isSheetLeftOut ? requestToBook(savedCardId) : initiateStripeCheckout()
+    // Neither wallets nor instalments accept an amount of 0.
+    const skipsSheet =
+      paymentMethod === 'savedCard' || (isPaidWithCredits && paymentMethod !== 'sheet')
+    return skipsSheet ? requestToBook(savedCardId) : initiateStripeCheckout()
   }
 
   const payWithWallet = usePressLock(pay)
   const isDisabled =
     !message.length ||
     isBookingProcessing ||
-    // What is paid is the price that is shown.
+    // The guest pays the price on the screen, so it has to be up to date.
     !hasPrice ||
     hasStartPassed ||
     isAddressLoading ||
@@ -125,9 +126,9 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
 }
 
 function useButtonTitle(listingId: string) {
-  const way = useAppSelector((state) => selectWayToPay(state, listingId))
+  const paymentMethod = useAppSelector((state) => selectWayToPay(state, listingId))
   const quote = useAppSelector((state) => selectBookingInformation(state, listingId))
-  if (way === 'none') return localized('checkout_screen.billing.checkout')
+  if (paymentMethod === 'none') return localized('checkout_screen.billing.checkout')
   const isInstant = quote.children?.[0]?.meta?.is_instant_booking
   return localized(`screens.checkout.button.${isInstant ? 'confirm_and_pay' : 'request_to_book'}`)
 }

@@ -1,8 +1,8 @@
 import { createSubject } from 'app/basics/createSubject'
 
-/** Where the guest goes once the booking is made, or was made before. */
+/** The screen that opens after a booking, or if it turns out to be a duplicate. */
 export type CheckoutDestination = {
-  /** What is booked. */
+  /** The listing that is booked. */
   listingId: string
   route: 'CREATE_INVITE' | 'REFERRALS' | 'INBOX' | 'ROOT'
   bookingId?: string

@@ -29,7 +29,7 @@ import { CreditsSection } from './CreditsSection'
 import { PolicySection } from './PolicySection'
 import { useCheckout } from './useCheckout'
 
-/** The last step of a booking: everything once more, and the payment. */
+/** The last step of a booking: a summary and the payment. */
 export function CheckoutScreen() {
   const { listingId } = useRoute<RouteProp<NewBookingParams, 'CheckoutScreen'>>().params
   const listing = useBookingStep(listingId)

@@ -9,7 +9,7 @@ import { selectListing } from 'app/records/listings/listingSelectors'
 import { Credits } from 'app/screens/NewBooking/Credits'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** Puts the guest's credits toward the booking in progress. */
+/** Applies the guest's credits to the booking in progress. */
 export function CreditsSection({ listingId }: { listingId: string }) {
   const dispatch = useDispatch()
   const credits = useAppSelector((state) => selectCheckoutCreditsState(state, listingId))
@@ -25,7 +25,7 @@ export function CreditsSection({ listingId }: { listingId: string }) {
       onPressApplyCredits={(isApplied) =>
         void dispatch(applyCorvantiaCredits({ listingId, isApplied }))
       }
-      // Until the new quote tells how many it takes, those that it was asked to take.
+      // The credits that the quote deducts; until it has loaded, those that the guest can use.
       cvCredits={(applyCredits && isQuoted ? processedCredits : cvCredits) ?? 0}
       loadingCVCredits={isPriceLoading}
       isPaidInParts={isPaidInParts}

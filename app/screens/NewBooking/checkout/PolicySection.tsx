@@ -11,7 +11,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
-/** What a cancellation costs, and what the guest agrees to. */
+/** The cancellation policy, and the terms that the guest agrees to. */
 export function PolicySection({ listingId }: { listingId: string }) {
   const policy = useAppSelector((state) => selectBookingCancellationPolicy(state, listingId))
   const isAgreedInFooter = useTermsExperiment()

@@ -5,7 +5,7 @@ import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubj
 import { getProfileTransactSuccess } from 'app/session/profilesSlice'
 import { renderNavigator } from 'app/store/renderNavigator'
 
-test('what keeps a guest from every booking is told by a checkout only while it is in front', async () => {
+test('a problem that prevents all bookings is shown by a checkout only while it is focused', async () => {
   const store = await renderNavigator({ user: 'guest' })
   render(<DialogHost />)
   await act(async () => {
@@ -13,10 +13,11 @@ test('what keeps a guest from every booking is told by a checkout only while it 
   })
   await act(async () => Navigate('CheckoutScreen', { listingId: 'loft' }))
   await act(async () => Navigate('LanguageSelectScreen'))
-  const tell = () => act(async () => TransactProblemSubject$.next({ showTransactProblem: true }))
-  await tell()
+  const emitProblem = () =>
+    act(async () => TransactProblemSubject$.next({ showTransactProblem: true }))
+  await emitProblem()
   expect(screen.queryByRole('alertdialog')).toBeNull()
   await act(async () => GoBack())
-  await tell()
+  await emitProblem()
   expect(await screen.findByRole('alertdialog')).toBeTruthy()
 })

@@ -35,11 +35,11 @@ import { useShowTransactabilityProblem } from './useShowTransactabilityProblem'
 
 type Route = { name: string; params?: object; state?: { index?: number; routes: Route[] } }
 
-/** The tabs alone, with this one open. */
+/** Resets the navigation to the tabs, with this one open. */
 const openTab = (tab: Route) =>
   CommonActions.reset({ routes: [{ name: 'TabStack', state: { routes: [tab] } }] })
 
-/** Going back from the invitation leads to the bookings. */
+/** Opens the invitation above the list of bookings, to which the guest can go back. */
 const createInvite = (bookingId: string) =>
   openTab({
     name: 'Bookings',
@@ -49,7 +49,7 @@ const createInvite = (bookingId: string) =>
     },
   })
 
-/** Loads what the checkout needs, and leads on from it. */
+/** Loads the data of the checkout, shows its problems, and opens the screen that follows it. */
 export function useCheckout(listingId: string) {
   const dispatch = useDispatch()
   const { getState } = useStore<RootState>()
@@ -59,11 +59,11 @@ export function useCheckout(listingId: string) {
   const showTransactProblem = useShowTransactabilityProblem()
   useCheckoutEvent(listingId)
 
-  // Before anything there asks for the price.
+  // A layout effect restores applied credits before the other effects fetch the price.
   useLayoutEffect(() => void dispatch(openCheckout({ listingId })), [dispatch, listingId])
   useDispatchOnUnmount(closeCheckout({ listingId }))
 
-  // Also once a guest whose session was over has logged in again.
+  // Runs again when a guest whose session had ended has signed in.
   const isAuthorized = useAppSelector(selectIsAuthorized)
   useEffect(() => {
     if (!isAuthorized) return
@@ -84,7 +84,7 @@ export function useCheckout(listingId: string) {
     dispatch(resetCheckout({ listingId }))
   }, [isFraud, dispatch, listingId])
 
-  // The checkout of another space may lie above or below.
+  // The checkout of another listing may be open above or below this one.
   useSubject(CheckoutNavigationSubject$, (destination: CheckoutDestination) => {
     if (destination.listingId !== listingId) return
     const { route, bookingId } = destination
@@ -103,7 +103,7 @@ export function useCheckout(listingId: string) {
 
   useSubject(TransactProblemSubject$, (problem) => {
     if (problem.listingId ? problem.listingId !== listingId : !isFocused) return
-    // Whoever has lost their session is told so, and finds the checkout as it was once they have logged in.
+    // If the session has ended, the guest sees only that. After signing in they find the checkout unchanged.
     if (!selectIsAuthorized(getState())) return
     if (problem.showTransactProblem) return showTransactProblem()
     const { title = '', message = '', buttons = [] } = problem
@@ -111,7 +111,7 @@ export function useCheckout(listingId: string) {
   })
 }
 
-/** Counts each look at the checkout, and each new price during it. */
+/** Sends the analytics event when the checkout is focused, and again when its price changes. */
 function useCheckoutEvent(listingId: string) {
   const isFocused = useIsFocused()
   const isSetUpTimeAsked = useSetUpTimeExperiment()

@@ -4,7 +4,7 @@ import { showTransactProblem } from 'app/screens/Account/showTransactabilityProb
 import { selectTransactProblem } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 
-/** Shows what the signed-in user lacks at the time of the call. */
+/** Returns a function that shows what the user's profile lacks at the time of the call. */
 export function useShowTransactabilityProblem() {
   const store = useStore<RootState>()
   return () => {

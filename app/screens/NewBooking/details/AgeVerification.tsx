@@ -16,7 +16,7 @@ const text = textsUnder('screens.booking_details_v2.age_verification')
 
 type Props = { listingId: string; hasError: boolean }
 
-/** The guest knows that drinking takes a proof of age. */
+/** The guest confirms that drinking requires a proof of age. */
 export function AgeVerification({ listingId, hasError }: Props) {
   const dispatch = useDispatch()
   const isVerified = useAppSelector((state) => selectIsAgeVerified(state, listingId))

@@ -9,7 +9,7 @@ import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { recordOpened } from 'app/services/state/keptById'
 import { renderNavigator } from 'app/store/renderNavigator'
 
-test('an answer about drinks outlives a look at another booking, and at the step before', async () => {
+test('the answer about alcohol is kept while another booking or the previous step is open', async () => {
   const store = await renderNavigator({ user: 'guest' })
   const open = (_id: string, active: boolean) =>
     act(async () => {
@@ -33,16 +33,16 @@ test('an answer about drinks outlives a look at another booking, and at the step
   expect(screen.getByTestId('noBtn').getAttribute('aria-checked')).toBe('true')
 })
 
-test('a billing address changes the price once it is saved, and not when it is loaded', async () => {
-  let asked = 0
-  const watchers = [takeEvery(getBookingPricingNew, () => void asked++)]
+test('the price is refetched when a billing address is saved, not when it is loaded', async () => {
+  let requests = 0
+  const watchers = [takeEvery(getBookingPricingNew, () => void requests++)]
   const store = await renderNavigator({ user: 'guest', watchers })
   await act(async () => Navigate('BookingDetailsScreen', { listingId: 'loft' }))
-  const before = asked
+  const before = requests
   expect(before).toBeGreaterThan(0)
   const address = { _id: '1', country: 'FR' }
   await act(async () => store.dispatch(fetchBillingSuccess([address])))
-  expect(asked).toBe(before)
+  expect(requests).toBe(before)
   await act(async () => store.dispatch(updateBillingSuccess(address)))
-  expect(asked).toBe(before + 1)
+  expect(requests).toBe(before + 1)
 })

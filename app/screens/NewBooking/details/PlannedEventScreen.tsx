@@ -37,7 +37,7 @@ import { useBookingDetailsEvents } from './useBookingDetailsEvents'
 
 const ids = testIDs.screens.bookingDetails
 
-/** The guest tells what the booking is for. */
+/** The step in which the guest enters the details of the event. */
 export function PlannedEventScreen() {
   const { listingId } = useRoute<RouteProp<NewBookingParams, 'BookingDetailsScreen'>>().params
   const listing = useBookingStep(listingId)
@@ -52,7 +52,7 @@ export function PlannedEventScreen() {
   const expectIdentity = identityResult.useResultListener()
   const { askIdentityNeed, isAsking } = useIdentityNeed(listingId, (isNeeded) => {
     if (!isNeeded) return Navigate('HostRulesScreen', { listingId })
-    // Whoever is verified has nothing to come back to there.
+    // Replaces the identity screen, so that a verified guest doesn't go back to it.
     const askedBy = expectIdentity(() => Replace('HostRulesScreen', { listingId }))
     Navigate('IdentityVerificationScreen', { listingId, askedBy })
   })
@@ -60,10 +60,10 @@ export function PlannedEventScreen() {
 
   const { numberOfPeople } = details
 
-  function goOn() {
+  function submit() {
     setIsNextPressed(true)
     if (!errors.hasErrors && !details.lacksAgeVerification) return askIdentityNeed()
-    // What is missing may be out of sight.
+    // The first error may be scrolled out of view.
     const y = formTop.current + (errors.hasErrors ? 0 : ageTop.current)
     scrollRef.current?.scrollTo({ y, animated: true })
   }
@@ -83,7 +83,7 @@ export function PlannedEventScreen() {
               loading={isBusy}
               spinnerColor={colorTokens.baseWhite}
               disabled={isBusy}
-              onPress={goOn}
+              onPress={submit}
               testID={resolveTestID(ids.bookingDetailsNextButton)}
             >
               {localized('components.next_button')}
@@ -148,7 +148,7 @@ export function PlannedEventScreen() {
 
 type ActivityProps = { listingId: string; planning: string; hasError: boolean }
 
-/** Looks like a field, and is a button that opens the list of activities. */
+/** Looks like an input, but is a button that opens the list of activities. */
 function ActivityField({ listingId, planning, hasError }: ActivityProps) {
   const title = localized('screens.booking_details.label.what_are_you_planning')
   const error = localized('screens.booking_details.select_activity.input.error')
@@ -178,7 +178,7 @@ function ActivityField({ listingId, planning, hasError }: ActivityProps) {
   )
 }
 
-/** Asks guests whose bills have no address yet, and goes on showing what was saved meanwhile. */
+/** Guests without a billing or VAT address see the billing section, also after their choice was saved. */
 function useIsBillingShown(listingId: string) {
   const billing = useAppSelector(selectBillingAddressData)
   const vat = useAppSelector(selectVatAddressData)

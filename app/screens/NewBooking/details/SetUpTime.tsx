@@ -7,7 +7,7 @@ import { typography } from 'app/theme/typography'
 
 type Props = { value: boolean; onToggle: () => void }
 
-/** Reminds of the time that it takes to set up and to clean. */
+/** Reminds the guest to include time for setting up and cleaning. */
 export function SetUpTime({ value, onToggle }: Props) {
   const text = textsUnder('screens.booking_details.set_up_time')
   return (

@@ -13,13 +13,13 @@ const SLIDE_TIME = 100
 
 type Props = {
   label?: string
-  /** Anything but true stands for No. */
+  /** Anything but true means No. */
   value?: boolean
   onChange: (value: boolean) => void
   testID?: string
 }
 
-/** Two halves under a slide that marks the chosen one. */
+/** A segmented control. Its highlight slides to the selected option. */
 export function SlidingYesNoControl({ label, value, onChange, testID }: Props) {
   const isYes = value === true
   const target = isYes ? 0 : 1

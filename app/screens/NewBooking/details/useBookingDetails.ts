@@ -19,7 +19,7 @@ import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectEnvBookingActivities } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** What the guest tells about the event, and what the listing asks for. */
+/** The details of the event, the callbacks that change them, and what the listing requires. */
 export function useBookingDetails(listingId: string, listing: ListingDetails) {
   const dispatch = useDispatch()
   const alcoholConsumed = useAppSelector((state) => selectAlcoholConsumed(state, listingId))
@@ -46,7 +46,7 @@ export function useBookingDetails(listingId: string, listing: ListingDetails) {
   }
 }
 
-/** What keeps the guest from going on. */
+/** The validation errors of the details, which prevent the next step. */
 export function useBookingDetailsValidator(listingId: string) {
   const planned = useAppSelector((state) => selectPlanning(state, listingId))
   const guests = useAppSelector((state) => selectNumOfGuests(state, listingId))
@@ -56,7 +56,7 @@ export function useBookingDetailsValidator(listingId: string) {
   )
   const planning = planned === ''
   const numberOfPeople = !(guests > 0)
-  /** The activity is on no list, although the name tells otherwise. */
+  /** Despite its name, true if the activity is not in the list. */
   const isMatched = !planning && !isListed
   return {
     planning,

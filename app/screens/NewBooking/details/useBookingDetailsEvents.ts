@@ -7,7 +7,7 @@ import {
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
 import { useStepEvent } from 'app/screens/NewBooking/useStepEvent'
 
-/** Reports the screen, its experiment and the price that it shows. */
+/** Sends the analytics events for the screen, its experiment and its price. */
 export function useBookingDetailsEvents(listingId: string, isSetUpTimeShown: boolean) {
   const isFocused = useIsFocused()
   useEffect(() => {

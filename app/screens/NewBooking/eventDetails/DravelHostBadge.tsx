@@ -5,7 +5,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
-/** Marks the hosts of the marketplace's own programme, with `pill` on a ground of its own. */
+/** The badge for hosts of the marketplace's own programme. `pill` adds a background. */
 export const DravelHostBadge = ({ pill = false }: { pill?: boolean }) => (
   <View style={[styles.badge, pill && styles.pill]}>
     <DravelHostV2Icon color={pill ? colorTokens.gray600 : colorTokens.gray900} />

@@ -18,7 +18,7 @@ import { DateTimeSection } from './DateTimeSection'
 type Props = {
   listingId: string
   disableSalesTax?: boolean
-  /** Leaves out what the guest has answered, where the answers stand below. */
+  /** Omits the number of guests and the answer about alcohol, which are fields of the same screen. */
   small?: boolean
 }
 

@@ -7,7 +7,7 @@ import { typography } from 'app/theme/typography'
 
 type Props = {
   value: boolean
-  /** Told the state that was shown when pressed. */
+  /** Called with the value before the tap. */
   onToggle: (value: boolean) => void
   mentionEventPolicy?: boolean
 }

@@ -17,7 +17,7 @@ const AVATAR_SIZE = 40
 
 type Props = { listingId: string; listing: ListingDetails }
 
-/** The guest's message to the host, without which nothing is booked. */
+/** The guest's message to the host, which is required for a booking. */
 export function HostMessage({ listingId, listing }: Props) {
   const empty: HostMessageValues = { message: '' }
   const { values, updateValues } = useForm(getHostMessageKey(listingId), empty, {

@@ -11,7 +11,7 @@ import { SpaceTypeVariant } from 'app/records/prices/bookingInformation'
 import { recordOpened } from 'app/services/state/keptById'
 import { renderNavigator } from 'app/store/renderNavigator'
 
-test('a guest can load the rules for events again, and agrees anew to rules that have changed', async () => {
+test('a guest can retry loading the event policy, and has to accept rules again that have changed', async () => {
   const listingId = 'loft'
   const store = await renderNavigator({ user: 'guest' })
   await act(async () => {
@@ -23,11 +23,11 @@ test('a guest can load the rules for events again, and agrees anew to rules that
   const data = { children: [{ type: SpaceTypeVariant.Rental, meta: { risk } }] }
   await act(async () => store.dispatch(getBookingPricingSuccess({ listingId, data })))
   await act(async () => store.dispatch(getSocialEventsPolicyFailure({ listingId })))
-  // Above stands that of the price, which no server has answered here.
-  const tries = () => screen.queryAllByText('Try again')
-  expect(tries()).toHaveLength(2)
-  await act(async () => void fireEvent.click(tries()[1]))
-  expect(tries()).toHaveLength(1)
+  // The first button belongs to the price, which has no server in this test.
+  const retryButtons = () => screen.queryAllByText('Try again')
+  expect(retryButtons()).toHaveLength(2)
+  await act(async () => void fireEvent.click(retryButtons()[1]))
+  expect(retryButtons()).toHaveLength(1)
   const policy = ['No fireworks.']
   await act(async () => store.dispatch(getSocialEventsPolicySuccess({ listingId, policy })))
   screen.getByText('No fireworks.')

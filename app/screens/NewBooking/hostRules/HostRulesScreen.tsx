@@ -30,7 +30,7 @@ export function HostRulesScreen() {
   const { listingId } = useRoute<RouteProp<NewBookingParams, 'HostRulesScreen'>>().params
   const listing = useBookingStep(listingId)
   const mentionEventPolicy = useAppSelector((state) => selectIsGuestSEPRequired(state, listingId))
-  // What has changed since it was accepted is to be accepted anew.
+  // If the terms have changed since the guest accepted them, they have to be accepted again.
   const terms = `${describeRules(listing)} ${mentionEventPolicy}`
   const [acceptedTerms, setAcceptedTerms] = useState('')
   const isSelected = acceptedTerms === terms
@@ -68,7 +68,7 @@ function HostRulesFooter({ listingId, listing, isSelected }: FooterProps) {
   const dispatch = useDispatch()
   const message = useAppSelector((state) => selectBookingUseMessage(state, listingId))
 
-  function goOn() {
+  function submit() {
     dispatch(agreeToAcceptanceAgreement({ listingId, rules: describeRules(listing) }))
     Navigate('CheckoutScreen', { listingId })
   }
@@ -78,7 +78,7 @@ function HostRulesFooter({ listingId, listing, isSelected }: FooterProps) {
       <StepButton
         listingId={listingId}
         disabled={!isSelected || !message.length}
-        onPress={goOn}
+        onPress={submit}
         testID={resolveTestID(testIDs.screens.hostRules.acceptAndContinueButton)}
       >
         {localized('components.next_button')}

@@ -24,11 +24,11 @@ import { CheckoutRule, type RulesVariant } from './CheckoutRule'
 
 const ids = testIDs.screens.hostRules
 const SHORT_HEIGHT = 60
-const veil = ['rgba(255, 255, 255, 0)', colorTokens.baseWhite] as const
+const fade = ['rgba(255, 255, 255, 0)', colorTokens.baseWhite] as const
 
 type RulesProps = { listingId: string; listing: ListingDetails; variant?: RulesVariant }
 
-/** The host's rules, and those for events where the guest has to agree to them; `small` folds them. */
+/** The host's rules, and the event policy if the guest has to agree to it. `small` collapses them. */
 export function Rules({ listingId, listing, variant = 'normal' }: RulesProps) {
   const isSmall = variant === 'small'
   const [isExpanded, setIsExpanded] = useState(!isSmall)
@@ -63,7 +63,7 @@ export function Rules({ listingId, listing, variant = 'normal' }: RulesProps) {
             <EventPolicy listingId={listingId} variant={variant} />
           </View>
         )}
-        {!isExpanded && <LinearGradient colors={veil} style={styles.veil} />}
+        {!isExpanded && <LinearGradient colors={fade} style={styles.fade} />}
       </View>
       {isSmall && (
         <ReadMoreButton
@@ -110,5 +110,5 @@ const styles = StyleSheet.create({
   subtitle: { ...typography.body2M, marginTop: 12, marginBottom: 12 },
   rules: { gap: 16 },
   short: { height: SHORT_HEIGHT, overflow: 'hidden' },
-  veil: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 24 },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 24 },
 })

@@ -17,7 +17,7 @@ import { preferredLangSelector } from 'app/session/userSelectors'
 
 const eventsPolicy = record({ social_events_policy: list(text(), []) })
 
-/** The rules for events in spaces of a kind, in the language of a locale. */
+/** Fetches the event policy for a type of space, in the language of the locale. */
 const fetchSocialEventsPolicyRequest = (spaceType: string, locale: string) =>
   requireResponse(
     'fetchSocialEventsPolicyRequest',
@@ -27,7 +27,7 @@ const fetchSocialEventsPolicyRequest = (spaceType: string, locale: string) =>
       query: { space_type: spaceType },
       options: { authToken: settings.CV_BAKED_AUTH || null },
     }),
-    (answer) => parseOrThrow(eventsPolicy, answer).social_events_policy,
+    (response) => parseOrThrow(eventsPolicy, response).social_events_policy,
   )
 
 export const getEventPolicyWorker = quietWorker(

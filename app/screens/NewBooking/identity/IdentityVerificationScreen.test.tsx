@@ -14,7 +14,7 @@ import { forAllTests } from 'server/forAllTests'
 
 const server = forAllTests(startTestServer)
 
-test('a guest who cancels may go on; one who is too young is told so, and offered no other try until one for another booking goes well', async () => {
+test('a guest can cancel the check; one who is too young sees the reason and can’t retry, until a check for another booking succeeds', async () => {
   const store = await renderNavigator({ watchers: identityVerificationSaga })
   render(<DialogHost />)
   const listingId = '10062'
@@ -35,7 +35,7 @@ test('a guest who cancels may go on; one who is too young is told so, and offere
   screen.getByText('Contact Support')
   expect(screen.queryByTestId('verifyIdentityBtn')).toBeNull()
 
-  // The check of another booking, which lies above this one, has gone better.
+  // The check for another booking, on a screen above this one, succeeds.
   const verified = { verification_status: 'verified' }
   server.control.rewrite('/v2/payments/users/host-2/verification', () => verified)
   await act(async () => store.dispatch(pollIdentitySessionRequest({ listingId: '10063' })))

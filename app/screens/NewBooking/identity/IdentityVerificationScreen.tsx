@@ -29,12 +29,12 @@ import { typography } from 'app/theme/typography'
 import { useIdentitySheet } from './useIdentitySheet'
 import { useIdentityVerification } from './useIdentityVerification'
 
-/** Milliseconds for which the guest reads that they are verified. */
+/** Milliseconds for which the success message is shown. */
 const SUCCESS_TIME = 2000
 
 const label = textsUnder('screens.verify_identity')
 
-/** A guest proves who they are, and goes on with what asked for it. */
+/** Verifies the guest's identity, and then notifies the screen that has opened this one. */
 export function IdentityVerificationScreen() {
   const dispatch = useDispatch()
   const { listingId, askedBy } =
@@ -48,7 +48,7 @@ export function IdentityVerificationScreen() {
     useIdentityVerification(listingId)
   const hasError = !!errorMessage || !!failureCode
 
-  // What goes on leads to another screen, which waits until this one is in front.
+  // The result opens another screen, so it is sent only while this one is focused.
   const isFocused = useIsFocused()
   useEffect(() => {
     if (!isSuccessful || !isFocused) return
@@ -99,7 +99,7 @@ export function IdentityVerificationScreen() {
   )
 }
 
-/** Why it failed, by the server's code or the sheet's end. */
+/** The error message for the failure code of the server, or for the status of the sheet. */
 function VerificationError({ code }: { code: string }) {
   if (!code) return null
   const key = IDV_ERRORS[code as keyof typeof IDV_ERRORS] ?? IDV_ERRORS.unknown

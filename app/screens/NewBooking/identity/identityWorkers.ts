@@ -32,7 +32,7 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 import { identityApi } from './identityRequests'
 import { IdentityVerificationSubject$ } from './IdentityVerificationSubject'
 
-/** What the guest is about to book. */
+/** The terms of the booking in progress. */
 const selectNewTerms = (state: RootState, listingId: string): BookingTerms => ({
   listing_id: listingId,
   alcohol_consumed: selectAlcoholConsumed(state, listingId),
@@ -44,19 +44,19 @@ const selectNewTerms = (state: RootState, listingId: string): BookingTerms => ({
   },
 })
 
-/** Asks whether the guest has to prove who they are before they book, or accept an offer. */
+/** Checks whether the guest has to verify their identity before they book or accept an offer. */
 export const getGuestNeedsVerificationRequest = quietWorker(
   'getGuestNeedsVerification',
   function* ({ payload }: ReturnType<typeof updateGuestNeedsVerificationRequest>) {
     const { listingId, offered } = payload
     const terms = offered ?? (yield* select(selectNewTerms, listingId))
     const sso_id = (yield* select(ssoIdSelector)) ?? ''
-    const { data: answer } = yield* call(bookingContractsApi.getGuestNeedsVerification, {
+    const { data: response } = yield* call(bookingContractsApi.getGuestNeedsVerification, {
       sso_id,
       ...terms,
     })
-    const guestNeedsVerification = answer.data?.guest_needs_verification ?? false
-    const canTryIdentity = answer.data?.metadata?.retry ?? true
+    const guestNeedsVerification = response.data?.guest_needs_verification ?? false
+    const canTryIdentity = response.data?.metadata?.retry ?? true
     yield* put(updateGuestNeedsVerificationSuccessful({ listingId, canTryIdentity }))
     IdentityVerificationSubject$.next({ listingId, guestNeedsVerification, canTryIdentity })
   },
@@ -64,7 +64,7 @@ export const getGuestNeedsVerificationRequest = quietWorker(
     updateGuestNeedsVerificationFailure({ listingId, message }),
 )
 
-/** Opens a check at the payment service, for what the guest is about to book or to accept. */
+/** Creates an identity check at the payment service, for the booking in progress or the offer. */
 export const createIdentitySessionWorker = quietWorker(
   'createIdentitySessionRequest',
   function* ({ payload: { listingId } }: ReturnType<typeof createIdentitySessionRequest>) {
@@ -85,7 +85,7 @@ export const createIdentitySessionWorker = quietWorker(
   (message, { payload: { listingId } }) => createIdentitySessionFailure({ listingId, message }),
 )
 
-/** Asks for the result of a check until that is final. */
+/** Polls the identity check until its result is final. */
 export const pollIdentitySessionWorker = quietWorker(
   'pollIdentitySessionRequest',
   function* ({ payload: { listingId } }: ReturnType<typeof pollIdentitySessionRequest>) {

@@ -11,7 +11,7 @@ import { selectNewIdentitySession } from 'app/records/bookingInProgress/newBooki
 import { FLOW_COMPLETED } from 'app/screens/NewBooking/identityChecks'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** Opens the sheet for each new session, and has the result looked up once the guest is through. */
+/** Opens the sheet for each new session, and starts polling the result once the guest has completed it. */
 export function useIdentitySheet(listingId: string) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -20,7 +20,7 @@ export function useIdentitySheet(listingId: string) {
   const [status, setStatus] = useState<IdentitySheetStatus>()
 
   useEffect(() => {
-    // Another screen may have come to the front, which is perhaps a check of its own.
+    // Another screen may be focused by now, perhaps with an identity check of its own.
     if (!session || !navigation.isFocused()) return
     const { id = '', ephemeralKeySecret = '' } = session
     return whileMounted(async (isShown) => {

@@ -8,12 +8,12 @@ import {
 import { VERIFIED } from 'app/screens/NewBooking/identityChecks'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** What the last checked session means for the guest. */
+/** The state of the identity check, derived from the last session. */
 export function useIdentityVerification(listingId: string) {
   const canTryIdentity = useAppSelector((state) => selectCanTryIdentity(state, listingId))
   const isPolling = useAppSelector((state) => selectIsPolling(state, listingId))
   const session = useAppSelector((state) => selectPollingIdentitySession(state, listingId))
-  /** The failure that the guest has answered with another try. */
+  /** The failed session after which the guest has retried. Its error is no longer shown. */
   const [pastFailure, setPastFailure] = useState<IdentitySession | null>(null)
 
   const isSuccessful = session?.verification_status === VERIFIED

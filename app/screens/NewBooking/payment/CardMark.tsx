@@ -8,7 +8,7 @@ import { PaymentProvidersIcons } from './cardIcons'
 
 type Props = { card: PaymentCard; width?: number }
 
-/** The mark of a card's brand, or the picture that the payment sheet gave it. */
+/** The logo of the card's brand, or else the image that the payment sheet has returned for it. */
 export function CardMark({ card: { brand = '', base64 }, width = 32 }: Props) {
   const testID = resolveTestID(testIDs.components.payment.paymentCardIcon)
   const BrandIcon = PaymentProvidersIcons[brand]

@@ -20,7 +20,7 @@ type Props = {
 
 const ids = testIDs.components.radioButtonList
 
-/** A way to pay, one of several. */
+/** The radio button of a payment option. */
 export function CheckoutRadioButton({
   isSelected,
   onPress,

@@ -14,7 +14,7 @@ const ids = testIDs.components.payment
 type Props = {
   isSelected: boolean
   onSelect: () => void
-  /** Nothing before a card is chosen. */
+  /** Absent until the guest has chosen one. */
   card?: PaymentCard | null
   withOutlinedContainer?: boolean
   showArrowIcon?: boolean

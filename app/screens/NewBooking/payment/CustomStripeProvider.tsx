@@ -1,11 +1,11 @@
 import { useEffect, type ReactNode } from 'react'
 import { selectStripePublicKey } from 'app/records/bookingInProgress/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { paymentsAt } from './paymentsAt'
+import { startPaymentService } from './startPaymentService'
 
-/** Starts the payment service, for cards that are saved before anything is paid. */
+/** Starts the payment service when the app opens, so that cards can be saved before any payment. */
 export function CustomStripeProvider({ children }: { children: ReactNode }) {
   const publishableKey = useAppSelector((state) => selectStripePublicKey(state))
-  useEffect(() => void paymentsAt(publishableKey), [publishableKey])
+  useEffect(() => void startPaymentService(publishableKey), [publishableKey])
   return children
 }

@@ -30,7 +30,7 @@ const ids = testIDs.screens.checkout
 
 type Props = { listingId: string; listing: ListingDetails }
 
-/** Everything now, a part now and the rest later, or over time with a service that lends it. */
+/** The choice between paying in full, in two parts, or in instalments with a credit service such as Klarna. */
 export function HowToPaySection({ listingId, listing }: Props) {
   const dispatch = useDispatch()
   const variant = useAppSelector((state) => selectSplitPaymentVariant(state, listingId))
@@ -44,10 +44,13 @@ export function HowToPaySection({ listingId, listing }: Props) {
   const canSplit = useAppSelector((state) => selectSplitPaymentPermitted(state, listingId))
   const { overTime } = useOfferedWays(listingId)
 
-  /** What pays over time pays the whole amount, and never through the phone's wallet. */
-  function choose(newVariant: SplitPaymentVariant, newWay?: WayToPay) {
+  /**
+   * Instalments cover the full amount, and replace another payment method such as the wallet. An option that is
+   * chosen after them is paid by card.
+   */
+  function choose(newVariant: SplitPaymentVariant, newMethod?: WayToPay) {
     dispatch(setSplitPaymentVariant({ listingId, variant: newVariant }))
-    if (newWay || isOverTime) dispatch(setWayToPay({ listingId, wayToPay: newWay ?? 'card' }))
+    if (newMethod || isOverTime) dispatch(setWayToPay({ listingId, wayToPay: newMethod ?? 'card' }))
   }
 
   useEffect(() => {

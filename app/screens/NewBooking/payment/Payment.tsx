@@ -21,7 +21,7 @@ import { useStripeProvider } from './useStripeProvider'
 const ids = testIDs.components.payment
 const shownBrands = Object.entries(PaymentProvidersIcons).slice(0, 4)
 
-/** The card that pays, or what pays at once without one, and the way to another card. */
+/** The choice between a card and the wallet. A tap on the selected card opens the list of cards. */
 export function Payment({ listingId }: { listingId: string }) {
   const dispatch = useDispatch()
   const { initializePaymentSheet } = useStripeProvider(listingId)

@@ -29,7 +29,7 @@ import { CreditCard } from './CreditCard'
 import { useCardChoices } from './useCardChoices'
 import { useStripeProvider } from './useStripeProvider'
 
-/** Picks the card that pays the booking. */
+/** Selects the card that pays for the booking. */
 export function PaymentMethodSelectionScreen() {
   const dispatch = useDispatch()
   const isFocused = useIsFocused()

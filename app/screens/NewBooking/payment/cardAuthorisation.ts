@@ -3,47 +3,47 @@ import { selectStripePublicKey } from 'app/records/bookingInProgress/quoteSelect
 import { bookingContractsApi } from 'app/screens/NewBooking/bookingContractsRequests'
 import { classifyError } from 'app/services/server/classifyError'
 import { pollUntil } from 'app/services/state/pollUntil'
-import { paymentsAt } from './paymentsAt'
+import { startPaymentService } from './startPaymentService'
 
 const MAX_CHECKS = 10
 const checks = { every: 3000, times: MAX_CHECKS }
 const TIME_AFTER_CONFIRMATION = 1000
 
 /**
- * Asks again as long as no answer comes: the payment is made or not, whatever becomes of the connection
- * of a phone whose guest is in the bank's app.
+ * Retries a request that gets no response. The phone may lose its connection while the guest is in the bank's app,
+ * which says nothing about the payment.
  */
-export function* retryUntilResponse<Answer>(ask: () => Promise<Answer>) {
-  let failure: unknown
-  const answered = yield* pollUntil(checks, function* () {
+export function* retryUntilResponse<Result>(request: () => Promise<Result>) {
+  let lastError: unknown
+  const outcome = yield* pollUntil(checks, function* () {
     try {
-      return { answer: yield* call(ask) }
+      return { result: yield* call(request) }
     } catch (error) {
       if (classifyError(error) !== 'outcomeUnknown') throw error
-      failure = error
+      lastError = error
       return null
     }
   })
-  if (!answered) throw failure
-  return answered.answer
+  if (!outcome) throw lastError
+  return outcome.result
 }
 
-/** Lets the guest confirm the payment, where the bank still asks for that. */
-function* answerBank(controlId: string, country?: string) {
+/** Lets the guest confirm the payment (3-D Secure), if the bank still requires that. False without success. */
+function* confirmPayment(controlId: string, country?: string) {
   const { data: action } = yield* retryUntilResponse(() =>
     bookingContractsApi.getBookingClientActionData(controlId),
   )
   if (!action?.client_action_required) return true
   const secret = action.client_action_client_secret
   if (!secret) return false
-  const payments = yield* call(paymentsAt, yield* select(selectStripePublicKey, country))
+  const payments = yield* call(startPaymentService, yield* select(selectStripePublicKey, country))
   const { paymentIntent } = yield* call(payments.confirmCardPayment, secret)
   return Boolean(paymentIntent)
 }
 
-/** The bank's word on the payment: it may still ask the guest to confirm. */
+/** Polls until the bank has decided about the payment, or requires the guest to confirm it. */
 function* waitForBank(controlId: string) {
-  const word = yield* pollUntil(checks, function* (run) {
+  const decision = yield* pollUntil(checks, function* (run) {
     const { data: pending } = yield* retryUntilResponse(() =>
       bookingContractsApi.checkForPendingCCAuth(controlId),
     )
@@ -51,19 +51,21 @@ function* waitForBank(controlId: string) {
     if (!pending?.count || run === MAX_CHECKS) return 'undecided'
     return pending.client_action_required ? 'asksGuest' : null
   })
-  return word ?? 'undecided'
+  return decision ?? 'undecided'
 }
 
 /**
- * Waits until the bank has authorised what a booking costs, in the country of its space. A payment about
- * which it asked the guest in vain is "unconfirmed". A look at the booking that is refused is thrown.
+ * Waits until the bank has authorised the payment for a booking. `country` is that of the space, whose payment
+ * account is used. The outcome is "unconfirmed" if the guest should have confirmed the payment, but hasn't. Throws if
+ * polling fails.
  */
 export function* waitForAuthorisation(controlId: string, country?: string) {
   while (true) {
     const outcome = yield* waitForBank(controlId)
     if (outcome !== 'asksGuest') return { outcome }
     try {
-      if (!(yield* call(answerBank, controlId, country))) return { outcome: 'unconfirmed' as const }
+      if (!(yield* call(confirmPayment, controlId, country)))
+        return { outcome: 'unconfirmed' as const }
     } catch (error) {
       return { outcome: 'unconfirmed' as const, error }
     }

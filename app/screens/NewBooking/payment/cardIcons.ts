@@ -7,7 +7,7 @@ import {
   VisaIcon,
 } from 'app/icons/namedIcons'
 
-/** The marks of the card brands, by the payment service's names for them. */
+/** The logos of the card brands, by the payment service's names for them. */
 export const PaymentProvidersIcons: Partial<Record<string, typeof VisaIcon>> = {
   MasterCard: MastercardIcon,
   Visa: VisaIcon,

@@ -16,7 +16,7 @@ import type { CheckoutSnapshot } from './takeCheckoutSnapshot'
 
 const HOST_RULES = 'screens.listing.host_rules.title'
 
-/** What the guest agrees to besides the price, by the text that names each term. */
+/** The terms that the guest agrees to besides the price, by the text keys of their names. */
 export function getTerms({ children }: BookingInformation, rules: string) {
   const { booking, is_instant_booking, risk } =
     findContract(children, ContractTypes.SpaceRental)?.meta ?? {}
@@ -43,7 +43,7 @@ export const getAgreement = (snapshot: CheckoutSnapshot) => {
   }
 }
 
-/** The price or the terms have changed, and the guest has seen so: their agreement is void. */
+/** The price or the terms have changed. The guest has seen the new ones, and has to agree to them. */
 export class TermsChangedError extends CheckoutError {}
 
 /**

@@ -10,16 +10,16 @@ import { selectListing } from 'app/records/listings/listingSelectors'
 import { quietWorker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { fetchStripeConfigsRequest } from './paymentRequests'
-import { paymentsAt } from './paymentsAt'
+import { startPaymentService } from './startPaymentService'
 
-/** Which ways to pay the payment service offers in the listing's country, and this phone can use. */
+/** Fetches the payment methods that are enabled in the listing's country, and keeps those that the phone supports. */
 export const fetchStripeConfigsAndCheckPlatformPay = quietWorker(
   'getStripeConfigsWatcher',
   function* ({ payload: { listingId } }: ReturnType<typeof getStripeConfigsRequest>) {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const { country } = yield* select(selectListing, listingId)
     const settings = yield* call(fetchStripeConfigsRequest, ssoId, country ?? '')
-    const payments = yield* call(paymentsAt, yield* select(selectStripePublicKey, country))
+    const payments = yield* call(startPaymentService, yield* select(selectStripePublicKey, country))
     const hasWallet = yield* call(payments.isWalletSupported)
     const ways = (Object.keys(waysToPay) as WayToPay[]).filter((way) => {
       const { offer, isWallet } = waysToPay[way]

@@ -49,7 +49,7 @@ function* leaveCheckout(snapshot: CheckoutSnapshot, details?: Details | null) {
   yield* put(createBookingSuccessful({ listingId }))
 }
 
-/** Tells the guest that the booking is made, wherever they are by now. */
+/** Shows a toast that the booking is made, even if the guest has left the checkout. An open checkout closes. */
 export function* finishCheckout(
   snapshot: CheckoutSnapshot,
   details: Details | null | undefined,

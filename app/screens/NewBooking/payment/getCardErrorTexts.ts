@@ -15,7 +15,7 @@ function getKey(code = '', declineCode = '') {
   return StripeErrorCodeToLocalizedKey[code] ?? 'stripe_payment_error.processing_error'
 }
 
-/** What to tell a guest whose card was refused, also when no answer came. */
+/** The error message for a declined card, or a general one if the response contains no reason. */
 export const getCardErrorTexts = (error?: CardError['error']) => ({
   title: localized(failure),
   description: localized(getKey(error?.code, error?.decline_code)),

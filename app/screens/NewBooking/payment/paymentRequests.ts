@@ -40,7 +40,7 @@ export const createBookingDto = (booking: CheckoutSnapshot, cardId: string, devi
   split_payment_checkout: booking.paysPartNow,
 })
 
-/** The body with which a payment begins. Amounts are in major units. */
+/** The body of the request that starts a payment. The amount is in the currency's main unit. */
 export const createIntentDto = (
   { quote, listing, ...booking }: CheckoutSnapshot,
   cardId: string,
@@ -57,19 +57,19 @@ type IntentBody = ReturnType<typeof createIntentDto>
 
 const intent = record({ id: required(text()), payment_method: text('') })
 
-/** Begins a payment, which nothing is charged for before it is confirmed. */
+/** Starts a payment. Nothing is charged until it is confirmed. */
 export const createSetupIntentRequest = (ssoId: string, data: IntentBody) =>
   requireResponse(
     'createSetupIntentRequest',
     postRequest({ endpoint: Endpoints.CreateSetupIntent, params: { ssoId }, data }),
-    (answer) => {
-      const { id, payment_method } = parseOrThrow(intent, answer)
+    (response) => {
+      const { id, payment_method } = parseOrThrow(intent, response)
       return { id, paymentMethodId: payment_method }
     },
     'checkout_screen.errors.unable_to_process_request',
   )
 
-/** Why a card was refused, in the guest's language. */
+/** A declined card, with a localised title and message. */
 export class CardDeclinedError extends Error {
   title: string
   constructor({ title, description }: ReturnType<typeof getCardErrorTexts>) {
@@ -78,7 +78,7 @@ export class CardDeclinedError extends Error {
   }
 }
 
-/** False where nobody knows what became of it. */
+/** Confirms a payment. False if the outcome is unknown. */
 export async function confirmIntentRequest(
   ssoId: string,
   paymentIntentId: string,
@@ -102,7 +102,7 @@ type BookingKey = { guestId: string; listingId: string; dtsStart: string }
 
 const duplicates = record({ count: number(0), control_id: text(null) })
 
-/** The id of a request for the same space and time that still waits for its answer. */
+/** The id of the guest's pending request for the same listing and start; null if there is none. */
 export const bookingDuplicationCheckRequest = ({ guestId, listingId, dtsStart }: BookingKey) =>
   requireResponse(
     'bookingDuplicationCheckRequest',
@@ -111,8 +111,8 @@ export const bookingDuplicationCheckRequest = ({ guestId, listingId, dtsStart }:
       params: { guestId, listingId },
       data: { dts_start: dtsStart },
     }),
-    (answer) => {
-      const { count, control_id } = parseOrThrow(duplicates, answer)
+    (response) => {
+      const { count, control_id } = parseOrThrow(duplicates, response)
       return count > 0 ? control_id : null
     },
   )
@@ -123,5 +123,5 @@ export const fetchStripeConfigsRequest = (ssoId: string, country: string) =>
   requireResponse(
     'fetchStripeConfigsRequest',
     getRequest({ endpoint: Endpoints.StripeConfigs, params: { ssoId, country } }),
-    (answer) => parseOrThrow(settings, answer),
+    (response) => parseOrThrow(settings, response),
   )

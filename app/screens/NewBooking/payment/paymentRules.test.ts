@@ -53,7 +53,7 @@ const booking = {
   addOns,
 } as Partial<CheckoutSnapshot> as CheckoutSnapshot
 
-test('a booking request holds the booking first, then the add-ons', () => {
+test('a booking request contains the booking first, then the add-ons', () => {
   expect(createBookingDto(booking, 'pm', 'device')).toEqual({
     type: 'REQUEST',
     guest_sso_id: 'guest',
@@ -142,16 +142,16 @@ test.each([
   ['savedCard', [load('card-1', 'card-2'), chosen]],
   ['none', [load('card-1', 'card-2'), chosen, load('card-2')]],
   ['sheet', [fromSheet]],
-  // What another checkout's sheet held is no card that could be charged.
+  // The card in the sheet of another checkout can't be charged.
   ['none', [saveProfileSelectedCreditCard({ id: 'card_id' })]],
   ['wallet', [saved, wallet]],
   ['sheet', [saved, wallet, fromSheet]],
-  // Whoever comes back to the checkout pays as they have chosen there.
+  // The checkout keeps the choice while it is closed.
   ['sheet', [saved, fromSheet, closeCheckout({ listingId })]],
   ['wallet', [saved, wallet, closeCheckout({ listingId })]],
-  // The card of a sheet that was opened anew is gone. No saved one is charged in its place.
+  // A new sheet discards the card of the previous one. No saved card is charged instead.
   ['none', [saved, fromSheet, forgetSheetCard()]],
-])('%s pays after %j', (way, actions) => {
+])('the payment method is "%s" after %j', (way, actions) => {
   const start = rootReducer(undefined, recordOpened({ listingId }))
   expect(selectWayToPay(actions.reduce(rootReducer, start), listingId)).toBe(way)
 })

@@ -8,8 +8,8 @@ import { selectLastSelectedCard, selectSavedCard } from 'app/records/cards/cards
 import type { RootState } from 'app/session/rootState'
 
 /**
- * The card that pays this booking. The payment service keeps the last choice of its sheet alone: a former
- * one is gone, and no other card takes its place unasked.
+ * The card that pays for this booking. The payment service keeps only the last selection of its sheet. A previous one
+ * can't be charged, and no other card replaces it automatically.
  */
 export function selectPaymentCard(state: RootState, listingId: string) {
   const { card, sheetCard } = selectNewBooking(state, listingId).checkout
@@ -18,7 +18,7 @@ export function selectPaymentCard(state: RootState, listingId: string) {
   return card ? selectSavedCard(state, card) : chosen
 }
 
-/** What pays when the guest presses the checkout's button. */
+/** How the guest pays when they tap the checkout's button. */
 export function selectWayToPay(state: RootState, listingId: string) {
   const { wayToPay } = selectNewBooking(state, listingId).checkout
   if (wayToPay !== 'card') return wayToPay

@@ -44,9 +44,9 @@ async function createStore(userId: string) {
   return store
 }
 
-const quiet = () => new Promise((resolve) => setTimeout(resolve, 250))
+const wait = () => new Promise((resolve) => setTimeout(resolve, 250))
 
-/** A guest before the payment, with a price on the screen. */
+/** Creates a store in which a guest is about to pay, with a loaded price. */
 async function openCheckout(date = '2030-03-09') {
   const store = await createStore('guest-2')
   const { dispatch, getState } = store
@@ -68,13 +68,13 @@ async function openCheckout(date = '2030-03-09') {
   return { ...store, listingId, pay, total, checkout }
 }
 
-test('what has changed is told and shown before anything is sent, and then agreed to', async () => {
+test('a changed price or term is shown before anything is sent, and paying again agrees to it', async () => {
   const { checkout, getState, listingId, pay, total } = await openCheckout('2030-03-17')
   const { bookings, listingChanges, spaceChanges } = server.state
   const [before, price] = [bookings.length, total()]
   const problems: unknown[] = []
   const stop = TransactProblemSubject$.subscribe((problem) => problems.push(problem))
-  async function expectRefusal(title: string, message: RegExp) {
+  async function expectError(title: string, message: RegExp) {
     pay()
     await waitFor(() => expect(checkout().isLoading).toBe(false))
     expect(problems.splice(0)).toMatchObject([
@@ -84,31 +84,31 @@ test('what has changed is told and shown before anything is sent, and then agree
   }
   const changes = { prices: [{ value: 999.99 }] }
   listingChanges.set(listingId, changes)
-  await expectRefusal('', /amount has changed/)
+  await expectError('', /amount has changed/)
   expect(total()).not.toBe(price)
 
-  // The price is read anew behind the dialog that tells of a refused card.
-  const answer = server.control.holdResponses('/v2/payments')
+  // After a failed payment, the price is refetched behind the error dialog.
+  const releaseResponses = server.control.holdResponses('/v2/payments')
   server.control.failNext('/v2/payments', 400)
   pay()
   await waitFor(() => expect(server.control.received('/v2/payments')).toHaveLength(1))
   changes.prices = [{ value: 1234.56 }]
   const agreed = total()
-  answer()
+  releaseResponses()
   await waitFor(() => expect(total()).toBeGreaterThan(agreed!))
   expect(problems.splice(0)).toHaveLength(1)
-  await expectRefusal('', /amount has changed/)
+  await expectError('', /amount has changed/)
 
   const { isInstantBook, policy } = listings.find(({ id }) => id === listingId)!
   const id = policy === 'flexible' ? 'std_90_d' : 'flexible'
   spaceChanges.set(`space-${listingId}`, { cancellation_policy: { id } })
-  await expectRefusal('Cancellation policy', /booking has changed/)
+  await expectError('Cancellation policy', /booking has changed/)
   expect(selectSpaceRentalBooking(getState(), listingId)?.cancellation_policy?.id).toBe(id)
 
   const rules = 'Whisper.'
   const is_instant_book_enabled = !isInstantBook
   listingChanges.set(listingId, { ...changes, rules, is_instant_book_enabled })
-  await expectRefusal('Host Rules, Instant book', /booking has changed/)
+  await expectError('Host Rules, Instant book', /booking has changed/)
   expect(selectListing(getState(), listingId).rules).toBe(rules)
 
   expect(server.control.received('/v2/payments')).toHaveLength(1)
@@ -122,7 +122,7 @@ test('what has changed is told and shown before anything is sent, and then agree
   spaceChanges.clear()
 })
 
-test('a day that has begun on the clocks of the space is neither paid nor priced', async () => {
+test('a day that has begun in the time zone of the space is neither paid for nor priced', async () => {
   const { checkout, dispatch, getState, listingId, pay } = await openCheckout()
   const chicago = { latitude: 41.9, longitude: -87.6 }
   dispatch(getListingSuccess({ ...selectListing(getState(), listingId), ...chicago }))
@@ -135,23 +135,23 @@ test('a day that has begun on the clocks of the space is neither paid nor priced
   server.control.requests.length = 0
   pay()
   await waitFor(() => expect(checkout().errorMessage).toMatch(/start time is in the past/))
-  await quiet()
+  await wait()
   expect(server.control.requests).toEqual([])
   clock.mockRestore()
 })
 
-test('a late answer leaves the next checkout alone, and whoever pays there again pays once', async () => {
+test('a stale response doesn’t affect the next checkout, and paying there again charges once', async () => {
   const { dispatch, getState, checkout, listingId, pay, total } = await openCheckout()
   const before = server.state.bookings.length
   const message = 'We turn ten.'
   dispatch(formEdited({ key: getHostMessageKey(listingId), values: { message } }))
-  const answer = server.control.holdResponses('/v2/payments')
+  const releaseResponses = server.control.holdResponses('/v2/payments')
   pay()
   await waitFor(() => expect(server.control.received('/v2/payments')).toHaveLength(1))
   dispatch(resetCheckout({ listingId }))
   dispatch(setWayToPay({ listingId, wayToPay: 'wallet' }))
   pay()
-  answer()
+  releaseResponses()
   const errorMessage = 'Your booking has been submitted!'
   await waitFor(() => expect(checkout()).toMatchObject({ wayToPay: 'wallet', errorMessage }))
   expect(server.state.bookings).toHaveLength(before + 1)
@@ -167,10 +167,10 @@ const fail = () => {
 }
 
 test.each<[string, string, string, (body: unknown) => unknown]>([
-  ['a request is lost', '2030-03-14', request, fail],
-  ['a request says nothing', '2030-03-15', request, () => ''],
-  ['a payment is lost', '2030-03-10', confirmation, fail],
-])('where the answer to %s, a guest books and pays once', async (_name, day, path, answer) => {
+  ['a lost response to the request', '2030-03-14', request, fail],
+  ['an empty response to the request', '2030-03-15', request, () => ''],
+  ['a lost response to the confirmation', '2030-03-10', confirmation, fail],
+])('after %s, the guest has booked and paid once', async (_name, day, path, respond) => {
   const { checkout, pay } = await openCheckout(day)
   const before = server.state.bookings.length
   const problems: unknown[] = []
@@ -179,7 +179,7 @@ test.each<[string, string, string, (body: unknown) => unknown]>([
   server.control.rewrite(path, (body) => {
     if (isLost) return body
     isLost = true
-    return answer(body)
+    return respond(body)
   })
   pay()
   await waitFor(() => expect(server.control.received('/v1/bundles')).toHaveLength(1))
@@ -190,14 +190,14 @@ test.each<[string, string, string, (body: unknown) => unknown]>([
   stop()
 })
 
-test('a request whose payment never came keeps nobody from paying, who remembers it or not', async () => {
+test('an unpaid request whose response was lost doesn’t prevent the next payment', async () => {
   const { checkout, pay } = await openCheckout('2030-03-16')
   const before = server.state.bookings.length
   let isLost = false
-  server.control.rewrite(request, (answer) => {
-    if (isLost) return answer
+  server.control.rewrite(request, (response) => {
+    if (isLost) return response
     isLost = true
-    // Nobody can look for it.
+    // The check whether it was stored fails, too.
     server.control.failNext('/v1/contracts/guest', 400)
     return fail()
   })
@@ -210,25 +210,25 @@ test('a request whose payment never came keeps nobody from paying, who remembers
   )
 })
 
-test('whoever has paid on two devices at once is told that the second is a request', async () => {
+test('a guest who pays on two devices at once sees that the second booking is a duplicate', async () => {
   const { pay } = await openCheckout('2030-03-18')
   const { bookings } = server.state
-  const told: unknown[] = []
+  const events: unknown[] = []
   const stops = [
-    TransactProblemSubject$.subscribe(({ title }) => told.push(title)),
-    CheckoutNavigationSubject$.subscribe(({ route }) => told.push(route)),
+    TransactProblemSubject$.subscribe(({ title }) => events.push(title)),
+    CheckoutNavigationSubject$.subscribe(({ route }) => events.push(route)),
   ]
-  server.control.rewrite(request, (answer) => {
+  server.control.rewrite(request, (response) => {
     const own = bookings.pop()!
     bookings.push({ ...own, id: 'booking-of-the-other', state: 'ACTIVE' }, own)
-    return answer
+    return response
   })
   pay()
-  await waitFor(() => expect(told).toEqual([expect.stringMatching(/already/), 'INBOX']))
+  await waitFor(() => expect(events).toEqual([expect.stringMatching(/already/), 'INBOX']))
   stops.forEach((stop) => stop())
 })
 
-function refuseForReview() {
+function rejectForReview() {
   const errors = [['missing', ['Pending Reviews to Complete']]]
   server.control.rewrite('/v1/contracts/request/guest$', () => {
     const res = new Response(JSON.stringify({ body: { errors } }), { status: 400 })
@@ -236,11 +236,11 @@ function refuseForReview() {
   })
 }
 
-test('a review that keeps a guest from booking is told by the checkout of what they book', async () => {
+test('a pending review that prevents a booking is shown by the checkout of that listing', async () => {
   const { listingId, pay } = await openCheckout('2030-03-13')
   const problems: unknown[] = []
   const stop = TransactProblemSubject$.subscribe((problem) => problems.push(problem))
-  refuseForReview()
+  rejectForReview()
   const missing = ['Pending Reviews']
   server.control.rewrite('/v1/profiles/guest-2/status/transact', () => ({ missing }))
   pay()
@@ -248,23 +248,23 @@ test('a review that keeps a guest from booking is told by the checkout of what t
   stop()
 })
 
-test('a guest who has left the checkout hears, too, that a review keeps them from booking', async () => {
+test('a guest who has left the checkout sees a toast about the pending review', async () => {
   const { dispatch, listingId, pay } = await openCheckout('2030-03-12')
-  const told: unknown[] = []
-  const stop = ToastSubject$.subscribe((toast) => told.push(toast?.content))
-  refuseForReview()
+  const toasts: unknown[] = []
+  const stop = ToastSubject$.subscribe((toast) => toasts.push(toast?.content))
+  rejectForReview()
   pay()
   dispatch(resetCheckout({ listingId }))
-  await waitFor(() => expect(told).toEqual([expect.stringMatching(/your pending reviews/)]))
+  await waitFor(() => expect(toasts).toEqual([expect.stringMatching(/your pending reviews/)]))
   stop()
 })
 
 test.each([null, {}, '<html>', { id: null, payment_method: 'card' }])(
-  'nothing is booked where the payment has begun with %j',
-  async (answer) => {
+  'nothing is booked if the payment starts with the response %j',
+  async (response) => {
     const { checkout, pay } = await openCheckout('2030-03-11')
     const before = server.state.bookings.length
-    server.control.rewrite('/v2/payments/users/guest-2/intent/', () => answer)
+    server.control.rewrite('/v2/payments/users/guest-2/intent/', () => response)
     pay()
     await waitFor(() => expect(checkout().errorMessage).toMatch(/unable to process/))
     expect(server.state.bookings).toHaveLength(before)

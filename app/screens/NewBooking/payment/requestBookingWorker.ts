@@ -30,7 +30,7 @@ import { waitForOutcome } from './waitForOutcome'
 type Payment = Pick<ReturnType<typeof createBooking>['payload'], 'fc_token' | 'paymentMethodId'>
 
 /**
- * The way of the money, each step in a file of its own:
+ * The payment flow. Each step has a file of its own:
  *
  * 1. `takeCheckoutSnapshot` copies what the guest pays for, so that later edits don't affect it.
  * 2. `findUnpaidRequest` makes sure that the guest hasn't booked these hours already.
@@ -39,9 +39,9 @@ type Payment = Pick<ReturnType<typeof createBooking>['payload'], 'fc_token' | 'p
  * 5. `waitForOutcome` waits for the bank, which may ask the guest to confirm (`cardAuthorisation`).
  * 6. `finishCheckout` opens the next screen.
  *
- * Steps 2 to 5 hold a lock: a guest who goes back and pays again waits until the first payment has failed. The
- * payment goes on if the guest leaves the checkout, but then its outcome doesn't touch the next one. Returns the
- * error, which an open checkout has shown itself.
+ * Steps 2 to 5 hold a mutex: if the guest goes back and pays again, the second payment waits for the outcome of the
+ * first. The payment continues if the guest leaves the checkout, but then its outcome doesn't affect the next one.
+ * Returns the error, if there is one, and whether an open checkout has shown it (`isReported`).
  */
 function* bookAndPay(
   listingId: string,

@@ -54,7 +54,7 @@ export function* storeRequest(
       getProcessingBookingErrorMessage(response) ||
       localized('checkout_screen.errors.failed_to_book_request')
     if (!hasPendingReviewError(response?.body?.errors)) throw new CheckoutError(message)
-    // Refetches what keeps the guest from booking, which shows it in a dialog.
+    // Refetches what keeps the guest from booking. The worker also shows it in a dialog.
     yield* call(getProfileTransactWorker, true, listing._id)
     const reason = localized('utils.transactability.exceptions.reviews_pending.description')
     throw new CheckoutError(reason, null)

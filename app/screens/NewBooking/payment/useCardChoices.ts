@@ -9,7 +9,7 @@ import type { PaymentCard } from 'app/services/profile/profile'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectPaymentCard } from './paymentSelectors'
 
-/** The cards that can pay. One that was chosen in the payment sheet stands before the saved ones. */
+/** The cards to choose from: first the one that was selected in the payment sheet, then the saved ones. */
 export function useCardChoices(listingId: string) {
   const dispatch = useDispatch()
   const saved = useAppSelector(selectProfileCreditCards).filter(({ id }) => id)
@@ -19,7 +19,7 @@ export function useCardChoices(listingId: string) {
     chosen: useAppSelector((state) => selectPaymentCard(state, listingId)),
     choose(card: PaymentCard) {
       dispatch(chooseCard({ listingId, card }))
-      // A saved card is also the first choice for the next payment.
+      // A saved card also becomes the default for the next payment.
       if (card !== fromSheet) dispatch(saveProfileSelectedCreditCard(card))
     },
   }

@@ -13,7 +13,7 @@ import {
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** What paying at once or in two parts means, in words. */
+/** The formatted amounts and dates of paying in full or in two parts, and the hint about the charge. */
 export function useSplitPaymentCheckout(listingId: string) {
   const locale = useUserLocale()
   const { ownerFirstName = '' } = useAppSelector((state) => selectListing(state, listingId))

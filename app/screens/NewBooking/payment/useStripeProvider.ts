@@ -34,16 +34,16 @@ import type { PaymentCard } from 'app/services/profile/profile'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
-import { paymentsAt } from './paymentsAt'
+import { startPaymentService } from './startPaymentService'
 
-/** "•••• 4242", or the name of what is no card. @internal */
+/** "•••• 4242", or the name of a method that is no card. @internal */
 export const getPaymentLabel = ({ label }: SheetOption) => label.replace(/^(\D{4})(?=\d)/, '$1 ')
 
-/** The service's errors are records. */
+/** The service's errors are plain objects, not instances of `Error`. */
 const report = (location: string, error?: { message: string }, fallback?: string) =>
   void reportFailure(location, error && new Error(error.message), fallback)
 
-const refusalFields = [
+const errorFields = [
   'code',
   'type',
   'message',
@@ -53,10 +53,10 @@ const refusalFields = [
 ]
 
 /**
- * All that the service says of a failure, for its report. Whatever else comes along stays on the phone.
+ * Serialises an error of the service for its report. Other fields are omitted, since they may contain secrets.
  * @internal
  */
-export const serializeStripeError = (error: unknown) => JSON.stringify(error, refusalFields)
+export const serializeStripeError = (error: unknown) => JSON.stringify(error, errorFields)
 
 function selectPayment(state: RootState, listingId: string) {
   const listing = selectListing(state, listingId)
@@ -72,17 +72,20 @@ function selectPayment(state: RootState, listingId: string) {
   }
 }
 
-/** The ways to pay that go through the payment service, and its sheet for a card that isn't saved. */
+/** Pays through the payment service, with the phone's wallet or the service's sheet, which also takes new cards. */
 export function useStripeProvider(listingId: string) {
   const { dispatch, getState } = useStore<RootState>()
   const stack = use(NavigationContext)
   const key = use(NavigationRouteContext)?.key
   const openPayments = () => {
     const { country } = selectListing(getState(), listingId)
-    return paymentsAt(selectStripePublicKey(getState(), country))
+    return startPaymentService(selectStripePublicKey(getState(), country))
   }
 
-  /** Lets the guest choose a card in the sheet, or agree there to what pays this booking alone. */
+  /**
+   * Opens the sheet, in which the guest selects a card, or confirms another method for this booking only. Undefined
+   * without a selection.
+   */
   async function initializePaymentSheet(method = 'card'): Promise<PaymentCard | undefined> {
     const state = getState()
     dispatch(forgetSheetCard())
@@ -108,8 +111,8 @@ export function useStripeProvider(listingId: string) {
   }
 
   /**
-   * Books with a payment method, unless the guest has gone back in the meantime. A link may have opened a screen
-   * above the checkout: whoever then agrees in the wallet still pays.
+   * Books with a payment method, unless the guest has gone back in the meantime. If a link has opened a screen above
+   * the checkout, confirming in the wallet still pays.
    */
   async function requestToBook(paymentMethodId = '') {
     const fc_token = await getFraudDeviceId()
@@ -131,7 +134,7 @@ export function useStripeProvider(listingId: string) {
     }
   }
 
-  /** Pays with the wallet, or with what is chosen in the sheet. */
+  /** Pays with the wallet, or with the selection in the sheet. */
   async function initiateStripeCheckout() {
     const { isWallet, paymentMethodType } = waysToPay[selectChosenWayToPay(getState(), listingId)]
     if (isWallet) return payWithWallet()

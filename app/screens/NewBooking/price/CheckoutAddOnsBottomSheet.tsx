@@ -18,7 +18,7 @@ import { typography } from 'app/theme/typography'
 
 const ids = testIDs.components.addOnsBottomSheet
 
-/** The add-ons of the booking, each with its price and what comes on top of it. */
+/** The add-ons of the booking, with their prices and fees. */
 export function CheckoutAddOnsBottomSheet({ listingId }: { listingId: string }) {
   const { master } = useAppSelector((state) => selectBookingInformation(state, listingId))
   const addOns = useAppSelector((state) => selectAddOns(state, listingId))
@@ -80,7 +80,7 @@ export function CheckoutAddOnsBottomSheet({ listingId }: { listingId: string }) 
   )
 }
 
-/** A rate is one of the price, any other charge comes once. */
+/** A charge in percent is a fraction of the price. Any other charge is a fixed amount. */
 const getChargeAmount = ({ charge_unit, amount = 0 }: AddOnCharge, price: number) =>
   charge_unit === '%' ? amount * price : amount
 

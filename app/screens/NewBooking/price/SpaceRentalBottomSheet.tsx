@@ -12,7 +12,7 @@ import { typography } from 'app/theme/typography'
 
 const ids = testIDs.components
 
-/** What the rental of a space is made of. */
+/** The breakdown of a space rental's price. */
 export function SpaceRentalBottomSheet({
   contract,
   currency,

@@ -22,7 +22,7 @@ const ids = testIDs.screens.bookingDetails
 
 type Props = { listingId: string; disableSalesTax?: boolean }
 
-/** The total of the booking in progress, which follows every answer of the guest and is read out then. */
+/** The total of the booking in progress. Screen readers announce it whenever it changes. */
 export const TotalPricing = (props: Props) => (
   <View aria-live="polite">
     <Total {...props} />
@@ -41,7 +41,7 @@ function Total({ listingId, disableSalesTax = false }: Props) {
     }, [spaceRental, trackBookingPriceCreated]),
   )
 
-  // The last price belongs to other days or guests.
+  // The previous price may be for other days or guests.
   if (hasFailed) {
     return <LoadFailure onRetry={price.refresh} isRetrying={isLoading} style={styles.failure} />
   }

@@ -68,7 +68,7 @@ async function createStore(userId: string) {
   return { ...store, isDone, total: () => selectBookingTotalPrice(store.getState(), listingId) }
 }
 
-test('a booking past midnight is quoted, and again with the credits that the guest applies', async () => {
+test('a booking past midnight gets a quote, and a new one when the guest applies credits', async () => {
   const { dispatch, isDone, total } = await createStore('guest-1')
   dispatch(getBookingPricingNew({ listingId, disableSalesTax: true }))
   await isDone()
@@ -79,14 +79,14 @@ test('a booking past midnight is quoted, and again with the credits that the gue
   dispatch(getCreditsSuccess({ data: { balance: 25 } }))
   dispatch(applyCorvantiaCredits({ listingId, isApplied: true }))
   await isDone()
-  // Another price keeps the credits, and takes the place of the one that was asked for before.
+  // A new quote keeps the credits, and replaces the pending one.
   dispatch(getBookingPricingNew({ listingId, disableSalesTax: true }))
   await waitFor(() => expect(total()).toBeCloseTo(price - 25, 2))
-  const asked = quotes().map(({ body }) => body)
-  expect(asked).toMatchObject(asked.map(() => ({ guest_payment_cv_credit_amount: 25 })))
+  const bodies = quotes().map(({ body }) => body)
+  expect(bodies).toMatchObject(bodies.map(() => ({ guest_payment_cv_credit_amount: 25 })))
 })
 
-test('a quote may name days, attendees and add-ons of its own', async () => {
+test('a quote can override the days, attendees and add-ons', async () => {
   const { dispatch, isDone, total } = await createStore('guest-1')
   const days = [{ date: '2030-03-10', startTime: '10:00 am', endTime: '3:00 pm' }]
   const schedule = convertReviewDatesToSchedule(days)
@@ -104,13 +104,13 @@ test('a quote may name days, attendees and add-ons of its own', async () => {
   })
   expect(total()).toBeGreaterThan(listing.hourly * 5)
 
-  // Days that have begun have no price.
+  // Days that have begun can't be priced.
   const begun = convertReviewDatesToSchedule([{ ...days[0], date: '2020-03-10' }])
   dispatch(getBookingPricingNew({ listingId, schedule: begun }))
   expect(quotes()).toHaveLength(1)
 })
 
-test('credits pay as much of every new price as they can', async () => {
+test('every new price deducts as many credits as possible', async () => {
   server.state.credits.set('guest-1', 2025)
   const { dispatch, getState, isDone, total } = await createStore('guest-1')
   const price = () =>
@@ -136,7 +136,7 @@ test('credits pay as much of every new price as they can', async () => {
     expect(price()! > before).toBe(isDearer)
     expect([applied(), total()]).toEqual([price(), 0])
   }
-  // More than there is can't be taken off.
+  // No more than the balance can be deducted.
   server.state.credits.set('guest-1', 25)
   stayUntil('4:00 pm')
   await isDone()
@@ -149,7 +149,7 @@ test.each([
   ['at once', SplitPaymentVariant.PayFull],
   ['in two payments', SplitPaymentVariant.PayPart],
 ])(
-  'removed credits stay removed for whoever pays %s, though the new price fails',
+  'removed credits stay removed when paying %s, even if the new quote fails',
   async (_case, variant) => {
     const { dispatch, getState, isDone, total } = await createStore('guest-1')
     const applied = () => selectCheckoutCreditsState(getState(), listingId)
@@ -168,27 +168,27 @@ test.each([
   },
 )
 
-test('credits that could not be taken off before the guest left the checkout stay chosen for the next look', async () => {
+test('credits that were still being applied when the checkout closed are applied on the next visit', async () => {
   const { dispatch, getState } = await createStore('guest-1')
   const checkout = () => selectNewBooking(getState(), listingId).checkout
-  const answer = server.control.holdResponses('/v1/contracts')
+  const releaseResponses = server.control.holdResponses('/v1/contracts')
   server.control.failNext('/v1/contracts', 400)
   dispatch(applyCorvantiaCredits({ listingId, isApplied: true }))
   await waitFor(() => expect(quotes()).toHaveLength(1))
   dispatch(closeCheckout({ listingId }))
-  answer()
+  releaseResponses()
   await waitFor(() => expect(server.control.pending).toBe(0))
   expect(checkout().loadingCVCredits).toBe(false)
   expect(checkout()).toMatchObject({ applyCredits: false, keepsCredits: true })
 })
 
-test('a late price changes no other booking, and a failed one leaves the last', async () => {
+test('a stale quote doesn’t change the next booking, and a failed one keeps the previous price', async () => {
   const { dispatch, getState, isDone, total } = await createStore('guest-1')
-  const answer = server.control.holdResponses('/v1/contracts')
+  const releaseResponses = server.control.holdResponses('/v1/contracts')
   dispatch(getBookingPricingNew({ listingId }))
   await waitFor(() => expect(quotes()).toHaveLength(1))
   dispatch(clearCreateBookingFields({ listingId }))
-  answer()
+  releaseResponses()
   await new Promise((resolve) => setTimeout(resolve, 200))
   expect(total()).toBe(0)
   // The guest leaves the listing, and comes back to it with other plans.
@@ -214,7 +214,7 @@ test('a late price changes no other booking, and a failed one leaves the last', 
   expect(total()).toBe(price)
 })
 
-test('the bills go to the country of the language, until the guest picks another', async () => {
+test('the billing country is that of the locale, until the guest selects another one', async () => {
   const { dispatch, getState } = await createStore('guest-1')
   const chosen = () => selectSelectedBillingCountry(getState(), listingId)?.code
   const saved = () => getState().fees.billingAddress.data.country
@@ -235,7 +235,7 @@ test('the bills go to the country of the language, until the guest picks another
   expect(server.control.received('/v1/fees')).toHaveLength(1)
 })
 
-test('the bills of a host go to the country of their spaces, also when that comes late', async () => {
+test('the billing country of a host is that of their spaces, even if it loads late', async () => {
   const { dispatch, getState } = await createStore('guest-1')
   const chosen = () => selectSelectedBillingCountry(getState(), listingId)?.code
   dispatch(getSpaceCountryStatusRequest())
@@ -245,7 +245,7 @@ test('the bills of a host go to the country of their spaces, also when that come
   expect(chosen()).toBe('FR')
 })
 
-test('a whole address that is given later stays, whatever country the booking began with', async () => {
+test('a full address that is entered later isn’t replaced by the country chosen first', async () => {
   const { dispatch, getState } = await createStore('guest-1')
   const saved = () => getState().fees.billingAddress.data
   dispatch(processBilling({ listingId }))
@@ -269,7 +269,7 @@ test('a whole address that is given later stays, whatever country the booking be
   expect(getState().fees.billingAddress.isPosting).toBe(false)
 })
 
-test('no country takes the place of an address that could not be loaded', async () => {
+test('no default country replaces an address that has failed to load', async () => {
   const { dispatch, getState } = await createStore('guest-1')
   server.control.failNext('/v1/fees', 400)
   dispatch(fetchBillingRequest())

@@ -44,7 +44,7 @@ import { parseErrorBody } from 'app/services/server/parseErrorBody'
 import { envSelector } from 'app/session/envSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
-/** What is to be priced: the booking in progress as it stands, but for the options. */
+/** The values to quote: those of the booking in progress, unless `options` override them. */
 function* readQuoteRequest(listingId: string, options: QuoteOptions = {}) {
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
   const isAuthorized = yield* select(selectIsAuthorized)
@@ -65,10 +65,10 @@ function* readQuoteRequest(listingId: string, options: QuoteOptions = {}) {
   }
 }
 
-/** Has the booking in progress priced. */
+/** Requests a quote for the booking in progress. */
 export function* collectQuoteWorker({ payload }: ReturnType<typeof getBookingPricingNew>) {
   const { listingId } = payload
-  // What has begun already can have no price. The steps say so themselves.
+  // A day that has begun can't be priced. The steps of the booking show an error for it.
   if (yield* select(selectHasStartPassed, listingId, payload.schedule)) return
   const request = yield* readQuoteRequest(listingId, payload)
   yield* put(getBookingPricing({ listingId, ...request }))
@@ -76,7 +76,7 @@ export function* collectQuoteWorker({ payload }: ReturnType<typeof getBookingPri
 
 type Plan = Pick<BookingItemInfo, 'ga_client_id' | 'tags'>
 
-/** Tells the server's analytics what the guest plans. A price that is only asked for anew goes without. */
+/** Fields for the server's analytics. Quotes for applied credits, and for the check before a payment, omit them. */
 function* readPlan(listingId: string): SagaGenerator<Plan> {
   const { google } = yield* select(envSelector)
   const activity = yield* select(selectPlanning, listingId)
@@ -101,7 +101,7 @@ const createItems = (request: BookingQuoteQuery, plan: Plan) =>
     request.addOns,
   )
 
-/** The quote as the app keeps it: with the reason why the host has to approve first. */
+/** Adds the reason why the host has to approve the booking first, if there is one. */
 function withInstantBookingWarning(
   quote: BookingInformation,
   { listing, number_of_guests }: Pick<BookingQuoteQuery, 'listing' | 'number_of_guests'>,
@@ -116,17 +116,17 @@ function withInstantBookingWarning(
   return { ...quote, instantBookingFailedResponse }
 }
 
-const quoteRefusal = record({
+const quoteError = record({
   error_code: text(),
   guest_payment_method_details: record({ total: number() }),
 })
 
-/** What a quote costs at most, when it was refused because the credits exceed that. */
-function getMostCredits(error: unknown, asked: number) {
-  const answer = parseErrorBody(quoteRefusal, error)
-  const total = answer?.guest_payment_method_details?.total
-  const isTooMuch = answer?.error_code === 'subtotal_remaining_negative'
-  return isTooMuch && total !== asked ? total : undefined
+/** The total of a quote that was rejected because the credits exceed it; undefined for other errors. */
+function getMaxCredits(error: unknown, requested: number) {
+  const response = parseErrorBody(quoteError, error)
+  const total = response?.guest_payment_method_details?.total
+  const isTooMuch = response?.error_code === 'subtotal_remaining_negative'
+  return isTooMuch && total !== requested ? total : undefined
 }
 
 function* createQuoteBody(listingId: string, request: BookingQuoteQuery, plan: Plan) {
@@ -145,34 +145,36 @@ function* createQuoteBody(listingId: string, request: BookingQuoteQuery, plan: P
 type QuoteBody =
   ReturnType<typeof createQuoteBody> extends Generator<unknown, infer Body> ? Body : never
 
-/** Credits that exceed the price are cut to it. */
-async function askForQuote(body: QuoteBody): Promise<{ data: BookingInformation }> {
+/** Fetches a quote. If the credits exceed the price, it retries with as many as the price allows. */
+async function requestQuote(body: QuoteBody): Promise<{ data: BookingInformation }> {
   try {
     return await bookingContractsApi.getBookingPricingApi(body)
   } catch (error) {
-    const most = getMostCredits(error, body.guest_payment_cv_credit_amount)
-    if (most === undefined) throw error
-    return askForQuote({ ...body, guest_payment_cv_credit_amount: most })
+    const max = getMaxCredits(error, body.guest_payment_cv_credit_amount)
+    if (max === undefined) throw error
+    return requestQuote({ ...body, guest_payment_cv_credit_amount: max })
   }
 }
 
-/** Credits that are applied pay as much of the new price as they can, and not only of the former one. */
-async function askWithCredits(body: QuoteBody) {
-  const answer = await askForQuote(body)
+/** Applied credits cover as much of the new price as possible, not only as much as of the previous one. */
+async function requestQuoteWithCredits(body: QuoteBody) {
+  const response = await requestQuote(body)
   const { suggested, subtotal_cv_credit: taken = 0 } =
-    answer.data.guest_payment_method_details ?? {}
+    response.data.guest_payment_method_details ?? {}
   const usable = suggested?.subtotal_cv_credit ?? 0
-  return usable > taken ? askForQuote({ ...body, guest_payment_cv_credit_amount: usable }) : answer
+  return usable > taken
+    ? requestQuote({ ...body, guest_payment_cv_credit_amount: usable })
+    : response
 }
 
-/** Prepares to ask for the price of the booking: as it stands now, unless it is told what to price. */
-export function* prepareQuote(listingId: string, asked?: BookingQuoteQuery) {
-  const request = asked ?? (yield* readQuoteRequest(listingId))
-  const plan = asked ? yield* readPlan(listingId) : {}
+/** Returns a function that fetches a quote for `query`, or else for the booking in progress as it is now. */
+export function* prepareQuote(listingId: string, query?: BookingQuoteQuery) {
+  const request = query ?? (yield* readQuoteRequest(listingId))
+  const plan = query ? yield* readPlan(listingId) : {}
   const { applyCredits } = yield* select(selectCheckoutCreditsState, listingId)
   const body = yield* createQuoteBody(listingId, request, plan)
   return async () => {
-    const { data } = await (applyCredits ? askWithCredits(body) : askForQuote(body))
+    const { data } = await (applyCredits ? requestQuoteWithCredits(body) : requestQuote(body))
     return { data: withInstantBookingWarning(data, request) }
   }
 }
@@ -182,19 +184,19 @@ export function* getBookingPricingWorker({
 }: ReturnType<typeof getBookingPricing>) {
   const { listingId } = request
   yield* put(getBookingPricingIdle({ listingId }))
-  const ask = yield* prepareQuote(listingId, request)
+  const fetchQuote = yield* prepareQuote(listingId, request)
   try {
-    const { answer } = yield* race({
-      answer: call(ask),
-      // The price of a booking that was given up belongs to no other, credits change it, and an
-      // inquiry about the same days takes its place.
+    const { response } = yield* race({
+      response: call(fetchQuote),
+      // A stale response is ignored: the booking has been discarded, or a newer price is being fetched, for changed
+      // credits or for an inquiry about the same days.
       clear: take(
         aboutListing(listingId, clearCreateBookingFields, applyCorvantiaCredits, getInquiryPricing),
       ),
       left: call(takeBookingLeft, listingId),
     })
-    if (!answer) return
-    const data = { ...answer.data, isBeforeTaxes: request.sales_tax_disable ?? false }
+    if (!response) return
+    const data = { ...response.data, isBeforeTaxes: request.sales_tax_disable ?? false }
     yield* put(getBookingPricingSuccess({ listingId, data }))
   } catch (error) {
     const message = reportBookingError('getBookingPricing', error)
@@ -202,22 +204,22 @@ export function* getBookingPricingWorker({
   }
 }
 
-/** Prices the booking anew with the guest's credits, or without them. */
+/** Refetches the quote with the guest's credits, or without them. */
 export function* applyCorvantiaCreditsWorker({
   payload: { listingId },
 }: ReturnType<typeof applyCorvantiaCredits>) {
   try {
-    const ask = yield* prepareQuote(listingId)
-    const { answer } = yield* race({
-      answer: call(ask),
-      // The newer price counts the credits as well, and so does that of the next look at the checkout.
+    const fetchQuote = yield* prepareQuote(listingId)
+    const { response } = yield* race({
+      response: call(fetchQuote),
+      // A newer quote includes the credits as well, and so does that of the next visit to the checkout.
       newer: take(
         aboutListing(listingId, getBookingPricing, clearCreateBookingFields, closeCheckout),
       ),
       left: call(takeBookingLeft, listingId),
     })
     yield* put(applyCorvantiaCreditsSuccessful({ listingId }))
-    if (answer) yield* put(getBookingPricingSuccess({ listingId, ...answer }))
+    if (response) yield* put(getBookingPricingSuccess({ listingId, ...response }))
   } catch (error) {
     const message = reportBookingError('applyCorvantiaCreditsWorker', error)
     yield* put(getBookingPricingFailure({ listingId, message }))

@@ -24,7 +24,7 @@ import { useStripeProvider } from 'app/screens/NewBooking/payment/useStripeProvi
 import { getSpaceCountryStatusRequest } from 'app/screens/NewBooking/spaceCountrySlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** The account's payments, and where a booking, its change or an offer asks for a card. */
+/** The payments screen of the account. It also selects the card for a booking, its change or an offer. */
 export function AccountPaymentsAndCreditsScreen() {
   const dispatch = useDispatch()
   const { params } = useRoute<RouteProp<NewBookingParams, 'AccountPaymentsCreditsScreen'>>()
@@ -57,7 +57,7 @@ export function AccountPaymentsAndCreditsScreen() {
         if (bookingId) dispatch(chooseBookingCard({ bookingId, card }))
         choose(card)
       }}
-      // Without a choice the card that lasts longest is marked, but for a booking only what pays it.
+      // Without a choice, the card that expires last is selected, but for a booking only the card that pays for it.
       selectedCard={
         card || bookingId
           ? card

@@ -23,7 +23,7 @@ import { AddNewCreditCardSubject$ } from 'app/records/cards/AddNewCreditCardSubj
 import { addNewCreditCardRequest } from 'app/records/cards/cardsSlice'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
-import { paymentsAt } from 'app/screens/NewBooking/payment/paymentsAt'
+import { startPaymentService } from 'app/screens/NewBooking/payment/startPaymentService'
 import { useIsStillFocused } from 'app/services/state/useIsStillFocused'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -35,7 +35,7 @@ const ids = testIDs.screens.accountPaymentsCredits
 const label = textsUnder('account_payments.add_card_form.labels')
 const outcome = textsUnder('account_payments.add_card_form.sca')
 
-/** A card that is for no space goes to the account of all other countries. */
+/** The key of the payment account for the space's country. Without a space, it is the default account. */
 function selectAccountKey(
   state: RootState,
   { listingId, bookingId }: NonNullable<NewBookingParams['AddNewCreditCardScreen']> = {},
@@ -46,7 +46,7 @@ function selectAccountKey(
   return selectStripePublicKey(state, country)
 }
 
-/** Saves a card. Its data stay with the payment service. */
+/** The form for a new card. The card's data goes to the payment service only. */
 export function AddNewCreditCard() {
   const dispatch = useDispatch()
   const { params } = useRoute<RouteProp<NewBookingParams, 'AddNewCreditCardScreen'>>()
@@ -68,11 +68,11 @@ export function AddNewCreditCard() {
 
   async function save() {
     setIsSaving(true)
-    const payments = await paymentsAt(accountKey)
+    const payments = await startPaymentService(accountKey)
     const { tokenId, last4 } = await payments.createCardToken(cardHolder, entry.postalCode)
     if (!tokenId)
       return showError(localized('account_edit.payments.credits.add_credit_card_add_failed'))
-    // The form may be left by then, or lie below that of another booking.
+    // By then, the user may have left the form, or opened that of another booking above it.
     const stop = AddNewCreditCardSubject$.subscribe(({ cardToken, success, message }) => {
       if (cardToken !== tokenId) return
       stop()

@@ -58,7 +58,7 @@ export function CreditCardsList({ cards, cardSelected, onSelectCard, onPressAddN
 const styles = StyleSheet.create({
   section: { paddingVertical: 8 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  // The sign ends where the rows' check marks do.
+  // Aligns the plus sign with the check marks of the rows.
   add: {
     width: 44,
     height: 44,

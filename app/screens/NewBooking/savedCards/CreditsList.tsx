@@ -10,7 +10,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { PaymentsSection } from './PaymentsSection'
 
-/** What the marketplace owes the user. Nothing shows while it owes nothing. */
+/** The balance of the user's credits. Hidden while it is 0. */
 export function CreditsList() {
   const dispatch = useDispatch()
   useEffect(() => void dispatch(getProfileCredits()), [dispatch])

@@ -6,7 +6,7 @@ import { typography } from 'app/theme/typography'
 
 type Props = { title: string; description: string; children: ReactNode }
 
-/** One subject of the account's payments. */
+/** A section of the account's payments screen. */
 export const PaymentsSection = ({ title, description, children }: Props) => (
   <View>
     <View style={styles.section}>

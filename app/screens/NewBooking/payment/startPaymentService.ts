@@ -4,10 +4,10 @@ import { settings } from 'app/platform/settings/settings'
 import { DEFAULT_MERCHANT_ID } from 'app/records/bookingInProgress/payment/paymentConstants'
 
 /**
- * The payment service, at the account that this key opens. Whoever pays names it each time: a bank may
- * answer when the guest looks at a space in another country.
+ * Starts the payment service with the key of an account, and returns it. Call it before each use: the accounts differ
+ * by country, and the guest may have opened a space in another country while the bank was authorising a payment.
  */
-export async function paymentsAt(publishableKey?: string) {
+export async function startPaymentService(publishableKey?: string) {
   try {
     await startPayments({
       publishableKey,
