@@ -11,7 +11,7 @@ test.each([
   ['false selects A', [descriptor], { rank: { on: false, id: 7 } }, ['rank', VARIANT_A, 7, false]],
   ['true selects B', [descriptor], { rank: { on: true } }, ['rank', VARIANT_B, null, false]],
   [
-    'given by hand',
+    'overridden for this user',
     [descriptor],
     { rank: { on: true, ruleID: 'x:id_override' } },
     ['rank', VARIANT_B, null, true],

@@ -14,10 +14,10 @@ test.each([
     'recommended',
     [{ tags: ['t2'] }, { tags: ['t1'] }],
   ],
-  ['a place released', sf, {}, 'recommended', [{}, sf]],
+  ['a removed place', sf, {}, 'recommended', [{}, sf]],
   ['another place', sf, la, 'recommended', [{}, {}]],
   ['the order', {}, {}, 'recent', [{ sort_by: ['Recently Added'] }, { sort_by: ['Recommended'] }]],
-])('%s: what is reported of the filters', (_, oldFilters, newFilters, newSort, expected) => {
+])('the event for changed filters: %s', (_, oldFilters, newFilters, newSort, expected) => {
   const before = reports.analytics.length
   TrackIdeasFilterUpdate({
     oldFilters,

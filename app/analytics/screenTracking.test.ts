@@ -9,7 +9,7 @@ beforeEach(() => {
   tracking = createScreenTracking()
 })
 
-/** Routes that gain focus one after the other, each in a turn of its own. */
+/** Focuses the routes one after another, each in a microtask of its own. */
 async function visit(...routes: string[]) {
   for (const route of routes) {
     tracking.handleFocus(route)

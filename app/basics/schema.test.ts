@@ -32,8 +32,8 @@ test.each([
 })
 
 test.each([null, undefined, '<html>', 4, [], {}, { _id: '' }, { _id: null }])(
-  'a response %j is no valid listing',
-  (answer) => {
-    expect(() => parseOrThrow(listing, answer)).toThrow('Something went wrong')
+  'the response %j is not a valid listing',
+  (response) => {
+    expect(() => parseOrThrow(listing, response)).toThrow('Something went wrong')
   },
 )

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { clearReports, reports } from 'app/platform/reports/reports'
 import { getProfileSpacesSuccess } from 'app/records/spaces/spacesSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
-// Brings the work that links to the calendar ask for.
+// Registers the jobs of links to the calendar.
 import 'app/screens/HostCalendar/hostCalendarState'
 import { startCalendarAuthorization } from 'app/screens/HostCalendar/calendarAuthorization'
 import { startTestServer } from 'app/services/startTestServer'
@@ -75,7 +75,7 @@ test('the job of a link runs before its screen opens, which opens even if the jo
 
 test.each<[string, string, ('guest' | 'host')?]>([
   ['DeepLinkBoardScreen', 'BoardsScreen'],
-  // In the account.
+  // Hosts have their boards in the Account tab.
   ['DeepLinkBoardScreen', 'BoardsScreen', 'host'],
   ['StreamMessagesStack', 'MessageThreadsScreen'],
   ['MessageChatScreen', 'MessageThreadsScreen'],
@@ -94,7 +94,7 @@ test.each<[string, string, ('guest' | 'host')?]>([
   await server.close()
 })
 
-test('a link that comes later leaves what was open below it', async () => {
+test('a link that is followed later opens above the current screen', async () => {
   await renderNavigator({ user: 'guest', gateway })
   await act(async () => Navigate('FilterScreen'))
   for (const [link, route] of [
@@ -146,7 +146,7 @@ test('a link that needs a user opens the sign-in, and is followed only after it'
   expect(CurrentRoute()).toBe('LandingScreen')
   await act(async () => void store.dispatch(setSession({ ...session, accessToken: null })))
 
-  // The welcome screen closes by itself below the sign-up.
+  // The welcome screen closes automatically below the sign-up.
   await act(async () => Navigate('FirstLaunchScreen'))
   await follow('booking_details/7')
   await act(async () => Replace('SignUpScreen'))
@@ -158,7 +158,7 @@ test('a link that needs a user opens the sign-in, and is followed only after it'
   expect(CurrentRoute()).toBe('BookDetailsScreen')
 })
 
-test('signed out, a link to the inbox leads to the sign-up, and every way back from there home', async () => {
+test('signed out, a link to the inbox opens the sign-up, and Back leads from there to the home screen', async () => {
   await renderNavigator({ gateway })
   await follow('inbox')
   expect(CurrentRoute()).toBe('SignUpScreen')
@@ -191,7 +191,7 @@ test('a link to the calendar waits for the spaces and for its tab', async () => 
   await waitFor(() => expect(CurrentRoute()).toBe('HostCalendarScreen'))
 })
 
-test('a calendar is connected only when the app has asked for it', async () => {
+test('a calendar is connected only if the app has requested it', async () => {
   await renderNavigator({ user: 'host', gateway })
   const link = 'calendar?space_id=s1&auth_code=c0de'
   await follow(link)
@@ -206,7 +206,7 @@ test('a calendar is connected only when the app has asked for it', async () => {
   await follow(link)
   await waitFor(() => expect(CurrentRoute()).toBe('HostCalendarScreen'))
 
-  // Long ago the host had asked for a code, and given up.
+  // An authorization that the host started long ago has expired.
   const clock = jest.spyOn(Date, 'now').mockReturnValue(0)
   const start = startCalendarAuthorization('s1')
   clock.mockRestore()

@@ -103,9 +103,9 @@ test.each([
   // With a layout of its own.
   'CheckoutScreen',
 ] as const)(
-  '%s that fails is reported, can be tried again and leaves the way back open',
+  '%s: a rendering error is reported, and the user can retry or go back',
   async (name) => {
-    const say = jest.spyOn(console, 'error').mockImplementation()
+    const consoleError = jest.spyOn(console, 'error').mockImplementation()
     let isBroken = true
     const Broken = () => {
       if (isBroken) throw new Error('No filters')
@@ -129,18 +129,18 @@ test.each([
     await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Go back' })))
     expect(CurrentRoute()).toBe('LandingScreen')
 
-    // A screen that was drawn ahead fails long before it is opened.
-    const drawAhead = () => act(async () => Dispatch(CommonActions.preload(name)))
-    await drawAhead()
+    // A preloaded screen fails long before it is opened.
+    const preload = () => act(async () => Dispatch(CommonActions.preload(name)))
+    await preload()
     await openScreen(name)
     expect(screen.getByRole('button', { name: 'Go back' }).closest('[inert]')).toBeNull()
     await act(async () => GoBack())
-    await drawAhead()
+    await preload()
     isBroken = false
     await openScreen(name)
     expect(screen.getByText('All filters')).toBeTruthy()
     rootRoutes[name] = route
-    say.mockRestore()
+    consoleError.mockRestore()
   },
 )
 
@@ -195,7 +195,7 @@ test('of several tabs with the same screen the focused one opens it', async () =
   await renderNavigator({ user: 'guest' })
   for (const tab of ['Bookings', 'Inbox']) {
     await openScreen(tab)
-    // The tab's own screens come a moment later.
+    // The tab's stack mounts a moment later.
     await waitFor(() => expect(CurrentRoute()).not.toBe(tab))
     await openScreen('MessageChatScreen', { bookingId: '7' })
     await waitFor(() => expect(params()).toEqual({ bookingId: '7' }))
@@ -210,7 +210,7 @@ test('of several tabs with the same screen the focused one opens it', async () =
     await act(async () => GoBack())
     expect(CurrentRoute()).toBe('ListingScreenMessages')
   }
-  // The screens above the tabs know this one as well, and keep it among themselves.
+  // The root stack also has this screen. From a screen above the tabs, it opens there.
   await openScreen('FilterScreen')
   await openScreen('CreateBoardScreen')
   expect(rootNames()).toEqual(['TabStack', 'FilterScreen', 'CreateBoardScreen'])
@@ -254,7 +254,7 @@ test.each(conversations)('Back leads from %s to the form below it', async (name,
   await openScreen('ListingScreenMessages', { _id: '55' })
   await act(async () => GoBack())
   await act(async () => GoBack())
-  // From its header to the booking, which also lies below the form.
+  // Its header opens the booking, which is also open below the form.
   await openScreen('ManageBooking', booking)
   await openScreen(name, chat)
   await act(async () => GoBack())
@@ -298,7 +298,7 @@ test('during start-up, the welcome of a new guest renders before the home screen
 })
 
 test('signed-out users are asked to sign up, and come back where they were', async () => {
-  // So it is from the first moment, when the other tabs have no stacks yet.
+  // Also during start-up, when the other tabs have no stacks yet.
   const store = await renderNavigator({ gateway: { isStarting: true } })
   expect(tabs()).toEqual(['Search', 'Inbox', 'Bookings', 'Boards', 'Account'])
   await press('bookingTab')
@@ -306,7 +306,7 @@ test('signed-out users are asked to sign up, and come back where they were', asy
   expect(store.getState().analytics).toEqual({ source: 'sign_up nav', action: 'sign_up' })
   await close()
   expect(CurrentRoute()).toBe('LandingScreen')
-  // A touch that lasts is a press, too.
+  // A long press counts, too.
   fireEvent.mouseDown(screen.getByTestId('bookingTab'), { buttons: 1 })
   await waitFor(() => expect(CurrentRoute()).toBe('SignUpScreen'))
   await close()
@@ -341,19 +341,19 @@ test('a host has a calendar in the place of the boards until signing out', async
   expect(tabs()[3]).toBe('Tableaux')
 })
 
-test('of two surveys for a screen the second waits until all are loaded again', async () => {
+test('of two surveys for a screen the second waits until all are refetched', async () => {
   const store = await renderNavigator({ user: 'guest' })
   const texts = { title: '', description: '', typeform_id: '' }
   const survey = { ...texts, location: 'LandingScreen', on: true }
   const first = { ...survey, statsig_id: 's1', seen: false }
   const second = { ...survey, statsig_id: 's2', seen: false }
-  const lookAt = (...surveys: (typeof first)[]) =>
+  const loadSurveys = (...surveys: (typeof first)[]) =>
     act(async () => void store.dispatch(getValidSurveysSuccess(surveys)))
-  await lookAt(first, second)
+  await loadSurveys(first, second)
   expect(params()).toMatchObject({ surveyId: 's1' })
   await act(async () => GoBack())
   expect(CurrentRoute()).toBe('LandingScreen')
-  await lookAt({ ...first, seen: true }, second)
+  await loadSurveys({ ...first, seen: true }, second)
   expect(params()).toMatchObject({ surveyId: 's2' })
 })
 
@@ -369,7 +369,7 @@ test('of the toasts of the previous user only an error stays', async () => {
   screen.getByText('Not saved')
 })
 
-test('a referral outlasts the session that ends below its sign-up', async () => {
+test('a referral is kept when the session ends below its sign-up', async () => {
   await EncryptedSession.set({ ...convertSession(null), ssoid: 'u1', accessToken: 'token' })
   const store = await renderNavigator({ user: 'guest', watchers: sessionWatchers })
   await openScreen('SignUpScreen', { referralId: 'r1' })
@@ -385,7 +385,7 @@ test('a tap on the browser’s Back counts even while a dialog closes', async ()
   await openScreen('FilterScreen')
   await act(async () => void showDialog('Too short'))
   await waitFor(() => expect(window.history.state).toEqual({ place: 2 }))
-  // The browser joins the press with the step that takes the message out of its history.
+  // The browser merges the tap with the pending `history.go` that removes the dialog's entry.
   const steps = jest.spyOn(window.history, 'go').mockImplementationOnce((by = 0) => {
     steps.mockRestore()
     window.history.go(by - 1)
@@ -394,29 +394,29 @@ test('a tap on the browser’s Back counts even while a dialog closes', async ()
   await waitFor(() => expect(CurrentRoute()).toBe('LandingScreen'))
 })
 
-test('a user whose session is revoked finds the open screens after signing in again, nobody else does', async () => {
+test('a user whose session is revoked finds the open screens after signing in again, no other user does', async () => {
   const maya = { ...convertSession(null), tokenType: 'b', ssoid: 'u1', accessToken: 'token' }
   const store = await renderNavigator({ user: 'guest', watchers: sessionWatchers })
   render(<DialogHost />)
-  const refuse = async () => {
+  const revokeSession = async () => {
     await act(async () => EncryptedSession.set(maya))
     await openScreen('FilterScreen')
     await act(async () => endSession({ isRefused: true }))
     expect(CurrentRoute()).toBe('SignInScreen')
     fireEvent.click(await screen.findByText('OK'))
   }
-  const told = jest.spyOn(toast, 'show')
-  await refuse()
-  // What failed because of it is told by the question for the sign-in.
+  const showToast = jest.spyOn(toast, 'show')
+  await revokeSession()
+  // The sign-in prompt replaces the error toasts of the requests that fail without a session.
   showErrorToast()
-  expect(told).not.toHaveBeenCalled()
+  expect(showToast).not.toHaveBeenCalled()
   await act(async () => EncryptedSession.set(maya))
   act(() => showErrorToast())
-  expect(told).toHaveBeenCalledTimes(1)
+  expect(showToast).toHaveBeenCalledTimes(1)
   await act(async () => LoginSubject$.next())
   expect(CurrentRoute()).toBe('FilterScreen')
 
-  await refuse()
+  await revokeSession()
   await act(async () => DeeplinkNavigationSubject$.next({ route: ['NotificationSettings'] }))
   expect(CurrentRoute()).toBe('SignInScreen')
   await act(async () => EncryptedSession.set(maya))
@@ -431,7 +431,7 @@ test('a user whose session is revoked finds the open screens after signing in ag
     [() => EncryptedSession.set({ ...maya, ssoid: 'u2' }), ['TabStack']],
   ]
   for (const [index, [leave, open]] of ways.entries()) {
-    await refuse()
+    await revokeSession()
     await act(async () => void leave())
     await waitFor(() => expect(selectEndedSessions(store.getState())).toBe(index + 1))
     expect(rootNames()).toEqual(open)
@@ -445,8 +445,8 @@ test.each([
   [99, '99Inbox'],
   [100, '\u00a0Inbox'],
 ])('%i unread messages label the inbox only', async (unreadCount, label) => {
-  const answer = getUnreadCountSuccess({ data: unreadCount, message: '' })
-  await renderNavigator({ state: { messages: messagesReducer(undefined, answer) } })
+  const action = getUnreadCountSuccess({ data: unreadCount, message: '' })
+  await renderNavigator({ state: { messages: messagesReducer(undefined, action) } })
   expect(tabs()).toEqual(['Search', label, 'Bookings', 'Boards', 'Account'])
   cleanup()
 })

@@ -14,7 +14,7 @@ jest.mock('./screenAddresses', () => ({
   countScreensAbove: jest.fn(() => 0),
 }))
 
-const draw = (rawUrl: string) => (
+const pageWithLink = (rawUrl: string) => (
   <AppGatewayContext value={{ ...idleGateway, rawUrl }}>
     <PageHistory />
   </AppGatewayContext>
@@ -22,15 +22,15 @@ const draw = (rawUrl: string) => (
 
 test('a link that is followed while the browser history goes back keeps its screen', async () => {
   const go = jest.spyOn(window.history, 'go').mockImplementation(() => {})
-  // Reloaded at the link's screen, the page has nothing above the first one yet.
+  // After a reload, the history has an entry for the link's screen, but the screen is not open yet.
   window.history.replaceState({ place: 1 }, '', '/calendar')
-  const { rerender } = render(draw('https://www.corvantia.com/calendar'))
-  const [[, tellMove]] = jest.mocked(navigationRef.addListener).mock.calls
-  act(() => tellMove({} as never))
+  const { rerender } = render(pageWithLink('https://www.corvantia.com/calendar'))
+  const [[, onStateChange]] = jest.mocked(navigationRef.addListener).mock.calls
+  act(() => onStateChange({} as never))
   await waitFor(() => expect(go).toHaveBeenCalledWith(-1))
 
   jest.mocked(countScreensAbove).mockReturnValue(1)
-  rerender(draw('cleared'))
+  rerender(pageWithLink('cleared'))
   window.dispatchEvent(new PopStateEvent('popstate', { state: { place: 0 } }))
   expect(GoBack).not.toHaveBeenCalled()
 })

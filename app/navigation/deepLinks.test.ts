@@ -73,18 +73,18 @@ test('the Android intent filters claim those pages of the web site that the app 
   const names = Object.keys(deepLinkHandlers)
   const opened = [
     ...names.filter(read),
-    // Some open the same whatever follows their name.
+    // With an id, unless the page ignores what follows its name.
     ...names
       .map((name) => `${name}/7`)
       .filter((page) => read(page) && read(page) !== read(page.slice(0, -2))),
     'invite/party-pid-42',
     'pages/listings/9',
   ]
-  // Each link needs a page that it opens: above, if neither its name does nor a number after it.
+  // Every handler is covered. If neither its name nor a number after it opens a screen, add a page above.
   expect(new Set(opened.map((page) => page.split('/')[0]))).toEqual(new Set(names))
-  // What is missing in `webPages`.
+  // Lists the pages that are missing in `webPages`.
   expect(opened.filter((page) => !isClaimed(page))).toEqual([])
   const forBrowsers = ['legal/terms', 'uk/legal/privacy', 'pages/about', 'profiles/9']
-  const isVain = (page: string) => !opened.includes(page) && isClaimed(page)
-  expect([...forBrowsers, ...names].filter(isVain)).toEqual([])
+  const isWronglyClaimed = (page: string) => !opened.includes(page) && isClaimed(page)
+  expect([...forBrowsers, ...names].filter(isWronglyClaimed)).toEqual([])
 })

@@ -19,7 +19,7 @@ test.each([
   const address = addressOf(inStack({ name, params }))
   const [screen, given] = getDeepLink(`https://www.corvantia.com${address}`)?.route ?? []
   expect(screen).toBe(name)
-  // A reservation partner's token is kept elsewhere, and where a screen was opened from is no link's.
+  // The URL contains neither `from` nor a reservation partner's token, which is stored separately.
   const { rwg_token, from, ...shared } = (params ?? {}) as Record<string, unknown>
   expect(given ?? {}).toMatchObject(shared)
   expect(address).not.toContain('secret')

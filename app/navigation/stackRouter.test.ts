@@ -20,7 +20,7 @@ test('a screen closes once, however often Back is tapped while it slides out', (
   expect(once.routes.map(({ name }) => name)).toEqual(['Home', 'Form'])
   expect(getStateForAction(once, press, options)).toBe(once)
 
-  // The first screen of a stack inside the picker, which has not told of it yet.
+  // The first screen of a nested stack in Picker, which is not in the state yet.
   const inside = { ...press, source: 'Country-1' }
   expect(getStateForAction(open, inside, options)).toEqual(once)
 })
@@ -29,11 +29,11 @@ test('a preloaded screen opens, also with `pop: true`', () => {
   const original = StackRouter({})
   const { getStateForAction } = { ...original, ...stackRouter(original) }
   const form = original.getInitialState({ ...options, routeNames: ['Form', 'Picker'] })
-  const prepare = CommonActions.preload('Picker')
-  const prepared = getStateForAction(form, prepare, options) as typeof form
+  const preload = CommonActions.preload('Picker')
+  const preloaded = getStateForAction(form, preload, options) as typeof form
   const open = CommonActions.navigate('Picker', undefined, { pop: true })
-  const { routes, preloadedRoutes } = getStateForAction(prepared, open, options) as typeof form
-  expect(routes.at(-1)).toEqual(prepared.preloadedRoutes[0])
+  const { routes, preloadedRoutes } = getStateForAction(preloaded, open, options) as typeof form
+  expect(routes.at(-1)).toEqual(preloaded.preloadedRoutes[0])
   expect(preloadedRoutes).toEqual([])
 })
 

@@ -5,9 +5,9 @@ import { AppGatewayContext, idleGateway } from 'app/session/appGateway'
 import { useSurveyLaunch } from './useSurveyLaunch'
 
 test.each([
-  ['asks once after a burst of signals', null, 3, 1],
-  ['asks at the start without one', null, 0, 1],
-  ['asks nobody who came by a link', 'cleared', 3, 0],
+  ['loads the surveys once after a burst of signals', null, 3, 1],
+  ['loads them at the start, without a signal', null, 0, 1],
+  ['loads none if it was opened by a link', 'cleared', 3, 0],
 ])('the app %s', (_case, rawUrl, signals, times) => {
   jest.useFakeTimers()
   const wrapper = ({ children }: { children: ReactNode }) => (

@@ -24,7 +24,7 @@ test.each([
   expect(select({} as RootState, query, current).map(({ title }) => title)).toEqual(suggestions)
 })
 
-test('metros are ordered from the user on; an unknown position counts as San Francisco', () => {
+test('metros are sorted by distance; San Francisco is the fallback for an unknown position', () => {
   const metros = [metro('London', 51.5, -0.12), metro('Oakland', 37.8, -122.27)]
   const cities = (state: RootState) => selectSortedDefaultLocations(state).map(({ city }) => city)
   const inParis = stateWith({ latitude: 48.85, longitude: 2.35 }, [...metros].reverse())

@@ -17,7 +17,7 @@ const host: Profile = { SSOid: 'h', is_host: true, email: 'h@corvantia.com' }
 const loaded = (key: string, profile: Profile) =>
   getProfileSuccess({ data: { [key]: profile }, message })
 
-test('only the own profile brings push choices; missing ones read as null', () => {
+test('push permissions come only from the own profile; missing ones are null', () => {
   const own = loaded('me', { ...host, push_permissions: { marketing_alerts: true } })
   const other = loaded('g', { SSOid: 'g', push_permissions: { marketing_alerts: false } })
   const state = after(own, other)
@@ -29,7 +29,7 @@ test('only the own profile brings push choices; missing ones read as null', () =
   expect(Object.keys(state.profiles.profiles)).toEqual(['me', 'g'])
 })
 
-test('a profile that is open stays when the own one is saved', () => {
+test('saving the own profile keeps the other loaded profiles', () => {
   const open: Profile = { SSOid: 'g' }
   const saved = { ...host, first_name: 'Theo' }
   const save = updateProfileSuccess({ data: { me: saved }, message })
@@ -37,7 +37,7 @@ test('a profile that is open stays when the own one is saved', () => {
   expect(state.profiles.profiles).toEqual({ me: saved, g: open })
 })
 
-test('without an own profile nothing of it can be read', () => {
+test('without an own profile, its selectors return empty values', () => {
   const state = after(loaded('h', host), verifyProfileContact('phone'))
   expect(profilesSsoIdSelector(state)).toBeNull()
   expect(selectUserEmail(state)).toBe('')

@@ -18,7 +18,7 @@ test.each([
   ['the bank has authorised it', checkCCState, { count: 0, client_action_required: false }, ''],
   ['the bank has declined it', checkCCState, null, /payment/],
   ['the booking shows it', checkRequestStatus, null, ''],
-])('a change is polled until %s', async (_end, trigger, authorisation, refusal) => {
+])('a change is polled until %s', async (_end, trigger, authorisation, error) => {
   const booking = server.state.bookings.find(({ guestId }) => guestId === 'guest-1')!
   booking.state = 'GUEST_UPDATE_REQUESTED'
   const bookingId = booking.id
@@ -28,8 +28,8 @@ test.each([
   dispatch(trigger({ controlId: bookingId, bookingType: 'guestUpdate' }))
   await waitFor(() =>
     expect(selectBookingChange(getState(), bookingId)).toMatchObject({
-      isUpdateComplete: !refusal,
-      updateErrorMessage: expect.stringMatching(refusal),
+      isUpdateComplete: !error,
+      updateErrorMessage: expect.stringMatching(error),
     }),
   )
 })

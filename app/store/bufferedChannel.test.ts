@@ -3,14 +3,16 @@ import { manageBookingWatchers } from 'app/screens/ManageBooking/manageBookingSt
 import { startTestStore } from './startTestStore'
 
 test('in development, an action that no worker takes is logged', async () => {
-  const told = jest.spyOn(console, 'error').mockImplementation(() => {})
+  const consoleError = jest.spyOn(console, 'error').mockImplementation(() => {})
   for (const watchers of [manageBookingWatchers, []]) {
     const { dispatch, stop } = startTestStore(watchers)
-    expect(told).not.toHaveBeenCalled()
+    expect(consoleError).not.toHaveBeenCalled()
     dispatch(getOutstandingBalance({ bookingId: 'booking-1' }))
     await Promise.resolve()
     stop()
   }
-  expect(told).toHaveBeenCalledWith(expect.stringContaining('manageBooking/getOutstandingBalance'))
-  told.mockRestore()
+  expect(consoleError).toHaveBeenCalledWith(
+    expect.stringContaining('manageBooking/getOutstandingBalance'),
+  )
+  consoleError.mockRestore()
 })

@@ -27,7 +27,7 @@ beforeEach(() => clearReports())
 
 type Change = (value: unknown) => unknown
 
-/** Changes every value inside, but for the ids that make a record what it is. */
+/** Changes the values at any depth, except ids: without them a record is invalid. */
 const inside = (change: Change): Change => {
   const walk = (value: unknown): unknown => {
     if (Array.isArray(value)) return value.map(walk)
@@ -39,27 +39,27 @@ const inside = (change: Change): Change => {
   return walk
 }
 
-/** Changes the values of a record and of the records in its lists, not what lies deeper. */
+/** Changes the fields of a record, or of each record in a list, except ids. It changes no nested fields. */
 const fields = (change: Change): Change => {
-  const of = (value: unknown) =>
+  const changeRecord = (value: unknown) =>
     isRecord(value)
       ? Object.fromEntries(
           Object.entries(value).map(([key, part]) => [key, /id$/i.test(key) ? part : change(part)]),
         )
       : value
-  return (body) => (Array.isArray(body) ? body.map(of) : of(body))
+  return (body) => (Array.isArray(body) ? body.map(changeRecord) : changeRecord(body))
 }
 
-const spoiled: [string, Change][] = [
+const invalidBodies: [string, Change][] = [
   ['nothing', () => null],
   ['no fields', () => ({})],
-  ['a web page', () => '<html><body>Bad gateway</body></html>'],
+  ['an HTML page', () => '<html><body>Bad gateway</body></html>'],
   ['a text', () => '"sorry"'],
   ['null in every field', fields(() => null)],
   ['a text in every field', fields(() => 'text')],
   ['a number in every field', fields(() => 3)],
   ['an empty record in every field', fields(() => ({}))],
-  ['lists that hold nothing', fields((part) => (Array.isArray(part) ? [null, 3, {}] : part))],
+  ['lists of invalid items', fields((part) => (Array.isArray(part) ? [null, 3, {}] : part))],
   ['null in every value', inside(() => null)],
   ['numbers as texts', inside((value) => (typeof value === 'number' ? String(value) : value))],
 ]
@@ -75,10 +75,10 @@ const screens: [string, object?][] = [
   ['AttendeeInviteScreen', { pid: 'jonahs-party' }],
 ]
 
-test.each(spoiled)(
+test.each(invalidBodies)(
   'every screen renders when the server responds with %s',
   async (_case, change) => {
-    const say = jest.spyOn(console, 'error').mockImplementation()
+    const consoleError = jest.spyOn(console, 'error').mockImplementation()
     const session = await server.signIn('guest-1')
     server.control.rewrite('/', change)
     const watchers = [
@@ -106,6 +106,6 @@ test.each(spoiled)(
       expect([name, reports.errors]).toEqual([name, []])
     }
     cleanup()
-    say.mockRestore()
+    consoleError.mockRestore()
   },
 )

@@ -1,7 +1,7 @@
 import { launchReducer, launchProgress, initialLaunch, type LaunchEvent } from './launchTiming'
 
-/** Plays the events and looks again whenever something is due, as the gateway does. */
-function play(events: LaunchEvent[]) {
+/** Reduces the events, and also computes the progress whenever a step is due, as the gateway does. */
+function run(events: LaunchEvent[]) {
   const happened: Record<string, number> = {}
   const waiting = [...events]
   let state = initialLaunch
@@ -42,7 +42,7 @@ test.each([
     { isShown: 10000, isLoaderHidden: 10000, isSettled: 11000, hasLanded: 13500 },
   ],
   [
-    'the server answers later than others would wait',
+    'the server is unreachable at first',
     [mounted, laidOut, { kind: 'serverLost', at: 2600 }, { kind: 'ready', at: 20000 }],
     { isShown: 2600, isLoaderHidden: 3000, isSettled: 4000, hasLanded: 21500 },
   ],
@@ -52,13 +52,13 @@ test.each([
     { isShown: 500, hasLanded: 1500, isLoaderHidden: 3000, isSettled: 4000 },
   ],
   [
-    'the first touch settles it',
+    'the first touch renders the rest of the app',
     [mounted, laidOut, { kind: 'ready', at: 0 }, { kind: 'touched', at: 3100 }],
     { isShown: 500, hasLanded: 1500, isLoaderHidden: 3000, isSettled: 3100 },
   ],
 ] satisfies [string, LaunchEvent[], Record<string, number>][])(
   'launch: %s',
   (_name, events, happened) => {
-    expect(play(events)).toEqual(happened)
+    expect(run(events)).toEqual(happened)
   },
 )

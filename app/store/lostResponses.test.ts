@@ -96,28 +96,27 @@ afterEach(() => server.close())
 type Write = {
   user: string
   path: string
-  /** What the app reads first, and how it shows that it has. */
+  /** What the app loads first, and whether it has loaded. */
   before?: Action[]
   isReady?: (state: RootState) => unknown
-  /** What is typed before each, where the form doesn't hand it over. */
-  typed?: (attempt: number) => Action
-  /** The attempts of something that can be added again and again are numbered. */
+  /** Fills in the form before each attempt, unless `write` contains the values. */
+  edit?: (attempt: number) => Action
+  /** Sends it. A form for a new record has a key per attempt, so it takes the number of the attempt. */
   write: Action | ((attempt: number) => Action)
-  /** With what the app tells that it is stored, and that it is not. A form says so by itself. */
+  /** The actions that report success and failure. By default, those of a form. */
   done?: ActionPattern
   failed?: ActionPattern
-  /** Whether another one like it can be added. Nothing where it sets something, such as a vote. */
+  /** Whether an equal record can be added. Undefined for updates, such as a vote. */
   next?: 'allowed' | 'refused'
-  /** The app goes on to something else, whatever comes of it. */
-  isLeft?: boolean
-  /** What the server holds of it. */
+  /** The app continues whatever the outcome, so the user can't retry it. */
+  hasNoRetry?: boolean
+  /** A number on the server that increases when it is stored. */
   read: () => number | undefined
-  /** An attempt in other words, and which of them the server has at last. */
-  corrected?: Partial<Pick<Write, 'typed' | 'write'>> & { stored: () => unknown; wanted: unknown }
+  /** An attempt with edited values, and the values that the server should have stored after it. */
+  corrected?: Partial<Pick<Write, 'edit' | 'write'>> & { stored: () => unknown; expected: unknown }
 }
 
-/** The toasts. */
-const told: unknown[] = []
+const toasts: unknown[] = []
 
 const externalId = 'board-1-shared'
 const attached = (ns: string) => server.state.attachments.filter((one) => one.ns === ns).length
@@ -142,7 +141,7 @@ const review = {
 }
 const owed = () => server.state.bookings.find(({ id }) => id === 'booking-8')?.owedReviews?.GUEST
 
-const typeRate = (attempt: number, hourlyRate: string) =>
+const editRate = (attempt: number, hourlyRate: string) =>
   formEdited({
     key: `editor/10000/pricing.calendar_pricing/${attempt}`,
     values: {
@@ -154,7 +153,7 @@ const typeRate = (attempt: number, hourlyRate: string) =>
       },
     },
   })
-const typeTemplate = (attempt: number, content: string) =>
+const editTemplate = (attempt: number, content: string) =>
   formEdited({ key: `messageTemplate//${attempt}`, values: { name: 'Arrival', content } })
 const addOn = (attempt: number, quantity: number) =>
   createAddonRequest({
@@ -198,7 +197,7 @@ const writes: Record<string, Write> = {
         values: { name: 'Sunday lunch', activityDate: { year: 2040, month: 5, day: 6 } },
       }),
       stored: () => server.state.boards[0].schedule?.[0].start.date,
-      wanted: { y: 2040, m: 5, d: 6 },
+      expected: { y: 2040, m: 5, d: 6 },
     },
   },
   'a listing on a board': {
@@ -245,10 +244,10 @@ const writes: Record<string, Write> = {
         message: 'Come and look at these',
       }),
       stored: () => [...server.state.boardInvites.values()].slice(-2).map(({ email }) => email),
-      wanted: ['ann@example.com', 'bob@example.com'],
+      expected: ['ann@example.com', 'bob@example.com'],
     },
   },
-  'a place on a board': {
+  'a board membership': {
     ...board,
     user: 'host-1',
     path: 'POST /v1/projects/attachments',
@@ -278,19 +277,19 @@ const writes: Record<string, Write> = {
         form: 'calendarBlock/space-10000/1',
         spaceId: 'space-10000',
         title: 'Painting',
-        // It is found in the month in which it was meant to begin.
+        // In another month. The block of the first attempt is found in its own month.
         start: +addDays(start, 20),
         end: +addDays(end, 24),
       }),
       stored: () =>
         server.state.calendarBlocks.slice(2).map(({ start, end }) => [start.date.d, end.date.d]),
-      wanted: [[4, 8]],
+      expected: [[4, 8]],
     },
   },
   'a rate': {
     user: 'host-1',
     path: 'POST /v2/spaces-v2/listings/10000/calendar-pricing',
-    typed: (attempt) => typeRate(attempt, '150'),
+    edit: (attempt) => editRate(attempt, '150'),
     write: (attempt) =>
       editListingSubmit({
         listingId: '10000',
@@ -301,22 +300,22 @@ const writes: Record<string, Write> = {
     next: 'refused',
     read: () => server.state.calendarRates.length,
     corrected: {
-      typed: (attempt) => typeRate(attempt, '200'),
+      edit: (attempt) => editRate(attempt, '200'),
       stored: () => server.state.calendarRates.map((rate) => rate.hourly_rate),
-      wanted: [200],
+      expected: [200],
     },
   },
   'a template': {
     user: 'host-1',
     path: 'POST /v2/messaging/templates',
-    typed: (attempt) => typeTemplate(attempt, 'The key is under the mat.'),
+    edit: (attempt) => editTemplate(attempt, 'The key is under the mat.'),
     write: (attempt) => saveTemplate({ key: `messageTemplate//${attempt}`, templateId: '' }),
     next: 'allowed',
     read: () => server.state.messageTemplates.get('host-1')?.length,
     corrected: {
-      typed: (attempt) => typeTemplate(attempt, 'The code is 7788.'),
+      edit: (attempt) => editTemplate(attempt, 'The code is 7788.'),
       stored: () => server.state.messageTemplates.get('host-1')?.at(-1)?.content,
-      wanted: 'The code is 7788.',
+      expected: 'The code is 7788.',
     },
   },
   'a message': {
@@ -338,7 +337,7 @@ const writes: Record<string, Write> = {
     next: 'allowed',
     read: () => server.state.bookings[0].messages.length,
   },
-  'a review that is put off': {
+  'a postponed review': {
     ...review,
     write: snoozeProfileReview({
       reviewId: 'review-booking-8-GUEST',
@@ -347,7 +346,7 @@ const writes: Record<string, Write> = {
     }),
     done: snoozeProfileReviewRequestSuccess,
     failed: snoozeProfileReviewRequestFailure,
-    isLeft: true,
+    hasNoRetry: true,
     read: () => owed()?.timesSkipped,
   },
   'a review': {
@@ -356,8 +355,8 @@ const writes: Record<string, Write> = {
     read: () => server.state.reviews.length,
     corrected: {
       write: submitReview('Light all day, and quiet'),
-      stored: () => [server.state.reviews[0].text, told],
-      wanted: ['Light all day', [expect.stringMatching(/as you first wrote it/)]],
+      stored: () => [server.state.reviews[0].text, toasts],
+      expected: ['Light all day', [expect.stringMatching(/as you first wrote it/)]],
     },
   },
   'photos of a booking': {
@@ -383,7 +382,7 @@ const writes: Record<string, Write> = {
     corrected: {
       write: addOn(1, 25),
       stored: () => server.state.inventories.get('20013')?.at(-1)?.count,
-      wanted: 25,
+      expected: 25,
     },
   },
   'a card': {
@@ -406,14 +405,14 @@ const writes: Record<string, Write> = {
         days: [{ date: '2040-05-03', startTime: '8:00 PM', endTime: '11:00 PM' }],
       }),
     ],
-    typed: () => formEdited({ key: 'inquiry/10062', values: { introMessage: 'Hello there' } }),
+    edit: () => formEdited({ key: 'inquiry/10062', values: { introMessage: 'Hello there' } }),
     write: () => postInquiry({ listingId: '10062' }),
     next: 'allowed',
     read: () => server.state.bookings.length,
     corrected: {
-      typed: () => updateNumOfGuests({ listingId: '10062', guests: 41 }),
+      edit: () => updateNumOfGuests({ listingId: '10062', guests: 41 }),
       stored: () => server.state.bookings.filter(({ attendees }) => attendees === 41).length,
-      wanted: 1,
+      expected: 1,
     },
   },
   'a code': {
@@ -449,26 +448,26 @@ async function open({ user, path, before = [], isReady = () => true, ...row }: W
   dispatch(postContextToState({ credentials: { ssoId: user } }))
   before.forEach(dispatch)
   await waitFor(() => expect(isReady(getState())).toBeTruthy())
-  const held = row.read() ?? 0
-  /** Sends it, and tells whether the app says that it is stored, and how many more the server has by then. */
-  async function write(attempt: number, words: Partial<Pick<Write, 'typed' | 'write'>> = {}) {
-    const { done = formSaved, failed = formSaveFailed, typed, write } = { ...row, ...words }
-    if (typed) dispatch(typed(attempt))
-    const told = run(function* () {
+  const countBefore = row.read() ?? 0
+  /** Sends it. Returns whether the app reports success, and by how much the number on the server has increased. */
+  async function write(attempt: number, overrides: Partial<Pick<Write, 'edit' | 'write'>> = {}) {
+    const { done = formSaved, failed = formSaveFailed, edit, write } = { ...row, ...overrides }
+    if (edit) dispatch(edit(attempt))
+    const outcome = run(function* () {
       const { isSaved } = yield* race({ isSaved: take(done), isFailed: take(failed) })
       return Boolean(isSaved)
     })
     dispatch(typeof write === 'function' ? write(attempt) : write)
-    const isSaved: boolean = await told.toPromise()
-    return [isSaved, (row.read() ?? 0) - held]
+    const isSaved: boolean = await outcome.toPromise()
+    return [isSaved, (row.read() ?? 0) - countBefore]
   }
   return { write, stop, dispatch }
 }
 
 const rows = Object.entries(writes)
 
-/** Nobody waits here for the pauses between two tries. */
-function hurry() {
+/** Shortens the delays between retries to 10 ms. */
+function shortenRetryDelays() {
   const { setTimeout } = globalThis
   const isPause = (ms?: number) => ms === 1000 || ms === 3000
   jest
@@ -481,26 +480,26 @@ test.each(rows)(
   '%s: stored once if the server finishes after a gateway timeout',
   async (_name, row) => {
     const { write, stop } = await open(row)
-    hurry()
+    shortenRetryDelays()
     server.control.dropResponses(row.path, 1, 25)
     expect(await write(1)).toEqual([true, 1])
     stop()
   },
 )
 
-/** Carries out the next request, loses its answer, and is away from then on. */
-const goAwayAfter = (path: string) =>
+/** The server handles the next request, loses its response, and is down from then on. */
+const startOutageAfter = (path: string) =>
   server.control.rewrite(path, () => {
     server.control.failNext('/', 503, Infinity)
     throw new Error('Lost')
   })
 
-test.each(rows.filter(([, { isLeft }]) => !isLeft))(
+test.each(rows.filter(([, { hasNoRetry }]) => !hasNoRetry))(
   '%s: sent again after an outage, in which it could not be looked up, is stored once',
   async (_name, row) => {
     const { write, stop } = await open(row)
-    hurry()
-    goAwayAfter(row.path)
+    shortenRetryDelays()
+    startOutageAfter(row.path)
     expect(await write(1)).toEqual([false, 1])
     server.control.reset()
     expect(await write(1)).toEqual([true, 1])
@@ -510,8 +509,8 @@ test.each(rows.filter(([, { isLeft }]) => !isLeft))(
 
 test('an inquiry that was stored before an outage counts as sent once it is looked up', async () => {
   const { write, stop } = await open(writes['an inquiry'])
-  hurry()
-  goAwayAfter(writes['an inquiry'].path)
+  shortenRetryDelays()
+  startOutageAfter(writes['an inquiry'].path)
   expect(await write(1)).toEqual([false, 1])
   server.control.reset()
   expect(await write(1, { write: findInquiry({ listingId: '10062' }) })).toEqual([true, 1])
@@ -520,16 +519,16 @@ test('an inquiry that was stored before an outage counts as sent once it is look
 
 test('an inquiry that the guest edits during the lookup is not sent half-written', async () => {
   const { write, stop, dispatch } = await open(writes['an inquiry'])
-  hurry()
-  goAwayAfter(writes['an inquiry'].path)
+  shortenRetryDelays()
+  startOutageAfter(writes['an inquiry'].path)
   expect(await write(1)).toEqual([false, 1])
   jest.restoreAllMocks()
   server.control.reset()
-  const answer = server.control.holdResponses('/')
+  const release = server.control.holdResponses('/')
   dispatch(findInquiry({ listingId: '10062' }))
   await waitFor(() => expect(server.control.requests).toHaveLength(1))
   dispatch(formEdited({ key: 'inquiry/10062', values: { introMessage: 'Hello there, we' } }))
-  answer()
+  release()
   await new Promise((resolve) => setTimeout(resolve, 300))
   expect(server.control.requests.map(({ method }) => method)).toEqual(['GET'])
   stop()
@@ -539,16 +538,16 @@ test.each(rows.filter(([, { corrected }]) => corrected))(
   '%s: edited after an outage, in which the first values were stored, ends up with the last ones',
   async (_name, row) => {
     const { write, stop } = await open(row)
-    const stopTelling = ToastSubject$.subscribe((toast) => void told.push(toast?.content))
-    hurry()
-    goAwayAfter(row.path)
+    const unsubscribe = ToastSubject$.subscribe((toast) => void toasts.push(toast?.content))
+    shortenRetryDelays()
+    startOutageAfter(row.path)
     expect(await write(1)).toEqual([false, 1])
     server.control.reset()
-    told.length = 0
-    const { stored, wanted, ...words } = row.corrected!
-    expect((await write(1, words))[0]).toBe(true)
-    expect(stored()).toEqual(wanted)
-    stopTelling()
+    toasts.length = 0
+    const { stored, expected, ...overrides } = row.corrected!
+    expect((await write(1, overrides))[0]).toBe(true)
+    expect(stored()).toEqual(expected)
+    unsubscribe()
     stop()
   },
 )
@@ -558,7 +557,7 @@ test.each(rows.filter(([, { next }]) => next))(
   async (_name, row) => {
     const { write, stop } = await open(row)
     expect(await write(1)).toEqual([true, 1])
-    hurry()
+    shortenRetryDelays()
     server.control.failNext(row.path, 500, Infinity)
     expect(await write(2)).toEqual([false, 1])
     server.control.reset()

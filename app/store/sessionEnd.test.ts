@@ -42,7 +42,7 @@ beforeEach(async () => {
 })
 afterEach(() => running?.task.cancel())
 
-/** A running app in which Maya has loaded what is hers. */
+/** Starts the app with Maya signed in and her profile loaded. */
 async function startAsMaya() {
   await server.signIn('guest-1')
   running = configureStore()
@@ -51,7 +51,7 @@ async function startAsMaya() {
   await waitFor(() => expect(profilesMeSelector(store.getState())?.first_name).toBe('Maya'))
   return store
 }
-/** Everything that shows one user's own records. */
+/** The actions that load a user's own records. */
 const loads = () => [
   getProfileRequest({ ssoId: 'guest-1' }),
   getCreditCardsRequest(),
@@ -70,7 +70,7 @@ const later = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
 
 const ends: Record<string, (store: Awaited<ReturnType<typeof startAsMaya>>) => unknown> = {
   'signs out': (store) => store.dispatch(logoutRequest()),
-  'is refused a new session': async () => {
+  'cannot renew the session': async () => {
     server.control.refuseRefresh = true
     server.control.failNext('/v1/profiles/host-2', 503)
     await apiClients.corvantiaAuthApi.get('/v1/profiles/host-2').catch(() => {})
@@ -79,7 +79,7 @@ const ends: Record<string, (store: Awaited<ReturnType<typeof startAsMaya>>) => u
     markSignedOut('guest-1')
     window.dispatchEvent(new Event('storage'))
   },
-  'is followed by somebody else': () => server.signIn('host-1'),
+  'is replaced by another user': () => server.signIn('host-1'),
 }
 
 test.each(Object.entries(ends))('nothing is left of a user who %s', async (_name, end) => {
@@ -96,7 +96,7 @@ test.each(Object.entries(ends))('nothing is left of a user who %s', async (_name
   server.control.delay('/v1', 300)
   server.control.delay('/v2', 300)
   for (const load of loads()) store.dispatch(load)
-  const question = showDialog('Delete your account?', '', [{ text: 'Cancel' }, { text: 'Delete' }])
+  const dialog = showDialog('Delete your account?', '', [{ text: 'Cancel' }, { text: 'Delete' }])
   await later(50)
   await end(store)
   await waitFor(() => expect(ssoIdSelector(store.getState())).not.toBe('guest-1'))
@@ -110,8 +110,8 @@ test.each(Object.entries(ends))('nothing is left of a user who %s', async (_name
   expect(state.bookingRecords).toEqual({})
   expect(state.env.env).toEqual(env.env)
   expect(state.user.getLocation).toEqual(user.getLocation)
-  expect(await question).toBeUndefined()
-  // The home screen fills again, as for a new guest.
+  expect(await dialog).toBeUndefined()
+  // The home screen loads again, as for a new guest.
   const newHome = () => Object.keys(store.getState().landing.newUserListings)
   await waitFor(() => expect(newHome()).toHaveLength(3))
 })
@@ -156,14 +156,14 @@ test('a removal that can still be undone at the sign-out is carried out', async 
 test('a request of one user is not retried with the session of the next', async () => {
   await server.signIn('guest-1')
   server.control.failNext('/v1/projects', 503, 2)
-  const answer = server.control.holdResponses('/v1/projects')
+  const release = server.control.holdResponses('/v1/projects')
   const failures = [
     postRequest({ endpoint: '/v1/projects', data: {}, options: { retryDelay: 1 } }),
     apiClients.corvantiaAuthApi.post('/v1/projects', {}),
   ].map((request) => request.catch((error) => error.response.status))
   await waitFor(() => expect(server.control.received('/v1/projects')).toHaveLength(2))
   await server.signIn('host-1')
-  answer()
+  release()
   expect(await Promise.all(failures)).toEqual([503, 503])
   const posts = server.control.received('/v1/projects').filter(({ method }) => method === 'POST')
   expect(posts).toHaveLength(2)
@@ -178,7 +178,7 @@ test.each([
   disturb()
   store.dispatch(logoutRequest())
   store.dispatch(logoutRequest())
-  // Sooner than any request gives up.
+  // Before any request times out.
   const isSignedOut = () => expect(store.getState().auth.isAuthorized).toBe(false)
   await waitFor(isSignedOut, { timeout: 20_000 })
   expect((await EncryptedSession.get()).accessToken).toBeNull()
@@ -224,7 +224,7 @@ test('an error is reported with the id of its user', async () => {
   await waitFor(() => expect(failure()?.properties?.ssoid).toBe('guest-1'))
 })
 
-test('signing in needs no other service than the server', async () => {
+test('signing in works even if analytics fail', async () => {
   jest.spyOn(segmentClient, 'identify').mockRejectedValue(new Error('No analytics'))
   const track = jest.spyOn(segmentClient, 'track').mockImplementation((name) => {
     if (name === 'account login') throw new Error('No analytics')
@@ -248,19 +248,19 @@ test('a sign-out that did not reach the server is sent again at the next start',
   const store = await startAsMaya()
   const { accessToken } = await EncryptedSession.get()
   const path = '/v1/sso/users/logout'
-  // The sign-outs of the tests before may be told again meanwhile.
-  const told = () =>
+  // The sign-outs of earlier tests may be retried meanwhile.
+  const logouts = () =>
     server.control
       .received(path)
       .filter(({ headers }) => headers.authorization === bearer(accessToken ?? ''))
   server.control.failNext(path, 503, Infinity)
   store.dispatch(logoutRequest())
-  await waitFor(() => expect(told()).toHaveLength(1))
+  await waitFor(() => expect(logouts()).toHaveLength(1))
   running?.task.cancel()
   expect(JSON.stringify({ ...window.localStorage })).not.toContain('guest-1')
 
   server.control.reset()
   running = configureStore()
-  await waitFor(() => expect(told()).toHaveLength(1))
+  await waitFor(() => expect(logouts()).toHaveLength(1))
   await waitFor(async () => expect(await readTokensToRevoke()).not.toContain(accessToken))
 })

@@ -59,7 +59,7 @@ test('an action from before the features’ workers run is handled once they do,
   await server.signIn()
   running = configureStore()
   running.store.dispatch(getAllBoardsRequest())
-  // The worker that reads spaces serves the start itself.
+  // The worker that fetches the spaces already runs during the start-up.
   running.store.dispatch(getProfileSpacesRequest({ ssoId: 'guest-1' }))
   const { getState } = running.store
   await waitFor(() => expect(selectBoards(getState()).length).toBeGreaterThan(0))
@@ -84,10 +84,10 @@ test('a stored session is restored and the own profile loaded', async () => {
 
 test('a profile that fails to load at the start is refetched', async () => {
   await server.signIn('host-1')
-  const answer = server.control.holdResponses('GET /v1/profiles/host-1$')
+  const release = server.control.holdResponses('GET /v1/profiles/host-1$')
   server.control.failNext('GET /v1/profiles/host-1$', 404)
   const store = await start()
-  answer()
+  release()
   await waitFor(() => expect(profilesMeSelector(store.getState())?.SSOid).toBe('host-1'))
 })
 
@@ -119,13 +119,13 @@ test('a failing list of settings delays neither the start nor the others, and is
 })
 
 test.each([
-  ['agrees', () => {}],
+  ['works', () => {}],
   ['fails', () => server.control.failNext('/v1/sso/users/logout', 400)],
 ])('signing out while the server %s leaves nothing of the user', async (_name, prepare) => {
   await server.signIn()
   const store = await start()
   await waitFor(() => expect(profilesMeSelector(store.getState())).toBeTruthy())
-  // The profile speaks the language of the phone.
+  // The profile has the language of the phone, so the settings were not refetched.
   expect(sent('/v1/env/keywords')).toHaveLength(1)
   prepare()
   store.dispatch(logoutRequest())
@@ -140,17 +140,17 @@ test.each([
 test.each([
   ['a fresh token is kept', 60 * day, false, 'guest-1', false],
   ['an old token is renewed', 4 * day, false, 'guest-1', true],
-  ['a refused renewal signs out', 4 * day, true, '', true],
-])('at the start %s', async (_name, lifetime, isRefused, ssoId, isAsked) => {
+  ['a rejected renewal signs out', 4 * day, true, '', true],
+])('at the start %s', async (_name, lifetime, isRejected, ssoId, isRequested) => {
   await server.signIn()
   await setAccessTokenExpirationDate(lifetime)
   const store = await start()
-  server.control.refuseRefresh = isRefused
+  server.control.refuseRefresh = isRejected
   store.dispatch(refreshUser())
   await waitFor(() => expect(store.getState().auth.tokenResolved).toBe(true))
   expect(ssoIdSelector(store.getState())).toBe(ssoId)
-  expect(selectIsAuthorized(store.getState())).toBe(!isRefused)
-  expect(sent('/v1/sso/authorize').length > 0).toBe(isAsked)
+  expect(selectIsAuthorized(store.getState())).toBe(!isRejected)
+  expect(sent('/v1/sso/authorize').length > 0).toBe(isRequested)
 })
 
 test.each(['null', '"text"', '3', '[null, {}]', '{"title":{},"dates":4}', '{'])(

@@ -21,43 +21,43 @@ test('leaving a listing discards the messages to its host, unless sending has fa
     dispatch(formEdited({ key, values: { introMessage: 'Hello' } }))
   }
   const leave = (id = listingId) => dispatch(recordLeft({ listingId: id }))
-  const typed = () => getState().forms[key]?.values
+  const unsavedValues = () => getState().forms[key]?.values
 
   write()
   leave(other)
   leave()
-  expect(typed()).toEqual({ introMessage: 'Hello' })
+  expect(unsavedValues()).toEqual({ introMessage: 'Hello' })
   leave()
-  expect(typed()).toEqual({})
+  expect(unsavedValues()).toEqual({})
 
   write()
   dispatch(openFormsKept())
   for (const _ of [1, 2]) leave()
-  expect(typed()).toEqual({ introMessage: 'Hello' })
+  expect(unsavedValues()).toEqual({ introMessage: 'Hello' })
 
   write()
   const values = { introMessage: 'Hello' }
   const sent = { id: '1', values, initialValues: {} }
   dispatch(formSubmitted({ key, sent }))
   for (const _ of [1, 2]) leave()
-  // The next ones are about another booking.
-  expect(typed()).toEqual({})
+  // The next visit is about another booking.
+  expect(unsavedValues()).toEqual({})
   dispatch(formLeft({ key, visit: 'visit', isKept: true }))
   dispatch(formSaveFailed({ key, message: 'No', visit: 'visit', sent }))
-  const comeBack = () => dispatch(recordOpened({ listingId }))
-  comeBack()
+  const reopen = () => dispatch(recordOpened({ listingId }))
+  reopen()
   leave()
-  expect(typed()).toEqual({ introMessage: 'Hello' })
-  comeBack()
+  expect(unsavedValues()).toEqual({ introMessage: 'Hello' })
+  reopen()
   dispatch(formOpened({ key, visit: 'next' }))
   leave()
   expect(getState().forms[key]).toMatchObject({ values: {}, save: { error: '' } })
 
-  // A form that is open by then is left as it is.
+  // A failed save does not change a form that has been opened since.
   dispatch(formEdited({ key, values }))
   dispatch(formSubmitted({ key, sent }))
   leave()
   dispatch(formOpened({ key, visit: 'third' }))
   dispatch(formSaveFailed({ key, message: 'No', visit: 'next', sent }))
-  expect(typed()).toEqual({})
+  expect(unsavedValues()).toEqual({})
 })

@@ -81,7 +81,7 @@ const listing = {
   },
 }
 
-test('a loaded listing brings its add-ons, and the guest counts and filters them', () => {
+test('the add-ons of a loaded listing can be counted and filtered', () => {
   const { dispatch, read } = createStore()
   dispatch(recordOpened({ _id: listingId }))
   dispatch(getListingSuccess(listing))
@@ -93,7 +93,7 @@ test('a loaded listing brings its add-ons, and the guest counts and filters them
     dispatch(incrementAddOn({ listingId, addOnId, maxCount }))
   }
   for (const addOnId of ['cook', 'cook', 'van']) dispatch(decrementAddOn({ listingId, addOnId }))
-  // The listing is read again.
+  // The listing is refetched.
   dispatch(getListingSuccess({ ...listing }))
   expect(read(selectSelectedAddOns).map(({ _id, count }) => [_id, count])).toEqual([['dj', 1]])
 

@@ -21,9 +21,9 @@ test.each([
   ['the one that the guest has seen', [seen, elsewhere], 'first'],
   ['the chosen one', [seen, chooseBookingCard({ bookingId: 'a', card: second })], 'second'],
   ['a new one', [seen, add('a')], 'second'],
-  ['no new one of another booking', [seen, add('b'), add()], 'first'],
-  ['no other one where it has been removed', [seen, load(second)], undefined],
-  ['one that is still there where the last one has been removed', [load(second)], 'second'],
+  ['the same one if a new one was added elsewhere', [seen, add('b'), add()], 'first'],
+  ['no card if the one that the guest has seen was removed', [seen, load(second)], undefined],
+  ['a remaining one if the last used one was removed', [load(second)], 'second'],
 ])('a change is paid with %s', (_name, actions, expected) => {
   const open = ['a', 'b'].map((bookingId) => recordOpened({ bookingId }))
   const start = [load(first, second), ...open].reduce(

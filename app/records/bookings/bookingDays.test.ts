@@ -49,7 +49,7 @@ test.each([
   expect(getEndIndex({ startIndex, endIndex }, listing)).toBe(expected)
 })
 
-test('the shortest booking counts in whole hours', () => {
+test('the minimum duration is rounded up to whole hours', () => {
   expect([undefined, 2, 2.5].map((hours) => getWholeMinimumHours(hours))).toEqual([1, 2, 3])
 })
 

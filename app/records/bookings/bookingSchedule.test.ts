@@ -39,20 +39,26 @@ const slots = (...free: number[]): PickerTime[] =>
     available: free.includes(time_index),
   }))
 
-const wished = { preferredStart: '5:00 pm', preferredEnd: '6:00 pm' }
+const preferred = { preferredStart: '5:00 pm', preferredEnd: '6:00 pm' }
 
 test.each([
-  ['the longest free end up to the shortest booking', [20, 22], [21, 24, 27], {}, [20, 24]],
-  ['no end in reach', [20], [30], {}, [20, null]],
-  ['the wished times', [20, 22], [24, 26], wished, [22, 24]],
-  ['not one wish alone', [20, 22], [24, 26], { preferredStart: '5:00 pm' }, [20, 26]],
-  ['a wish that is taken', [20], [24, 26], wished, [20, 26]],
+  ['the last free end within the minimum duration', [20, 22], [21, 24, 27], {}, [20, 24]],
+  ['no end if all free ones are too late', [20], [30], {}, [20, null]],
+  ['the preferred times', [20, 22], [24, 26], preferred, [22, 24]],
+  [
+    'other times if only a start is preferred',
+    [20, 22],
+    [24, 26],
+    { preferredStart: '5:00 pm' },
+    [20, 26],
+  ],
+  ['other times if the preferred ones are taken', [20], [24, 26], preferred, [20, 26]],
   ['nothing free', [], [24], {}, [null, null]],
-])('preselects %s', (_name, starts, ends, wishes, [start, end]) => {
+])('preselects %s', (_name, starts, ends, preferences, [start, end]) => {
   const free = (indexes: number[]) => slots(...indexes).filter(({ available }) => available)
   const times = checkValidTimes(free(starts), free(ends), {
     minDuration: 3,
-    ...wishes,
+    ...preferences,
   })
   expect([times.startTimeIndex, times.endTimeIndex]).toEqual([start, end])
 })

@@ -29,7 +29,7 @@ test.each([
     /will review this cancellation/,
   ],
   [{ isGuest: false, state: 'INQUIRED' }, 'Ann inquired about your space', ''],
-])('%j reads as its side needs it', (difference, title, subtitle) => {
+])('the texts for %j', (difference, title, subtitle) => {
   const texts = bookingTexts({ ...facts, ...difference })
   expect(texts?.title).toMatch(title)
   if (subtitle === '') expect(texts?.subtitle).toBe('')
@@ -37,10 +37,10 @@ test.each([
 })
 
 test('every state with screens of its own has texts for the guest', () => {
-  const untold = Object.values(BookingStatus).filter(
+  const missing = Object.values(BookingStatus).filter(
     (state) => !bookingTexts({ ...facts, state })?.title,
   )
-  expect(untold).toEqual([])
+  expect(missing).toEqual([])
   expect(['ACTIVE', 'NO_AUTH', 'SOMETHING_NEW', ''].map(mustUseWeb)).toEqual([
     false,
     true,

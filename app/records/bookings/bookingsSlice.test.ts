@@ -59,7 +59,7 @@ test('a booking that fails to load leaves the others as they are', () => {
   expect(read((state) => selectBooking(state, 'b1'))).toBe(booking)
 })
 
-test("the list keeps the server's order, and learns of a new invitation", () => {
+test("the list keeps the server's order, and is updated with a new invitation", () => {
   const { dispatch, read } = createStore()
   const bookingsList = { b9: { order: 0, details: { pid: 'p' } }, b1: { order: 1 } }
   const data = { type: 'upcoming' as const, totalCount: 2, bookingsList }
@@ -69,7 +69,7 @@ test("the list keeps the server's order, and learns of a new invitation", () => 
     { order: 0, details: { pid: 'p', public_fields: { guest_title: true } } },
     { order: 1 },
   ])
-  // Another screen has read it since.
+  // Another screen has fetched it since.
   dispatch(getActiveBookingSuccess({ bookingId: 'b1', data: booking, message: '' }))
   expect(read((state) => selectSortedBookings(state, 'upcoming'))[1]).toEqual({
     ...booking,
@@ -90,7 +90,7 @@ test('changes and offers start from the terms of the booking', () => {
   expect(getReviewsDatesAddOnsFromActiveBooking()).toEqual({ dates: [], addOns: [] })
 
   expect(getSpaceRentalCostsFromActiveBooking(booking)).toEqual({
-    // The rental names no amount for this guest.
+    // The rental has no amount for this guest.
     spaceRentalSubtotal: 300,
     cleaningTotal: 40,
     gratuityRate: 14,

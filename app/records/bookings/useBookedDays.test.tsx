@@ -4,8 +4,8 @@ import type { ContextType, PropsWithChildren } from 'react'
 import { DialogHost } from 'app/platform/views/dialog'
 import { useTimesFailure } from './useBookedDays'
 
-function openCalendar(hasFailed: boolean, isInFront = true) {
-  const navigation = { isFocused: () => isInFront } as ContextType<typeof NavigationContext>
+function openCalendar(hasFailed: boolean, isFocused = true) {
+  const navigation = { isFocused: () => isFocused } as ContextType<typeof NavigationContext>
   const wrapper = ({ children }: PropsWithChildren) => (
     <NavigationContext value={navigation}>{children}</NavigationContext>
   )
@@ -18,7 +18,7 @@ test('shows an error once if times fail to load, in the focused calendar', () =>
   for (const { rerender } of calendars) rerender(true)
   fireEvent.click(screen.getByRole('button', { name: 'OK' }))
   expect(screen.queryByRole('alertdialog')).toBeNull()
-  // The next one has asked for nothing yet.
+  // The next calendar has sent no request yet.
   openCalendar(true)
   expect(screen.queryByRole('alertdialog')).toBeNull()
 })

@@ -13,11 +13,11 @@ import {
 } from './bookingsSlice'
 import { useBooking } from './useBooking'
 
-/** A screen whose requests nobody answers but the test. */
+/** A screen without a server: the test responds to its requests. */
 function openScreen() {
-  const asked: unknown[] = []
+  const requests: unknown[] = []
   const record = () => (next: (action: unknown) => unknown) => (action: unknown) => {
-    if (getActiveBookingRequest.match(action as Action)) asked.push(action)
+    if (getActiveBookingRequest.match(action as Action)) requests.push(action)
     return next(action)
   }
   const store = configureStore({
@@ -38,7 +38,7 @@ function openScreen() {
       <NavigationContext value={navigation as never}>{children}</NavigationContext>
     </Provider>
   )
-  const tell = (event: 'focus' | 'blur') =>
+  const emit = (event: 'focus' | 'blur') =>
     act(async () => {
       isFocused = event === 'focus'
       for (const listener of listeners[event]) listener()
@@ -47,10 +47,10 @@ function openScreen() {
   return {
     store,
     wrapper,
-    asked,
-    tell,
+    requests,
+    emit,
     dispatch,
-    arrive: (bookingId: string, details: BookingBundle['details'] = {}) => {
+    respond: (bookingId: string, details: BookingBundle['details'] = {}) => {
       const data = { details: { booking_id: bookingId, ...details } }
       return dispatch(getActiveBookingSuccess({ bookingId, data, message: '' }))
     },
@@ -59,16 +59,16 @@ function openScreen() {
 }
 
 test('a screen shows its own booking, whatever else is loaded, and drops it on unmount', async () => {
-  const { store, wrapper, arrive, fail } = openScreen()
-  await arrive('a')
+  const { store, wrapper, respond, fail } = openScreen()
+  await respond('a')
   await fail('a')
   const { result, rerender, unmount } = renderHook(({ id }) => useBooking(id), {
     wrapper,
     initialProps: { id: 'b' },
   })
   expect(result.current).toMatchObject({ booking: null, isLoading: true, hasFailed: false })
-  await arrive('b')
-  await arrive('a')
+  await respond('b')
+  await respond('a')
   await fail('a')
   const own = { booking: { details: { booking_id: 'b' } }, isLoading: false, hasFailed: false }
   expect(result.current).toMatchObject(own)
@@ -78,40 +78,40 @@ test('a screen shows its own booking, whatever else is loaded, and drops it on u
   await fail('c')
   expect(result.current).toMatchObject({ booking: null, isLoading: false, hasFailed: true })
   unmount()
-  await arrive('c')
+  await respond('c')
   await fail('c')
   expect(store.getState().bookingRecords).toEqual({})
 })
 
 test('refetches once on each focus, and keeps the same object until something has changed', async () => {
-  const { wrapper, asked, arrive, fail, tell, dispatch } = openScreen()
-  // Several parts of a screen show the same booking.
+  const { wrapper, requests, respond, fail, emit, dispatch } = openScreen()
+  // Several components of a screen show the same booking.
   const { result } = renderHook(
     () => [useBooking('b', { refetchOnOpen: true }), useBooking('b')][0],
     {
       wrapper,
     },
   )
-  await arrive('b', { obj_state: 'REQUESTED' })
+  await respond('b', { obj_state: 'REQUESTED' })
   const { booking } = result.current
-  const expectReads = (count: number) => expect(asked.splice(0)).toHaveLength(count)
+  const expectRequests = (count: number) => expect(requests.splice(0)).toHaveLength(count)
   const expectSame = () =>
     expect(result.current).toMatchObject({ isLoading: false, hasFailed: false })
-  const comeBack = () => act(async () => void fireEvent(document, new Event('visibilitychange')))
-  expectReads(1)
+  const returnToApp = () => act(async () => void fireEvent(document, new Event('visibilitychange')))
+  expectRequests(1)
 
-  await comeBack()
-  expectReads(1)
+  await returnToApp()
+  expectRequests(1)
   expectSame()
-  await arrive('b', { obj_state: 'REQUESTED' })
+  await respond('b', { obj_state: 'REQUESTED' })
   expect(result.current.booking).toBe(booking)
 
-  // Whoever comes back to a screen above it sees that one.
-  await tell('blur')
-  await comeBack()
-  expectReads(0)
-  await tell('focus')
-  expectReads(1)
+  // While another screen is on top, returning to the app refetches nothing.
+  await emit('blur')
+  await returnToApp()
+  expectRequests(0)
+  await emit('focus')
+  expectRequests(1)
 
   // A phone that wakes up may have no network yet.
   await fail('b')
@@ -121,28 +121,28 @@ test('refetches once on each focus, and keeps the same object until something ha
     window.dispatchEvent(new Event('online'))
     await new Promise((resolve) => setTimeout(resolve, 20))
   })
-  expectReads(1)
-  await arrive('b', { obj_state: 'ACTIVE' })
+  expectRequests(1)
+  await respond('b', { obj_state: 'ACTIVE' })
   expect(result.current.booking?.details?.obj_state).toBe('ACTIVE')
 
-  // The user goes on before the answer: what they do reads the booking itself, once it is done.
-  await comeBack()
+  // The user starts a change before the response arrives. The change refetches the booking when it ends.
+  await returnToApp()
   await dispatch(setActiveBookingLoading({ bookingId: 'b' }))
-  await arrive('b', { obj_state: 'ACTIVE' })
+  await respond('b', { obj_state: 'ACTIVE' })
   expect(result.current.isLoading).toBe(true)
 })
 
 test('a failed refetch after a change is retried automatically, in the background', async () => {
   jest.useFakeTimers()
-  const { wrapper, asked, arrive, fail, dispatch } = openScreen()
+  const { wrapper, requests, respond, fail, dispatch } = openScreen()
   const { result } = renderHook(() => [useBooking('b'), useBooking('b')][0], { wrapper })
-  await arrive('b')
+  await respond('b')
   await dispatch(getActiveBookingRequest({ bookingId: 'b' }))
   await fail('b')
   for (const pause of [2000, 4000]) {
-    asked.length = 0
+    requests.length = 0
     await act(async () => void jest.advanceTimersByTime(pause))
-    expect(asked).toHaveLength(1)
+    expect(requests).toHaveLength(1)
     expect(result.current.isLoading).toBe(false)
     await fail('b')
   }

@@ -21,18 +21,18 @@ import { useNewKey } from './useNewKey'
 
 const send = createAction<string>('send')
 
-/** A form with one field, whose saves are answered by hand. */
+/** A form with one field. The test responds to its saves. */
 function openApp(key: FormKey = 'nickname/1') {
   const sagas = createSagaMiddleware()
   const store = configureStore({
     reducer: { forms: formsSlice.reducer },
     middleware: (getDefault) => getDefault({ thunk: false }).concat(sagas),
   })
-  const saves: { text: string; answer: (error?: Error) => Promise<void> }[] = []
+  const saves: { text: string; respond: (error?: Error) => Promise<void> }[] = []
   const save = (text: string) =>
     new Promise<void>((resolve, reject) => {
-      const answer = (error?: Error) => act(async () => (error ? reject(error) : resolve()))
-      saves.push({ text, answer })
+      const respond = (error?: Error) => act(async () => (error ? reject(error) : resolve()))
+      saves.push({ text, respond })
     })
   const work = formWorker(
     'save',
@@ -47,8 +47,8 @@ function openApp(key: FormKey = 'nickname/1') {
     yield takeEvery(send, work)
   })
 
-  const told: unknown[] = []
-  ToastSubject$.subscribe((toast) => told.push(toast?.content))
+  const toasts: unknown[] = []
+  ToastSubject$.subscribe((toast) => toasts.push(toast?.content))
   const onSaved = jest.fn()
   const onSubmitError = jest.fn()
   function Form({ stored, isKeptUnsaved }: { stored: string; isKeptUnsaved?: boolean }) {
@@ -70,12 +70,12 @@ function openApp(key: FormKey = 'nickname/1') {
       </>
     )
   }
-  const draw = (stored = 'Loft', isKeptUnsaved = false) => (
+  const createForm = (stored = 'Loft', isKeptUnsaved = false) => (
     <Provider store={store}>
       <Form stored={stored} isKeptUnsaved={isKeptUnsaved} />
     </Provider>
   )
-  return { store, saves, told, onSaved, onSubmitError, draw }
+  return { store, saves, toasts, onSaved, onSubmitError, createForm }
 }
 
 const field = () => screen.getByRole<HTMLInputElement>('textbox')
@@ -83,46 +83,46 @@ const type = (value: string) => fireEvent.change(field(), { target: { value } })
 const save = () => fireEvent.click(screen.getByRole('button'))
 
 test('edits during a pending save stay, and keep the form open until they are saved, too', async () => {
-  const { saves, onSaved, draw } = openApp()
-  render(draw())
+  const { saves, onSaved, createForm } = openApp()
+  render(createForm())
   type('Attic')
   save()
   type('Attic 2')
-  await saves[0].answer()
+  await saves[0].respond()
   expect([field().value, onSaved.mock.calls.length]).toEqual(['Attic 2', 0])
   save()
-  await saves[1].answer()
-  // The record has not been read anew yet.
+  await saves[1].respond()
+  // The record has not been refetched yet.
   expect([field().value, onSaved.mock.calls.length]).toEqual(['Attic 2', 1])
   save()
-  await saves[2].answer()
+  await saves[2].respond()
   expect(onSaved).toHaveBeenCalledTimes(2)
 })
 
-test.each(['stays open', 'is left and opened again'])(
+test.each(['stays open', 'is closed and opened again'])(
   'a one-shot form that %s during its save closes afterwards, despite later edits',
   async (course) => {
-    const { saves, onSaved, draw } = openApp('withdrawal/1')
-    const { unmount } = render(draw(''))
+    const { saves, onSaved, createForm } = openApp('withdrawal/1')
+    const { unmount } = render(createForm(''))
     type('It will rain')
     save()
     if (course !== 'stays open') {
       unmount()
-      render(draw(''))
+      render(createForm(''))
     }
     type('It will rain all day')
-    await saves[0].answer()
+    await saves[0].respond()
     expect(onSaved).toHaveBeenCalledTimes(1)
   },
 )
 
 test('the form shows an error, or a toast does once the user has left; the values are kept', async () => {
-  const { store, saves, told, onSubmitError, draw } = openApp()
-  const first = render(draw())
+  const { store, saves, toasts, onSubmitError, createForm } = openApp()
+  const first = render(createForm())
   type('Attic')
   save()
-  await saves[0].answer(new UserFacingError('Too short'))
-  expect([field().value, screen.getByRole('button').textContent, told]).toEqual([
+  await saves[0].respond(new UserFacingError('Too short'))
+  expect([field().value, screen.getByRole('button').textContent, toasts]).toEqual([
     'Attic',
     'Too short',
     [],
@@ -134,9 +134,9 @@ test('the form shows an error, or a toast does once the user has left; the value
 
   save()
   first.unmount()
-  await saves[1].answer(new Error('Network Error'))
-  expect(told).toEqual([expect.stringMatching(/^Space nickname: Something went wrong/)])
-  const second = render(draw())
+  await saves[1].respond(new Error('Network Error'))
+  expect(toasts).toEqual([expect.stringMatching(/^Space nickname: Something went wrong/)])
+  const second = render(createForm())
   expect(field().value).toBe('Attic')
   expect(screen.getByRole('button').textContent).toMatch(/^Something went wrong/)
   expect(onSubmitError).toHaveBeenCalledTimes(1)
@@ -144,58 +144,66 @@ test('the form shows an error, or a toast does once the user has left; the value
   type('Castle')
   save()
   second.unmount()
-  await saves[2].answer()
-  expect(told.at(-1)).toBe('Space nickname: Too grand')
-  const third = render(draw())
+  await saves[2].respond()
+  expect(toasts.at(-1)).toBe('Space nickname: Too grand')
+  const third = render(createForm())
 
-  // Refused words are given up by leaving without a save.
+  // Leaving the form without another save discards the rejected values.
   third.unmount()
-  const fourth = render(draw('Loft', true))
+  const fourth = render(createForm('Loft', true))
   expect(field().value).toBe('Loft')
 
-  // Unless the form keeps words that nobody has tried to save.
+  // With `isKeptUnsaved`, a form keeps values that the user has not tried to save.
   type('Attic')
   fourth.unmount()
-  const fifth = render(draw('Loft', true))
+  const fifth = render(createForm('Loft', true))
   expect(field().value).toBe('Attic')
   act(() => void store.dispatch(formDiscarded({ key: 'nickname/1' })))
   fifth.unmount()
-  const sixth = render(draw('Loft', true))
+  const sixth = render(createForm('Loft', true))
   expect(field().value).toBe('Loft')
 
-  // What is typed while a save runs is such a word, too.
+  // Edits during a pending save are kept, too.
   type('Attic')
   save()
   type('Attic 2')
   sixth.unmount()
-  await saves[3].answer()
-  render(draw())
+  await saves[3].respond()
+  render(createForm())
   expect(field().value).toBe('Attic 2')
 })
 
 test.each([
-  ['signs in again', 'u1', [expect.stringMatching(/^Space nickname: Something went wrong/)]],
-  ['turns away', null, [expect.stringMatching(/^Space nickname: Something went wrong/)]],
-  ['is followed by another user', 'u2', []],
+  [
+    'the user signs in again',
+    'u1',
+    [expect.stringMatching(/^Space nickname: Something went wrong/)],
+  ],
+  [
+    'the user leaves without signing in',
+    null,
+    [expect.stringMatching(/^Space nickname: Something went wrong/)],
+  ],
+  ['another user signs in, who does not see it', 'u2', []],
 ])(
-  'a user who lost the session after leaving a form, and %s, sees its error only then',
-  async (_case, ssoid, heard) => {
+  'if the session ends during a save of a closed form, the error waits until %s',
+  async (_case, ssoid, expected) => {
     const user = { ...convertSession(null), ssoid: 'u1', accessToken: 'token', tokenType: 'bearer' }
     await EncryptedSession.set(user)
-    const { saves, told, draw } = openApp()
-    const { unmount } = render(draw())
+    const { saves, toasts, createForm } = openApp()
+    const { unmount } = render(createForm())
     type('Attic')
     save()
     unmount()
-    // By now it is known who has saved.
+    // Waits until the save has read the id of its user.
     await EncryptedSession.get()
     await endSession({ isRefused: true })
-    await saves[0].answer(new Error('Network Error'))
-    expect(told).toEqual([])
+    await saves[0].respond(new Error('Network Error'))
+    expect(toasts).toEqual([])
     await (ssoid ? EncryptedSession.set({ ...user, ssoid }) : endSession())
-    expect(told).toEqual(heard)
+    expect(toasts).toEqual(expected)
     await endSession()
-    expect(told).toEqual(heard)
+    expect(toasts).toEqual(expected)
   },
 )
 
@@ -203,28 +211,28 @@ test.each([
   ['Too grand', 'Billing Address: Too grand'],
   ['Failed to update billing address', 'Failed to update billing address'],
 ])('the error “%s” shows as “%s” once the user has left the form', (reason, expected) => {
-  const tell = jest.fn()
-  const stop = ToastSubject$.subscribe((toast) => tell(toast?.content))
+  const onToast = jest.fn()
+  const stop = ToastSubject$.subscribe((toast) => onToast(toast?.content))
   showFormErrorToast('billingAddress/guest', reason)
   stop()
-  expect(tell).toHaveBeenCalledWith(expected)
+  expect(onToast).toHaveBeenCalledWith(expected)
 })
 
-test('values that are sent again after others are saved, whatever the outcome of the first try', async () => {
-  const { saves, onSaved, draw } = openApp()
-  render(draw())
+test('after two saves with an unknown outcome, the first values can be saved again', async () => {
+  const { saves, onSaved, createForm } = openApp()
+  render(createForm())
   for (const [i, text] of ['Attic', 'Attic 2', 'Attic'].entries()) {
     expect(onSaved).not.toHaveBeenCalled()
     type(text)
     save()
-    await saves[i].answer(i < 2 ? new Error('Network Error') : undefined)
+    await saves[i].respond(i < 2 ? new Error('Network Error') : undefined)
   }
   expect(onSaved).toHaveBeenCalledTimes(1)
 })
 
 test('a validation error that needs no server shows at each try', async () => {
-  const { onSubmitError, draw } = openApp()
-  render(draw(''))
+  const { onSubmitError, createForm } = openApp()
+  render(createForm(''))
   for (const _ of [1, 2]) {
     save()
     await act(async () => {})
@@ -232,32 +240,32 @@ test('a validation error that needs no server shows at each try', async () => {
   expect(onSubmitError.mock.calls).toEqual([['No name'], ['No name']])
 })
 
-test('a form that was open above the same one leaves it as it was', async () => {
-  const { saves, onSaved, draw } = openApp()
-  render(draw())
+test('closing a form does not reset the same form in the screen below', async () => {
+  const { saves, onSaved, createForm } = openApp()
+  render(createForm())
   type('Attic')
-  render(draw()).unmount()
+  render(createForm()).unmount()
   expect(field().value).toBe('Attic')
   save()
-  await saves[0].answer()
+  await saves[0].respond()
   expect(onSaved).toHaveBeenCalledTimes(1)
 })
 
-test('saves run in a queue, each with its outcome, and a late one closes no later visit', async () => {
-  const { store, saves, told, onSaved, draw } = openApp()
-  const first = render(draw())
+test('saves run in a queue, each with its outcome, and one of an earlier visit does not close the form', async () => {
+  const { store, saves, toasts, onSaved, createForm } = openApp()
+  const first = render(createForm())
   type('Attic')
   const isBusy = () => screen.getByRole('button').getAttribute('aria-busy')
   save()
   expect(isBusy()).toBe('true')
   first.unmount()
-  render(draw())
+  render(createForm())
   expect(isBusy()).toBe('false')
   type('Cellar')
   save()
   expect(saves).toHaveLength(1)
-  await saves[0].answer(new Error('No attic'))
-  expect(told).toHaveLength(1)
+  await saves[0].respond(new Error('No attic'))
+  expect(toasts).toHaveLength(1)
   await waitFor(() => expect(saves).toHaveLength(2))
   expect([saves[1].text, field().value, screen.getByRole('button').textContent]).toEqual([
     'Cellar',
@@ -265,18 +273,18 @@ test('saves run in a queue, each with its outcome, and a late one closes no late
     '',
   ])
   expect(onSaved).not.toHaveBeenCalled()
-  await saves[1].answer()
+  await saves[1].respond()
   expect(onSaved).toHaveBeenCalledTimes(1)
   expect(store.getState().forms['nickname/1']?.values).toEqual({})
 })
 
 test('a refetched record changes only the fields that the user has not changed', () => {
-  const { draw } = openApp()
-  const { rerender } = render(draw())
-  rerender(draw('Roof'))
+  const { createForm } = openApp()
+  const { rerender } = render(createForm())
+  rerender(createForm('Roof'))
   expect(field().value).toBe('Roof')
   type('Attic')
-  rerender(draw('Cellar'))
+  rerender(createForm('Cellar'))
   expect(field().value).toBe('Attic')
 })
 
@@ -295,13 +303,13 @@ test('new records whose save failed after the user had left come back, one at ea
     const sent = { id: name, values: { name }, initialValues: {} }
     act(() => void store.dispatch(formSubmitted({ key, sent })))
     unmount()
-    const refused = formSaveFailed({ key, message: 'Taken', visit: '', sent })
-    return () => act(() => void store.dispatch(refused))
+    const failure = formSaveFailed({ key, message: 'Taken', visit: '', sent })
+    return () => act(() => void store.dispatch(failure))
   }
-  const refusals = [write('a', 'Attic'), write('a', 'Bar'), write('b', 'Cellar')]
-  // What is still on its way leaves a new form empty.
+  const failures = [write('a', 'Attic'), write('a', 'Bar'), write('b', 'Cellar')]
+  // While the saves are pending, a new form is empty.
   expect(open('a').result.current.values.name).toBe('')
-  refusals.forEach((refuse) => refuse())
+  failures.forEach((fail) => fail())
   const shown = ['a', 'a', 'a'].map((record) => open(record).result.current.values.name)
   expect(shown).toEqual(['Attic', 'Bar', ''])
 
@@ -312,13 +320,13 @@ test('new records whose save failed after the user had left come back, one at ea
   closed.unmount()
   expect(['c', 'c'].map((record) => open(record).result.current.values.name)).toEqual(['Den', ''])
 
-  // A form whose words are kept without a save comes back, too.
+  // A form with `isKeptUnsaved` comes back, too.
   const left = open('e', true)
   act(() => left.result.current.updateValues({ name: 'Forge' }))
   left.unmount()
   expect(['e', 'e'].map((record) => open(record).result.current.values.name)).toEqual(['Forge', ''])
 
-  // A record can have several kinds of them.
+  // A record can have several kinds of new forms.
   write('d/rate', 'Eden')()
   const ofKinds = ['d/fee', 'd/rate'].map((kind) => open(kind).result.current.values.name)
   expect(ofKinds).toEqual(['', 'Eden'])

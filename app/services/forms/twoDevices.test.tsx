@@ -42,9 +42,9 @@ type Space = {
   parking: { isThere: boolean; description: string; cars: number }
   ways: string[]
   extras: { _id: string; name: string; price: number }[]
-  /** What bigger groups pay: each holds until the next one begins. */
+  /** Prices for larger groups. Each tier ends where the next one begins. */
   tiers: { min: number; price: number }[]
-  /** Nobody has ever stored it. */
+  /** Not stored at first: the form shows its default. */
   hours?: number
 }
 
@@ -59,7 +59,7 @@ const first: Space = {
 const defaultValue = { hours: 1 } as Space
 const enabledBy = { description: 'isThere', cars: 'isThere' }
 
-/** The smallest things that somebody can mean, by their names. */
+/** A record as a flat object. Its parts are the smallest units that are saved separately. */
 type Parts = Record<string, unknown>
 
 const toParts = ({ parking, ways, extras, tiers, ...rest }: Space): Parts => ({
@@ -70,8 +70,8 @@ const toParts = ({ parking, ways, extras, tiers, ...rest }: Space): Parts => ({
   ...Object.fromEntries(tiers.map(({ min, price }) => [`from ${min}`, price])),
 })
 
-/** Throws the same numbers for the same seed, each below `count`. */
-function createDice(seed: number) {
+/** A seeded random number generator. It returns integers below `count`. */
+function createRandom(seed: number) {
   let state = seed
   return (count: number) => {
     state = (state + 0x6d2b79f5) | 0
@@ -81,21 +81,24 @@ function createDice(seed: number) {
   }
 }
 
-type Fate = 'stored' | 'refused' | 'lost'
-type Save = { parts: Parts; notStored?: Space; fate?: Fate }
+type Outcome = 'stored' | 'refused' | 'lost'
+type Save = { parts: Parts; notStored?: Space; outcome?: Outcome }
 
 const send = createAction<Save>('send')
 
-/** Plays so many random steps of two devices, and tells what then holds something that nobody meant. */
-async function play(seed: number, length: number) {
-  const roll = createDice(seed)
+/**
+ * Model-based test: runs random steps on two devices that edit the same record. If the server ends up with other values
+ * than expected, or an error was not shown, it returns all steps and what is wrong.
+ */
+async function simulate(seed: number, length: number) {
+  const roll = createRandom(seed)
   const pick = <One,>(list: readonly One[]) => list[roll(list.length)]
   const steps: string[] = []
   let count = 0
 
   const server = structuredClone(first)
-  /** What was meant last by somebody, and stored. It is several things where nobody can tell. */
-  const meant = new Map(Object.entries(toParts(first)).map(([part, value]) => [part, [value]]))
+  /** The value of each part that was saved last. Several values if more than one is possible. */
+  const expected = new Map(Object.entries(toParts(first)).map(([part, value]) => [part, [value]]))
 
   function createDevice(name: string) {
     const sagas = createSagaMiddleware()
@@ -103,42 +106,41 @@ async function play(seed: number, length: number) {
       reducer: { forms: formsSlice.reducer },
       middleware: (getDefault) => getDefault({ thunk: false }).concat(sagas),
     })
-    // A device's saves wait for one another, and not for those of another device.
+    // Saves of the same device run in a queue, those of the other one in parallel.
     const key = `editor/${seed}/${name}` as const
-    /** What the host has changed and the server doesn't have yet, and what stood there before. */
-    let typed: Parts = {}
+    /** The unsaved changes, and the values that were there before. */
+    let unsaved: Parts = {}
     let previous: Record<string, unknown[] | undefined> = {}
-    let unsure: Parts[] = []
-    /** The saves that were pressed and have not ended. */
-    const waiting: Save[] = []
+    let unknownOutcomes: Parts[] = []
+    const pendingSaves: Save[] = []
     let failures = 0
-    let told = 0
-    /** Lets the save under way take its next step. */
-    let goOn: ((fate: Fate) => void) | undefined
-    const untilNext = () => new Promise<Fate>((resolve) => (goOn = resolve))
+    let shownErrors = 0
+    /** Lets the pending save take its next step. */
+    let resumeSave: ((outcome: Outcome) => void) | undefined
+    const untilResumed = () => new Promise<Outcome>((resolve) => (resumeSave = resolve))
 
-    function mean({ parts, notStored }: Save) {
-      const isMeant = ([part, value]: [string, unknown]) =>
+    function expectSaved({ parts, notStored }: Save) {
+      const isChange = ([part, value]: [string, unknown]) =>
         !previous[part]?.includes(value) ||
-        unsure.some((sent) => part in sent && sent[part] !== value)
+        unknownOutcomes.some((sent) => part in sent && sent[part] !== value)
       for (const [part, value] of Object.entries(parts)) {
-        const others = isMeant([part, value]) ? [] : (meant.get(part) ?? [undefined])
-        // Of a thing that was switched off anything may be left.
-        if (others.length && part in enabledBy && !meant.has(part)) continue
-        meant.set(part, [...others, value])
-        // Who writes about a thing says that it is there.
+        const others = isChange([part, value]) ? [] : (expected.get(part) ?? [undefined])
+        // The fields of a section that was switched off may have any value.
+        if (others.length && part in enabledBy && !expected.has(part)) continue
+        expected.set(part, [...others, value])
+        // Editing a field of a section also switches the section on.
         if (part in enabledBy && !others.length && !('isThere' in parts))
-          meant.set('isThere', [true])
+          expected.set('isThere', [true])
       }
-      if (notStored && !meant.has('hours')) meant.set('hours', [defaultValue.hours])
+      if (notStored && !expected.has('hours')) expected.set('hours', [defaultValue.hours])
     }
     const work = changeWorker(
       'save',
       () => key,
       function* ({ payload: save }: ReturnType<typeof send>, rebase) {
-        save.fate = yield call(untilNext)
-        if (save.fate === 'refused') throw Object.assign(new Error(), { status: 400 })
-        mean(save)
+        save.outcome = yield call(untilResumed)
+        if (save.outcome === 'refused') throw Object.assign(new Error(), { status: 400 })
+        expectSaved(save)
         const { extras, ...rest } = rebase(
           withDefaults<Space>(structuredClone(server), defaultValue),
           enabledBy,
@@ -150,46 +152,48 @@ async function play(seed: number, length: number) {
         })
         if (!server.parking.isThere) {
           server.parking = { isThere: false, description: '', cars: 0 }
-          for (const part of Object.keys(enabledBy)) meant.delete(part)
+          for (const part of Object.keys(enabledBy)) expected.delete(part)
         }
-        yield call(untilNext)
-        if (save.fate === 'lost') throw Object.assign(new Error(), { status: 504 })
+        yield call(untilResumed)
+        if (save.outcome === 'lost') throw Object.assign(new Error(), { status: 504 })
       },
     )
     sagas.run(function* () {
       yield takeEvery(send, function* (action) {
         const save = action.payload
-        waiting.push(save)
+        pendingSaves.push(save)
         yield* work(action)
-        waiting.shift()
-        if (!save.fate) mean(save)
-        if (save.fate === 'lost') unsure.push(save.parts)
-        if (save.fate === 'lost' || save.fate === 'refused') return void failures++
-        unsure = []
-        const isSwitched = 'isThere' in typed && typed.isThere !== save.parts.isThere
+        pendingSaves.shift()
+        if (!save.outcome) expectSaved(save)
+        if (save.outcome === 'lost') unknownOutcomes.push(save.parts)
+        if (save.outcome === 'lost' || save.outcome === 'refused') return void failures++
+        unknownOutcomes = []
+        const isSwitched = 'isThere' in unsaved && unsaved.isThere !== save.parts.isThere
         for (const [part, value] of Object.entries(save.parts)) {
           previous[part] = [value]
-          // What hangs on the switch goes along with it once more.
+          // The section was toggled since. The next save sends its fields with the switch again.
           if (isSwitched && part in enabledBy) continue
-          const isLast = waiting.every(({ parts }) => !(part in parts) || parts[part] === value)
-          if (isLast && typed[part] === value) delete typed[part]
+          const isLast = pendingSaves.every(
+            ({ parts }) => !(part in parts) || parts[part] === value,
+          )
+          if (isLast && unsaved[part] === value) delete unsaved[part]
         }
       })
     })
 
     let stored = first
-    const drawForm = () =>
+    const renderForm = () =>
       renderHook(
         () =>
           useForm(key, withDefaults<Space>(stored, defaultValue), {
             enabledBy,
-            onSubmitError: () => told++,
+            onSubmitError: () => shownErrors++,
           }),
         {
           wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
         },
       )
-    let form: ReturnType<typeof drawForm> | undefined
+    let form: ReturnType<typeof renderForm> | undefined
 
     function change(values: Partial<Space>) {
       const { result } = form!
@@ -201,20 +205,20 @@ async function play(seed: number, length: number) {
         previous[part] = [
           ...(previous[part] ?? []),
           known[part],
-          ...(part in typed ? [] : [before[part]]),
+          ...(part in unsaved ? [] : [before[part]]),
         ]
-        typed[part] = after[part]
-        // What is shown beside a switch goes with it, though nobody has meant it just now.
+        unsaved[part] = after[part]
+        // A switch is saved together with the fields of its section, even if the user has not edited them.
         if (part === 'isThere')
-          for (const other of Object.keys(enabledBy).filter((one) => !(one in typed))) {
+          for (const other of Object.keys(enabledBy).filter((one) => !(one in unsaved))) {
             previous[other] = [...(previous[other] ?? []), after[other]]
-            typed[other] = after[other]
+            unsaved[other] = after[other]
           }
         steps.push(`${name} changes ${part} to ${after[part]}`)
       }
       act(() => result.current.updateValues(values))
     }
-    function type() {
+    function edit() {
       const { parking, ways, extras, tiers, rate } = form!.result.current.values
       const number = ++count
       return pick([
@@ -243,21 +247,21 @@ async function play(seed: number, length: number) {
       ])()
     }
     return {
-      async act() {
+      async takeStep() {
         if (!form) {
           stored = structuredClone(server)
-          if (!store.getState().forms[key]) [typed, previous, unsure] = [{}, {}, []]
+          if (!store.getState().forms[key]) [unsaved, previous, unknownOutcomes] = [{}, {}, []]
           steps.push(`${name} opens`)
-          form = drawForm()
+          form = renderForm()
           return
         }
         const step = roll(9)
-        if (step < 5) type()
+        if (step < 5) edit()
         else if (step < 7) {
           steps.push(`${name} saves`)
           const { values } = form.result.current
           const notStored = isFullyStored(stored, defaultValue) ? undefined : values
-          await act(async () => void store.dispatch(send({ parts: { ...typed }, notStored })))
+          await act(async () => void store.dispatch(send({ parts: { ...unsaved }, notStored })))
         } else if (step === 7) {
           steps.push(`${name} looks again`)
           stored = structuredClone(server)
@@ -268,44 +272,44 @@ async function play(seed: number, length: number) {
           form = undefined
         }
       },
-      async answer(fate = pick(['stored', 'stored', 'refused', 'lost'] as const)) {
-        if (!goOn) return false
-        const next = goOn
-        goOn = undefined
-        steps.push(`${name}'s save goes on: ${fate}`)
-        await act(async () => next(fate))
+      async resume(outcome = pick(['stored', 'stored', 'refused', 'lost'] as const)) {
+        if (!resumeSave) return false
+        const next = resumeSave
+        resumeSave = undefined
+        steps.push(`${name}'s save goes on: ${outcome}`)
+        await act(async () => next(outcome))
         return true
       },
       close: () => form?.unmount(),
-      hear: () => void told++,
-      getUntold: () => failures - told,
+      onToast: () => void shownErrors++,
+      countUnshownErrors: () => failures - shownErrors,
     }
   }
 
   const devices = ['A', 'B'].map(createDevice)
   let acting = devices[0]
-  const stopHearing = ToastSubject$.subscribe(() => acting.hear())
+  const unsubscribe = ToastSubject$.subscribe(() => acting.onToast())
   for (let step = 0; step < length; step++) {
     acting = pick(devices)
-    if (roll(3) || !(await acting.answer())) await acting.act()
+    if (roll(3) || !(await acting.resume())) await acting.takeStep()
   }
-  for (acting of devices) while (await acting.answer('stored'));
-  stopHearing()
+  for (acting of devices) while (await acting.resume('stored'));
+  unsubscribe()
   for (const device of devices) device.close()
 
-  const stands = toParts(server)
-  const wrong = [...new Set([...meant.keys(), ...Object.keys(stands)])]
-    .filter((part) => !(part in enabledBy) || meant.has(part))
-    .filter((part) => !(meant.get(part) ?? [undefined]).includes(stands[part]))
-    .map((part) => `${part} is ${stands[part]} and not ${meant.get(part)}`)
+  const actual = toParts(server)
+  const wrong = [...new Set([...expected.keys(), ...Object.keys(actual)])]
+    .filter((part) => !(part in enabledBy) || expected.has(part))
+    .filter((part) => !(expected.get(part) ?? [undefined]).includes(actual[part]))
+    .map((part) => `${part} is ${actual[part]} and not ${expected.get(part)}`)
   if (new Set(server.extras.map((extra) => extra.name)).size < server.extras.length)
     wrong.push('an extra is there twice')
-  if (devices.some((device) => device.getUntold())) wrong.push('a failure was not told')
+  if (devices.some((device) => device.countUnshownErrors())) wrong.push('a failure was not told')
   return wrong.length ? [`Seed ${seed}:`, ...steps, ...wrong].join('\n') : ''
 }
 
 test('what two devices save is the last change of each field, or the form shows an error', async () => {
-  for (let seed = 1; seed <= 60; seed++) expect(await play(seed, 40)).toBe('')
+  for (let seed = 1; seed <= 60; seed++) expect(await simulate(seed, 40)).toBe('')
 })
 
 const server = forAllTests(startTestServer)
@@ -316,7 +320,7 @@ const secondary: string[] = ['faq_production_rules', 'calendar_pricing']
 let stop = () => {}
 afterEach(() => stop())
 
-/** Opens an editor of a host, and gives the press on Save, which ends with the outcome. */
+/** Opens an editor as the host. Returns a function that taps Save and waits for the outcome. */
 async function openEditor(key: FieldKey) {
   await server.signIn('host-2')
   stop()
@@ -367,7 +371,7 @@ async function openEditor(key: FieldKey) {
 const press = (role: string, name?: string) =>
   act(async () => {
     fireEvent.click(screen.getByRole(role, { name }))
-    // A switch moves before its owner hears of it.
+    // A switch moves before it notifies its parent.
     await new Promise((resolve) => setTimeout(resolve, 0))
   })
 const write = (name: string, value: string) =>
@@ -377,8 +381,8 @@ const write = (name: string, value: string) =>
 
 type Press = Awaited<ReturnType<typeof openEditor>>
 
-/** The server stores it, and nobody hears of that. */
-async function lose(save: Press) {
+/** The server stores the values, but the app gets no response. */
+async function saveWithLostResponse(save: Press) {
   server.control.dropResponses('PUT /v1/', 9)
   await save()
   server.control.reset()
@@ -409,10 +413,10 @@ const rate = {
 }
 const at = (h: number) => ({ time: { h, m: 0 } })
 
-type Held = ListingChanges & SpaceChanges & { rates?: object[] }
+type StoredChanges = ListingChanges & SpaceChanges & { rates?: object[] }
 type Use = (save: Press) => Promise<unknown>
 
-test.each<[what: string, FieldKey, before: Held, after: Held, Use?]>([
+test.each<[what: string, FieldKey, before: StoredChanges, after: StoredChanges, Use?]>([
   [
     'nothing of the rules',
     'faq_production_rules',
@@ -473,30 +477,30 @@ test.each<[what: string, FieldKey, before: Held, after: Held, Use?]>([
     tiersOf([1, 20, 0], [21, 50, 50]),
     async (save) => {
       await press('button', 'Remove 11 – 20')
-      await lose(save)
+      await saveWithLostResponse(save)
     },
   ],
   [
-    'a price that changes while a tier goes',
+    'a price that changes while the removal of a tier is saved',
     'attendee_pricing',
     three,
     tiersOf([1, 20, 0], [21, 50, 60]),
     async () => {
       await press('button', 'Remove 11 – 20')
-      const answer = server.control.holdResponses('PUT /v1/')
+      const release = server.control.holdResponses('PUT /v1/')
       await press('button', 'Save')
       await write('Extra charge, 21 – 50', '60')
-      answer()
+      release()
     },
   ],
   [
-    'parking that goes and comes',
+    'parking that is switched off and on again',
     'parking',
     { parking_info: parking },
     { parking_info: { ...parking, types: [...parking.types, '06_nearby_lot'] } },
     async (save) => {
       await press('switch')
-      await lose(save)
+      await saveWithLostResponse(save)
       await press('switch')
       await press('checkbox', 'Nearby parking lot')
     },
@@ -524,7 +528,7 @@ test.each<[what: string, FieldKey, before: Held, after: Held, Use?]>([
     await use?.(save)
     await save()
     expect({ ...kept.get(id), rates: server.state.calendarRates }).toMatchObject(after)
-    // Nothing is left to store.
+    // Saving again sends nothing.
     cleanup()
     server.control.reset()
     const saveAgain = await openEditor(key)

@@ -7,7 +7,7 @@ test.each([
   [600, 480, 'w_600,h_480'],
   [48.9, undefined, 'w_48'],
   ['300', 0, 'w_300'],
-])('a picture of %s by %s is asked for with %s', (width, height, size) => {
+])('an image of %s by %s is requested with %s', (width, height, size) => {
   const address = urlForID('rooms/1', defaultCloudinaryOptions, width, height)
   expect(address).toContain(`/image/upload/c_fill,g_auto,dpr_1,f_auto,q_auto,${size}/rooms/1.jpg`)
 })

@@ -31,13 +31,13 @@ test.each<[string, (links: Links) => Promise<void>, string]>([
   const { result } = renderHook(useLinking, {
     wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
   })
-  // A double press opens one page.
+  // A double tap opens one page.
   await Promise.all([open(result.current), open(result.current)])
   expect(opened.mock.calls.map(([opening]) => opening)).toEqual([address])
   opened.mockRestore()
 })
 
-test('a page that cannot be opened is named', async () => {
+test('the error for a page that cannot be opened contains its URL', async () => {
   await openOrShowError('https://calendars.example', () => Promise.reject(new Error('No browser')))
   render(<DialogHost />)
   expect(screen.getByText(/https:\/\/calendars\.example/)).toBeTruthy()

@@ -16,7 +16,7 @@ test.each([
   expect(convertListingItemProps(record).price).toMatchObject({ hourly, currency })
 })
 
-test('a card of an empty record has all its parts; a flat rate adds its own', () => {
+test('the card of an empty record has all fields; a flat rate adds its own', () => {
   const card = convertListingItemProps({ images: [{ external_id: 'a' }] })
   expect(card).toMatchObject({
     id: null,
@@ -35,7 +35,7 @@ test('a card of an empty record has all its parts; a flat rate adds its own', ()
   expect(convertPriceEstimateDto({ booking_rate: null })).toMatchObject({ bookingRate: 0 })
 })
 
-test('add-ons fill what is missing and name their unit in the user’s language', () => {
+test('add-ons get defaults for missing fields, and a unit in the user’s language', () => {
   const [plain, long] = addOnsConverter([
     { unit_cost: 1, unit_cost_basis: 'per_person', cost_display_string: '$1 / person', count: 0 },
     {

@@ -15,7 +15,7 @@ test.each([
   [{ canonical_loc_data, neighborhood: 'West', state: '' }, 'West, Alameda', 'Alameda'],
   [{}, '', ''],
   [null, '', ''],
-])('writes the address of %j', (listing, address, nonNeighborhoodAddress) => {
+])('formats the address of %j', (listing, address, nonNeighborhoodAddress) => {
   expect(useListingAddress(listing)).toMatchObject({ address, nonNeighborhoodAddress })
 })
 
@@ -42,7 +42,7 @@ test.each([
   expect(shown).toEqual(typeof text === 'string' ? text : expect.stringMatching(text))
 })
 
-test('credits and referrals are American', () => {
+test('credits and referrals are shown only in the US', () => {
   expect([allowShowCredits('US', 1), allowShowCredits('us', 1), allowShowCredits('US', 0)]).toEqual(
     [true, false, false],
   )

@@ -9,29 +9,29 @@ afterEach(() => {
   abandonAllAttempts()
 })
 
-/** A server that keeps titles with their texts, and lists the titles. */
+/** A mock server. Its records have a title and a text, but its list contains only the titles. */
 function startServer(canChange = false) {
   const stored = [{ id: 0, title: 'Yes', text: '' }]
-  const server = { isAway: false, isLosing: false, isLate: false, isRefusing: false }
-  async function ask<Answer>(work: () => Answer) {
-    if (server.isAway) throw new AxiosError('Network Error')
-    if (server.isRefusing) throw { status: 400 }
+  const server = { isDown: false, dropsResponses: false, timesOut: false, rejectsRequests: false }
+  async function handle<Result>(work: () => Result) {
+    if (server.isDown) throw new AxiosError('Network Error')
+    if (server.rejectsRequests) throw { status: 400 }
     return work()
   }
   const store = (write: () => unknown) =>
-    ask(() => {
-      if (server.isLate) setTimeout(write, 2500)
+    handle(() => {
+      if (server.timesOut) setTimeout(write, 2500)
       else write()
-      server.isAway = server.isLosing
-      if (server.isLosing || server.isLate) throw { status: 504 }
+      server.isDown = server.dropsResponses
+      if (server.dropsResponses || server.timesOut) throw { status: 504 }
     })
-  /** Tells what the app says of it. */
+  /** Returns the outcome that the app reports. */
   async function write(title: string, text = '') {
-    const words = { title, text }
-    const outcome = addOnce('message/1', words, {
-      send: () => store(() => stored.push({ id: stored.length, ...words })),
-      read: () => ask(() => stored.map(({ id, title }) => ({ id, title }))),
-      change: canChange ? ({ id }) => store(() => Object.assign(stored[id], words)) : undefined,
+    const values = { title, text }
+    const outcome = addOnce('message/1', values, {
+      send: () => store(() => stored.push({ id: stored.length, ...values })),
+      read: () => handle(() => stored.map(({ id, title }) => ({ id, title }))),
+      change: canChange ? ({ id }) => store(() => Object.assign(stored[id], values)) : undefined,
     }).then(
       () => 'stored',
       () => 'failed',
@@ -43,10 +43,10 @@ function startServer(canChange = false) {
   return { server, write, added }
 }
 
-const goOn = () => {}
+const doNothing = () => {}
 
 test.each<[string, () => unknown, [string, string?], string[], string[]?]>([
-  ['sends it again', goOn, ['Yes'], ['Yes']],
+  ['sends it again', doNothing, ['Yes'], ['Yes']],
   [
     'has cleared the field before',
     () => renderHook(() => useAttempt('message/1', '')),
@@ -55,20 +55,20 @@ test.each<[string, () => unknown, [string, string?], string[], string[]?]>([
   ],
   ['keeps typing', () => renderHook(() => useAttempt('message/1', 'Yes')), ['Yes'], ['Yes']],
   ['has just signed in', abandonAllAttempts, ['Yes'], ['Yes', 'Yes']],
-  ['has changed the text', goOn, ['No'], ['Yes', 'No'], ['No']],
-  ['has changed a field that the list omits', goOn, ['Yes', '!'], ['Yes', 'Yes!'], ['Yes!']],
+  ['has changed the text', doNothing, ['No'], ['Yes', 'No'], ['No']],
+  ['has changed a field that the list omits', doNothing, ['Yes', '!'], ['Yes', 'Yes!'], ['Yes!']],
 ])(
   'after a lost response, a user who %s has the records that they want',
-  async (_name, meanwhile, words, added, changed = added) => {
+  async (_name, meanwhile, values, added, changed = added) => {
     for (const canChange of [false, true]) {
       const { server, write, ...stored } = startServer(canChange)
-      server.isLosing = true
+      server.dropsResponses = true
       expect(await write('Yes')).toBe('failed')
-      // The next try, with other words, still finds nobody, and sends nothing.
+      // The server is still down, so the next try, with other values, sends nothing.
       expect(await write('Yes', '?')).toBe('failed')
-      Object.assign(server, { isAway: false, isLosing: false })
+      Object.assign(server, { isDown: false, dropsResponses: false })
       meanwhile()
-      expect(await write(...words)).toBe('stored')
+      expect(await write(...values)).toBe('stored')
       expect(stored.added()).toEqual(canChange ? changed : added)
     }
   },
@@ -76,32 +76,32 @@ test.each<[string, () => unknown, [string, string?], string[], string[]?]>([
 
 test('a record that is stored after a gateway timeout exists once', async () => {
   const { server, write, added } = startServer()
-  server.isLate = true
+  server.timesOut = true
   expect(await write('Yes')).toBe('stored')
   expect(added()).toEqual(['Yes'])
 })
 
 test('what the user sends again during the check is not sent by the app as well', async () => {
   const { server, write } = startServer()
-  server.isLosing = true
+  server.dropsResponses = true
   expect(await write('Yes')).toBe('failed')
-  Object.assign(server, { isAway: false, isLosing: false })
-  const look = () => hasArrived('message/1', { title: 'Yes', text: '' })
-  expect(await look()).toBe(true)
-  const isToBeSent = look()
+  Object.assign(server, { isDown: false, dropsResponses: false })
+  const check = () => hasArrived('message/1', { title: 'Yes', text: '' })
+  expect(await check()).toBe(true)
+  const pendingCheck = check()
   expect(await write('Yes')).toBe('stored')
-  expect(await isToBeSent).toBe(false)
+  expect(await pendingCheck).toBe(false)
 })
 
 test('of several changes the last one wins, even if the others were lost or rejected', async () => {
   const { server, write, added } = startServer(true)
-  server.isLosing = true
+  server.dropsResponses = true
   expect(await write('Yes')).toBe('failed')
-  server.isAway = false
+  server.isDown = false
   expect(await write('Yes', '?')).toBe('failed')
-  Object.assign(server, { isAway: false, isLosing: false, isRefusing: true })
+  Object.assign(server, { isDown: false, dropsResponses: false, rejectsRequests: true })
   expect(await write('Yes', '?')).toBe('failed')
-  server.isRefusing = false
+  server.rejectsRequests = false
   expect(await write('Yes')).toBe('stored')
   expect(added()).toEqual(['Yes'])
 })

@@ -22,7 +22,7 @@ const status = (failure: { response?: { status: number } }) => failure.response?
 const paths = () =>
   server.control.requests.filter(({ method }) => method !== 'OPTIONS').map(({ path }) => path)
 
-test('every request names the app, its run and the system', async () => {
+test('the headers identify the app version, its launch and the platform', async () => {
   await corvantiaBakedApi.get('v1/env/ios')
   const [{ path, headers }] = server.control.received('/v1/env/ios').slice(-1)
   expect(path).toBe('/v1/env/ios')
@@ -75,12 +75,12 @@ test('other errors renew nothing; a rejected renewal signs the user out', async 
 test('requests that fail together renew the session once, and all succeed', async () => {
   await server.signIn()
   server.control.failNext('/v1/profiles', 503, 3)
-  const answers = await Promise.all([
+  const responses = await Promise.all([
     corvantiaAuthApi.get('/v1/profiles/me'),
     corvantiaAuthApi.get('/v1/profiles/host-1'),
     getRequest({ endpoint: '/v1/profiles/host-2', options: { retryDelay: 1 } }),
   ])
-  expect(answers.map(({ status }) => status)).toEqual([200, 200, 200])
+  expect(responses.map(({ status }) => status)).toEqual([200, 200, 200])
   expect(server.control.received('/v1/sso/authorize')).toHaveLength(1)
 })
 
@@ -110,7 +110,7 @@ test('a renewal before the settings have loaded fetches them first', async () =>
   const [renewal] = server.control.received('/v1/sso/authorize')
   expect(renewal.headers.authorization).toBe(credential)
 
-  // Without them nobody is refused.
+  // If the settings fail to load, the user stays signed in.
   await secureStore.setItem(CorvantiaEnvKey, '{"ssoHandshakeEncoded":null}')
   server.control.failNext('/v1/profiles/me', 503)
   server.control.failNext('/v1/env/ios', 401)
@@ -130,7 +130,7 @@ test.each([
   for (const path of failing) server.control.failNext(path, 500, Infinity)
   const now = Date.now()
   const clock = jest.spyOn(Date, 'now')
-  // The first three fail in one moment, and count as one.
+  // The first three errors are within ERROR_WINDOW, and count once.
   for (const seconds of [0, 1, 2, 6, 12]) {
     expect((await EncryptedSession.get()).accessToken).toBe(accessToken)
     clock.mockReturnValue(now + seconds * 1000)
@@ -140,7 +140,7 @@ test.each([
   expect((await EncryptedSession.get()).accessToken).toBe(isKept ? accessToken : null)
 })
 
-test('a renewal that ends after the sign-out signs nobody in again', async () => {
+test('a renewal that ends after the sign-out does not sign the user in again', async () => {
   await server.signIn()
   server.control.failNext('/v1/profiles/me', 503)
   const renew = server.control.holdResponses('/v1/sso/authorize')
@@ -155,7 +155,7 @@ test('a renewal that ends after the sign-out signs nobody in again', async () =>
   expect(server.control.requests.at(-1)?.headers).not.toHaveProperty('authorization')
 })
 
-test('profile calls encode their ids, and leave out what has no value', async () => {
+test('profile requests encode ids and leave out empty values', async () => {
   const { ssoid } = await server.signIn()
   await profileApi.getProfileApiRequest(false, 'host-1/credit?a=1#b').catch(() => {})
   expect(server.control.requests.at(-1)).toMatchObject({
@@ -172,7 +172,7 @@ test('profile calls encode their ids, and leave out what has no value', async ()
   })
 })
 
-test('only developers choose a server, and only one of the two known ones', async () => {
+test('only developers’ builds can switch servers, and only between the two known ones', async () => {
   const before = { ...settings }
   const [alpha, beta, production] = ['a', 'b', 'p'].map((name) => `https://${name}.example/`)
   Object.assign(settings, { ALPHA_URL: alpha, BETA_URL: beta, PRODUCTION_URL: production })

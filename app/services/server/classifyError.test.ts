@@ -12,7 +12,7 @@ import { sendOnce } from './sendOnce'
 const server = forAllTests(startTestServer)
 
 const path = '/v1/profiles/host-1'
-const ask = () => apiClients.corvantiaAnonymousApi.get(path)
+const send = () => apiClients.corvantiaAnonymousApi.get(path)
 
 test.each([
   [400, 'clientError'],
@@ -28,7 +28,7 @@ test.each([
   [522, 'outcomeUnknown'],
 ])('a response with %i means: %s', async (status, meaning) => {
   server.control.failNext(path, status, 2)
-  const failure = await ask().catch((error: unknown) => error)
+  const failure = await send().catch((error: unknown) => error)
   expect(classifyError(failure)).toBe(meaning)
   expect(classifyError(new UserFacingError('For the user', { cause: failure }))).toBe(meaning)
   const api = {} as Parameters<typeof httpBaseQuery>[1]
@@ -39,7 +39,7 @@ test.each([
 
 test('without a valid response the outcome of a request is unknown', async () => {
   server.control.rewrite(path, () => '\n<!doctype html><title>Sign in to the network</title>')
-  await expect(ask().catch(classifyError)).resolves.toBe('outcomeUnknown')
+  await expect(send().catch(classifyError)).resolves.toBe('outcomeUnknown')
   const wrong = async () => parseOrThrow(record({}), 'Bye')
   await expect(wrong().catch(classifyError)).resolves.toBe('outcomeUnknown')
   expect(classifyError(new AxiosError('Network Error'))).toBe('outcomeUnknown')
@@ -47,14 +47,14 @@ test('without a valid response the outcome of a request is unknown', async () =>
 })
 
 test('only an unknown outcome is checked, and what the check finds is the result', async () => {
-  const look = jest.fn(async () => 'stored')
+  const check = jest.fn(async () => 'stored')
   const fail = (status: number) => () => {
     server.control.failNext(path, status)
-    return ask()
+    return send()
   }
-  await expect(sendOnce(fail(504), look)).resolves.toBe('stored')
-  await expect(sendOnce(fail(409), look)).rejects.toThrow('409')
-  expect(look).toHaveBeenCalledTimes(1)
+  await expect(sendOnce(fail(504), check)).resolves.toBe('stored')
+  await expect(sendOnce(fail(409), check)).rejects.toThrow('409')
+  expect(check).toHaveBeenCalledTimes(1)
   await expect(sendOnce(fail(504), async () => undefined)).rejects.toThrow('504')
   await expect(sendOnce(fail(504), fail(400))).rejects.toThrow('504')
 })

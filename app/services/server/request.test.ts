@@ -43,11 +43,11 @@ test.each([
   expect(await buildUrl(path, values, query)).toBe(server.url + expected)
 })
 
-test('a value can not climb to another path', async () => {
+test('path traversal in a value is rejected', async () => {
   await expect(buildUrl('/v1/boards/:id', { id: '..' })).rejects.toThrow()
 })
 
-test('the options choose who authorises', async () => {
+test('the options choose the Authorization header', async () => {
   await expect(getRequest({ endpoint, params })).rejects.toThrow()
   expect(sent('/')).toEqual([])
 
@@ -70,8 +70,8 @@ test('the options choose who authorises', async () => {
 test('server errors are retried three times, each with a new session', async () => {
   await server.signIn()
   server.control.failNext('/v1/profiles', 503, 3)
-  const answer = await getRequest({ endpoint, params, options: quick })
-  expect(answer.data).toMatchObject({ SSOid: 'guest-1' })
+  const response = await getRequest({ endpoint, params, options: quick })
+  expect(response.data).toMatchObject({ SSOid: 'guest-1' })
   expect(sent('/v1/profiles')).toHaveLength(4)
   expect(sent('/v1/sso/authorize')).toHaveLength(3)
 
@@ -92,16 +92,16 @@ test.each([
     () => postRequest({ endpoint: '/v1/profiles', data: { a: 1 }, options: quick }),
   ],
   ['client', () => apiClients.corvantiaAuthApi.post('/v1/profiles', { a: 1 })],
-])('the %s retries a write only if the session had expired', async (_name, pay) => {
+])('the %s retries a write only if the session had expired', async (_name, send) => {
   await server.signIn()
   await setAccessTokenExpirationDate(3600)
   server.control.failNext('/v1/profiles', 504)
-  expect(await pay().catch(status)).toBe(504)
+  expect(await send().catch(status)).toBe(504)
   expect(sent('/v1/profiles').map(({ body }) => body)).toEqual([{ a: 1 }])
 
   await setAccessTokenExpirationDate(-1)
   server.control.failNext('/v1/profiles', 500)
-  expect(await pay().catch(status)).toBe(400)
+  expect(await send().catch(status)).toBe(400)
   expect(sent('/v1/profiles')).toHaveLength(3)
 })
 
@@ -111,16 +111,16 @@ test.each([
     () => getRequest({ endpoint, params, options: { ...quick, isPolled: true } }),
   ],
   ['client', () => apiClients.corvantiaAuthApi.get('/v1/profiles/guest-1', { isPolled: true })],
-])('the %s retries a polled request only if the session had expired', async (_name, ask) => {
+])('the %s retries a polled request only if the session had expired', async (_name, send) => {
   await server.signIn()
   await setAccessTokenExpirationDate(3600)
   server.control.failNext('/v1/profiles', 503)
-  expect(await ask().catch(status)).toBe(503)
+  expect(await send().catch(status)).toBe(503)
   expect(sent('/')).toHaveLength(1)
 
   await setAccessTokenExpirationDate(-1)
   server.control.failNext('/v1/profiles', 503)
-  expect((await ask()).data).toMatchObject({ SSOid: 'guest-1' })
+  expect((await send()).data).toMatchObject({ SSOid: 'guest-1' })
 })
 
 test('a rejected renewal signs out and is reported; the caller gets its own error', async () => {
@@ -145,11 +145,11 @@ test('a cached query returns errors as values', async () => {
   ).toMatchObject({ error: { status: 0 } })
   expect(sent('/v1/a')).toEqual([])
   expect(stringifyError({ a: 1 })).toBe('{"a":1}')
-  const refused = await getRequest({
+  const message = await getRequest({
     endpoint: '/v1/profiles/x',
     options: { useAccessToken: false },
   }).then(() => '', stringifyError)
-  expect(refused).toBe('No such profile')
+  expect(message).toBe('No such profile')
 })
 
 test('the next user sees none of the cached responses', async () => {

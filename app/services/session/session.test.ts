@@ -13,7 +13,7 @@ import {
   type Session,
 } from './session'
 
-const nobody = convertSession(null)
+const emptySession = convertSession(null)
 const ada = convertSession({
   access_token: 'é',
   accessToken: 'older',
@@ -28,10 +28,10 @@ beforeEach(() => {
   clearReports()
 })
 
-test('a session is stored and announced; an invalid one ends it', async () => {
-  const announced: Session[] = []
-  const stop = EncryptedSession.subscribe((session) => announced.push(session))
-  expect(await EncryptedSession.get()).toEqual(nobody)
+test('a session is stored, and its subscribers are notified; an invalid one ends it', async () => {
+  const notified: Session[] = []
+  const stop = EncryptedSession.subscribe((session) => notified.push(session))
+  expect(await EncryptedSession.get()).toEqual(emptySession)
   await EncryptedSession.set(ada)
   expect(await EncryptedSession.get()).toEqual({
     accessToken: 'é',
@@ -44,10 +44,10 @@ test('a session is stored and announced; an invalid one ends it', async () => {
   const greet = withSession(({ ssoid, isAuthorized }, word: string) => [word, ssoid, isAuthorized])
   expect(await greet('Hello')).toEqual(['Hello', 'u1', true])
   await EncryptedSession.set({ ...ada, ssoid: null })
-  expect(await EncryptedSession.get()).toEqual(nobody)
+  expect(await EncryptedSession.get()).toEqual(emptySession)
   stop()
   await EncryptedSession.remove()
-  expect(announced).toEqual([ada, nobody])
+  expect(notified).toEqual([ada, emptySession])
   expect(validateSession({ ...ada, accessToken: '' })).toBe(true)
 })
 
@@ -86,8 +86,8 @@ test('plain values are stored and read; an unreadable one returns the default', 
   ])
 })
 
-test('a signed-out tab does not take over the session of another user, even after its renewal', async () => {
-  const beside = { ...ada, ssoid: 'u2' }
+test('a signed-out tab does not join the session of another user, even after its renewal', async () => {
+  const otherSession = { ...ada, ssoid: 'u2' }
   const from = 'corvantiaTabs beside'
   class Channel {
     listeners: ((message: object) => void)[] = []
@@ -95,8 +95,8 @@ test('a signed-out tab does not take over the session of another user, even afte
       this.listeners.push(listener)
     }
     postMessage({ question: to }: { question?: string }) {
-      const answer = { session: JSON.stringify(beside), expiry: '"2999-01-01"' }
-      for (const hear of this.listeners) setTimeout(hear, 0, { data: { answer, from, to } })
+      const answer = { session: JSON.stringify(otherSession), expiry: '"2999-01-01"' }
+      for (const listener of this.listeners) setTimeout(listener, 0, { data: { answer, from, to } })
     }
   }
   const locks = {
@@ -111,8 +111,8 @@ test('a signed-out tab does not take over the session of another user, even afte
 
   await EncryptedSession.set(ada)
   await endSessionEverywhere()
-  beside.accessToken = 'renewed'
+  otherSession.accessToken = 'renewed'
   expect(await findSessionToJoin()).toBeUndefined()
-  beside.ssoid = 'u3'
+  otherSession.ssoid = 'u3'
   expect(await findSessionToJoin()).toBeDefined()
 })

@@ -2,7 +2,7 @@ import { runSaga } from 'redux-saga'
 import { call } from 'typed-redux-saga'
 import { inQueue } from './inQueue'
 
-test('work that is cancelled while it waits lets no other overtake', async () => {
+test('if waiting work is cancelled, the next one still waits for those before it', async () => {
   const done: string[] = []
   const start = (name: string, until?: Promise<void>) =>
     runSaga({}, () =>

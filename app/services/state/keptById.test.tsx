@@ -39,7 +39,7 @@ test('each record has a state of its own, whatever its id, until it is the initi
   expect({ ...store.getState().kept }).toEqual({ constructor: 1 })
 })
 
-test('a state lasts as long as a screen shows its record, and a stale response finds none', () => {
+test('a state is kept while a screen shows its record; a stale response does not restore it', () => {
   const { store, open, shown } = openApp()
   const [first, second] = [open('a'), open('a')]
   open('b')

@@ -7,24 +7,24 @@ test.each([
   ['a response arrives despite a newer request', ['a1', 'a2'], ['a1', 'a2']],
   ['a stale response is dropped', ['a2', 'a1'], ['a2']],
   ['the responses about another record cancel nothing', ['b1', 'a1'], ['b1', 'a1']],
-])('%s', async (_title, answers, shown) => {
-  const ask = createAction<string>('ask')
-  const waiting = new Map<string, () => void>()
+])('%s', async (_title, responses, shown) => {
+  const poll = createAction<string>('ask')
+  const pending = new Map<string, () => void>()
   const done: string[] = []
   const channel = stdChannel()
   runSaga({ channel }, function* () {
     yield takeLatestResponseById(
-      ask,
+      poll,
       ({ payload }) => payload[0],
       function* ({ payload }) {
-        yield* call(() => new Promise<void>((resolve) => waiting.set(payload, resolve)))
+        yield* call(() => new Promise<void>((resolve) => pending.set(payload, resolve)))
         done.push(payload)
       },
     )
   })
-  for (const question of ['a1', 'b1', 'a2']) channel.put(ask(question))
-  for (const answer of answers) {
-    waiting.get(answer)?.()
+  for (const request of ['a1', 'b1', 'a2']) channel.put(poll(request))
+  for (const response of responses) {
+    pending.get(response)?.()
     await new Promise((resolve) => setTimeout(resolve))
   }
   expect(done).toEqual(shown)

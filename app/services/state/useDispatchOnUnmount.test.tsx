@@ -5,7 +5,7 @@ import { useDispatchOnUnmount } from './useDispatchOnUnmount'
 
 const end = createAction<{ bookingId: string }>('end')
 
-test('a step ends with the last of the screens that show it', () => {
+test('if several screens show the same step, only the last one dispatches the action', () => {
   const ended: Action[] = []
   const store = configureStore({
     reducer: (_state: unknown, action: Action) => {

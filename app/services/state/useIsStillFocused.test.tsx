@@ -3,15 +3,15 @@ import { renderHook } from '@testing-library/react'
 import { StrictMode, type ContextType, type PropsWithChildren } from 'react'
 import { useIsStillFocused } from './useIsStillFocused'
 
-test('work knows when its component has unmounted, even if effects run twice', () => {
+test('returns false once the component has unmounted, also in StrictMode', () => {
   const { result, unmount } = renderHook(useIsStillFocused, { wrapper: StrictMode })
-  const isShown = result.current
-  expect(isShown()).toBe(true)
+  const isStillFocused = result.current
+  expect(isStillFocused()).toBe(true)
   unmount()
-  expect(isShown()).toBe(false)
+  expect(isStillFocused()).toBe(false)
 })
 
-test('work knows when another screen covers its own', () => {
+test('returns false while another screen covers this one', () => {
   let isFocused = true
   const navigation = { isFocused: () => isFocused } as ContextType<typeof NavigationContext>
   const wrapper = ({ children }: PropsWithChildren) => (

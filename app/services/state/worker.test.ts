@@ -7,7 +7,7 @@ import { quietWorker, worker } from './worker'
 test('an error shows one toast, and that of a quiet worker shows none', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {})
   const put = jest.fn()
-  const told = async (create: typeof worker, fail: () => unknown) => {
+  const getToasts = async (create: typeof worker, fail: () => unknown) => {
     show.mockClear()
     const failing = create(
       'failing',
@@ -19,11 +19,11 @@ test('an error shows one toast, and that of a quiet worker shows none', async ()
     await runSaga({ dispatch: put }, failing, { type: 'work' }).toPromise()
     return show.mock.calls.map(([text]) => text)
   }
-  const refuse = () => Promise.reject(new UserFacingError('Too late'))
-  expect(await told(worker, refuse)).toEqual(['Too late'])
-  expect(await told(worker, () => Promise.reject(new Error('500')))).toEqual([
+  const reject = () => Promise.reject(new UserFacingError('Too late'))
+  expect(await getToasts(worker, reject)).toEqual(['Too late'])
+  expect(await getToasts(worker, () => Promise.reject(new Error('500')))).toEqual([
     localized('common.exceptions.something_went_wrong'),
   ])
-  expect(await told(quietWorker, refuse)).toEqual([])
+  expect(await getToasts(quietWorker, reject)).toEqual([])
   expect(put).toHaveBeenCalledTimes(3)
 })

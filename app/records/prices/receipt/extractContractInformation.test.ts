@@ -30,28 +30,28 @@ const guestSums = {
 }
 
 type Receipt = ReturnType<typeof extractContractInformation>
-const write = (items: Receipt['payoutItems']) =>
+const formatItems = (items: Receipt['payoutItems']) =>
   items.map(({ label, price, minus }) => `${label} ${minus ? '- ' : ''}${price}`)
 
 test.each<[string, BookingContract[], boolean, string[], number]>([
-  ['nothing, to a guest', [], true, ['Space rental total 0', 'Processing 0'], 0],
-  ['nothing, to a host', [], false, ['Space rental total 0', 'Service fee - 0'], 0],
+  ['a guest, without contracts', [], true, ['Space rental total 0', 'Processing 0'], 0],
+  ['a host, without contracts', [], false, ['Space rental total 0', 'Service fee - 0'], 0],
   [
-    'a price in two parts, to a guest',
+    'a guest who pays in two parts',
     [rental, master(guestSums, { split_payment_checkout: true })],
     true,
     ['Space rental total 525', 'Processing 30', 'Taxes 8', 'Part now, part later fee 12'],
     600,
   ],
   [
-    'the same, to a host',
+    'the host of the same booking',
     [rental, master(guestSums, { split_payment_checkout: true })],
     false,
     ['Space rental total 525', 'Service fee - 60'],
     465,
   ],
   [
-    'what comes on top',
+    'a guest with extra charges',
     [
       master({
         overtime: { amount: 0 },
@@ -73,21 +73,21 @@ test.each<[string, BookingContract[], boolean, string[], number]>([
     0,
   ],
   [
-    'a gratuity without a rate',
+    'a guest with a gratuity without a rate',
     [master({ gratuity_amount: 20, gratuity_rate: 0 })],
     true,
     ['Space rental total 0', 'Processing 0'],
     0,
   ],
-])('a receipt says %s', (_, contracts, isGuest, lines, total) => {
+])('the receipt for %s', (_, contracts, isGuest, lines, total) => {
   const receipt = extractContractInformation(contracts, 'me', isGuest)
-  expect(write(receipt.payoutItems)).toEqual(lines)
+  expect(formatItems(receipt.payoutItems)).toEqual(lines)
   expect(receipt.payoutTotal).toBe(total)
   expect(receipt.showAddOnsPriceBlock).toBe(receipt.addOnsTotal !== null)
 })
 
-test('a rental lists what comes on top of it, and its first day-rate discount', () => {
+test('a rental lists its extra charges, and its first day-rate discount', () => {
   const { spaceRentalItems, spaceRentalTotal } = extractContractInformation([rental], 'me', true)
-  expect(write(spaceRentalItems)).toEqual(['Subtotal 500', 'Cleaning 75', '10% off - 50'])
+  expect(formatItems(spaceRentalItems)).toEqual(['Subtotal 500', 'Cleaning 75', '10% off - 50'])
   expect(spaceRentalTotal).toBe(525)
 })
