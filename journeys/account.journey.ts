@@ -81,7 +81,7 @@ test('a failed photo upload shows a message to its user, and not to the next one
   await notice.waitFor({ state: 'detached' })
   await page.goBack()
 
-  const release = server.control.holdResponses('/v1_1/')
+  const release = server.control.holdRequests('/v1_1/')
   const uploadResponse = page.waitForResponse(/v1_1/)
   await choosePhoto()
   await page.goBack()
@@ -102,7 +102,7 @@ test('a save waits for the photo that is still uploading, even after the form is
     await byId(page, 'userAvatar').first().click()
   }
   async function saveWithPhoto() {
-    const release = server.control.holdResponses('/v1_1/')
+    const release = server.control.holdRequests('/v1_1/')
     const [chooser] = await Promise.all([
       page.waitForEvent('filechooser'),
       page.getByText('Edit Photo').click(),

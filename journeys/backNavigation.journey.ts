@@ -124,7 +124,7 @@ async function askHost(page: Page, server: App['server'], message: string) {
 
 test('a conversation that loads slowly can be left, and an inquiry leads back to where it was started', async () => {
   const { openPhone, server } = await startApp()
-  const release = server.control.holdResponses('/chat')
+  const release = server.control.holdRequests('/chat')
   const page = await openPhone({ user: 'guest-1', link: 'inbox/booking-3' })
   await byId(page, 'bookingDate').waitFor()
   release()

@@ -38,7 +38,7 @@ test('a guest takes a space from its page to the checkout', async () => {
   assert.equal(await accept.isDisabled(), true)
   await page.getByPlaceholder(/Introduce yourself/).fill('We turn ten.')
   const quotes = '/v1/contracts/request/guest/quote'
-  const release = server.control.holdResponses(quotes)
+  const release = server.control.holdRequests(quotes)
   await accept.click()
   await byId(page, 'paymentTlt').waitFor()
   // Until the taxes are known, the price is labelled as one before taxes.

@@ -17,7 +17,7 @@ test('a guest finds a booking with all that it takes to get there', async () => 
   assert.equal((await download).suggestedFilename(), 'event.ics')
 
   // The data that is already loaded shows before the server responds.
-  const release = server.control.holdResponses('/v1/bundles')
+  const release = server.control.holdRequests('/v1/bundles')
   await byId(panel, 'bookingDetailsBtn').click()
   await byId(page, 'manageBookingBtn').waitFor()
   release()

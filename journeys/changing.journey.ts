@@ -56,7 +56,7 @@ test('a guest moves a booking, adds people and an add-on, and agrees to the new 
   await checkScreen(page)
   const path = `/v1/contracts/${booking.id}/update/guest`
   server.control.failNext(path, 402)
-  const release = server.control.holdResponses(path)
+  const release = server.control.holdRequests(path)
   const send = byId(page, 'requestToUpdateBtn')
   await send.click()
   await page.goBack()

@@ -4,7 +4,7 @@ import path from 'node:path'
 import { test } from 'node:test'
 import { HTTPException } from 'hono/http-exception'
 import type { FileChooser, Page, WebSocketRoute } from 'playwright-core'
-import { announce } from '../server/conversation'
+import { postSystemMessage } from '../server/conversation'
 import { createMessage, type Booking } from '../server/seed/bookings'
 import { byId, checkScreen, followLink, startApp, until } from './app'
 
@@ -135,7 +135,7 @@ test('files are sent with a message, after a retry where one has failed; a messa
   assert.match(server.state.flaggedMessages[0].reason, /^Scam or spam \/ Comment: They asked me/)
 
   // Picked files stay in the conversation until they are sent.
-  const store = server.control.holdResponses('/v2/messaging/attachments')
+  const store = server.control.holdRequests('/v2/messaging/attachments')
   await pick('photoGalleryBtn', picture)
   await page.goBack()
   await byId(page, 'inboxSectionCnt').waitFor()
@@ -163,7 +163,7 @@ test('a guest who returns to a conversation sees everything that was written mea
   })
   const conversation = page.getByText('Is there parking for a small van?')
   // If the guest leaves while the chat connects, it disconnects as soon as it has connected.
-  const connect = server.control.holdResponses('/v1/messages/stream/token')
+  const connect = server.control.holdRequests('/v1/messages/stream/token')
   await conversation.click()
   await until(() => server.control.received('/v1/messages/stream/token').length > 0)
   const connection = page.waitForEvent('websocket')
@@ -312,7 +312,7 @@ test('a guest and a host who are both online chat live, and see what the other d
   await byId(guest, 'bookingHeaderCnt').click()
   await guest.getByText('Theo declined your booking request').waitFor()
   booking.state = 'OFFER_SUBMITTED'
-  announce(server.state, booking, 'HOST', 'sent an offer')
+  postSystemMessage(server.state, booking, 'HOST', 'sent an offer')
   await guest.goBack()
   await state.getByText('Offer Pending').waitFor()
 })

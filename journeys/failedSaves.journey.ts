@@ -32,7 +32,7 @@ test('a message is sent with its remaining files, and is not marked as undeliver
   const sent = () =>
     server.state.bookings[2].messages.filter(({ from }) => from.sso_id === 'guest-1')
   const before = sent().length
-  const release = server.control.holdResponses('/v2/messaging/attachments')
+  const release = server.control.holdRequests('/v2/messaging/attachments')
   await pick('wrong.pdf')
   await pick('right.pdf')
   await byId(page, 'sendMessageBtn').click()
@@ -75,7 +75,7 @@ test('a guest who has left the space can send a failed inquiry again', async () 
   }
   await plan()
   await field.fill(message)
-  const release = server.control.holdResponses('POST /v1/contracts/inquiry/guest$')
+  const release = server.control.holdRequests('POST /v1/contracts/inquiry/guest$')
   server.control.failNext('POST /v1/contracts/inquiry/guest$', 400)
   await byId(page, 'sendMessageBtn').click()
   const leave = async (id: string) => {
@@ -168,7 +168,7 @@ test('a guest loses no reason, photo or setting through slow and failing saves',
   await cancel.waitFor()
   // The second error arrives when the form is closed.
   server.control.failNext(path, 400)
-  const release = server.control.holdResponses(path)
+  const release = server.control.holdRequests(path)
   await cancel.click()
   await page.goBack()
   release()
@@ -186,7 +186,7 @@ test('a guest loses no reason, photo or setting through slow and failing saves',
   await page.goto(new URL('/', page.url()).href)
   await page.getByRole('tab', { name: 'Account' }).click()
   await byId(page, 'userAvatar').first().click()
-  const takePhoto = server.control.holdResponses('/v1_1/')
+  const takePhoto = server.control.holdRequests('/v1_1/')
   await choose(page, page.getByText('Edit Photo'), picture)
   await byId(page, 'professionTxt').fill('')
   await page.getByText('Save', { exact: true }).click()

@@ -32,7 +32,7 @@ test('the end of the inbox loads the next page even while a poll is in flight', 
   const { openPhone, server } = await app
   const page = await openPhone({ user: 'host-1', link: 'inbox' })
   await byId(page, 'sentMessageCnt').first().waitFor()
-  const release = server.control.holdResponses(path)
+  const release = server.control.holdRequests(path)
   await page.waitForRequest((request) => request.url().includes(path))
   await page.mouse.move(195, 500)
   await until(async () => {

@@ -44,7 +44,7 @@ test('a guest asks a host from the listing, and both find the conversation in th
   await page.getByText('Failed to send message').waitFor()
   await checkScreen(page)
   // A guest who goes back before the response still sees the result.
-  const release = server.control.holdResponses('POST /v1/contracts/inquiry/guest$')
+  const release = server.control.holdRequests('POST /v1/contracts/inquiry/guest$')
   await send.click()
   await page.goBack()
   release()

@@ -61,7 +61,7 @@ test('a cancellation whose refund loads late goes on only when the guest is back
   // Shortly before the start there is no choice of refunds, so the offer of credits is skipped.
   booking.start = addHours(new TZDate(Date.now(), booking.listing.metro.timezone), 3)
   const quote = '/v1/contracts/booking-1/guest/cancel/quote'
-  const release = server.control.holdResponses(quote)
+  const release = server.control.holdRequests(quote)
   const link = 'manage_booking/booking-1?gate_cancel_for_credits=1'
   const page = await openPhone({ user: 'guest-1', link })
   await byId(page, 'cancelBookingBtn').click()
@@ -143,7 +143,7 @@ test('a host whom a message interrupts goes on with the offer, and sees its erro
   await page.goBack()
   const send = byId(page, 'submitCustomOfferBtn')
   await send.click({ trial: true })
-  const release = server.control.holdResponses('/v1/contracts/booking-14/update/host$')
+  const release = server.control.holdRequests('/v1/contracts/booking-14/update/host$')
   server.control.failNext('/v1/contracts/booking-14/update/host$', 400)
   await send.click()
   await followLink(page, 'inbox/booking-15')

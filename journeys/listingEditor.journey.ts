@@ -64,7 +64,7 @@ test('a host renames a space, and leaves an editor that is still being saved', a
   // The form keeps the value that could not be saved.
   await openNickname()
   assert.equal(await nickname.inputValue(), 'Attic')
-  const releaseError = server.control.holdResponses('/app/spaces/')
+  const releaseError = server.control.holdRequests('/app/spaces/')
   server.control.failNext('/app/spaces/')
   await send.click()
   await openNickname()
@@ -75,7 +75,7 @@ test('a host renames a space, and leaves an editor that is still being saved', a
   await byId(page, 'spaceTitleLbl').getByText('Attic').waitFor()
   // A host can rename several spaces without waiting for each save.
   const names = ['Cellar', 'Studio']
-  const storeNames = server.control.holdResponses('/app/spaces/')
+  const storeNames = server.control.holdRequests('/app/spaces/')
   for (const [space, name] of names.entries()) {
     await openNickname(space)
     await nickname.fill(name)
@@ -85,7 +85,7 @@ test('a host renames a space, and leaves an editor that is still being saved', a
   for (const name of names) await byId(page, 'spaceTitleLbl').getByText(name).waitFor()
 
   // The menu of a listing works while the listing is still loading.
-  const showListing = server.control.holdResponses('/v2/spaces-v2/listings/')
+  const showListing = server.control.holdRequests('/v2/spaces-v2/listings/')
   await byId(page, 'spaceListingStatusLbl').last().click()
   await byId(page, 'loaderSpinner').last().waitFor()
   await byId(page, 'threeDotsBtn').last().click()
@@ -102,7 +102,7 @@ test('a host renames a space, and leaves an editor that is still being saved', a
   await byId(page, 'screenTitleSectionTitleLbl').getByText('Amenities', { exact: true }).waitFor()
   assert.equal(server.control.received('/app/listings/amenities').length, 0)
 
-  const release = server.control.holdResponses('/app/listings/amenities')
+  const release = server.control.holdRequests('/app/listings/amenities')
   const stored = page.waitForResponse(/batchAdd/)
   await save.click()
   await page.goBack()

@@ -105,7 +105,7 @@ test('a host edits an offer from the agreed price, and sees what it costs once t
     menu: 321.5,
     gratuityPercent: 10,
   }
-  const release = server.control.holdResponses('/v1/contracts/offer/quote')
+  const release = server.control.holdRequests('/v1/contracts/offer/quote')
   const page = await openPhone({
     user: offer.listing.ownerId,
     link: `manage_booking/${offer.id}`,

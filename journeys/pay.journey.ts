@@ -143,12 +143,12 @@ test('a guest whose session ends at the checkout, and again during the payment, 
       await until(() => server.control.pending === 0)
     }
     server.state.accessTokens.clear()
-    server.control.refuseRefresh = true
+    server.control.rejectRefresh = true
   }
   async function logIn() {
     await page.getByText(/^We couldn’t restore your session/).waitFor()
     await page.getByRole('button', { name: 'OK', exact: true }).click()
-    server.control.refuseRefresh = false
+    server.control.rejectRefresh = false
     await page.getByPlaceholder('Email').fill('jonah@example.com')
     await page.getByPlaceholder('Password').fill('password1')
     await page.getByRole('button', { name: 'Log in', exact: true }).click()
@@ -190,7 +190,7 @@ test('a guest saves a card in the account, once its bank agrees', async () => {
     await page.getByLabel('ZIP').fill('94103')
   }
   // The error arrives when the form is closed.
-  const releaseError = server.control.holdResponses('POST /v2/payments/users/me/cards')
+  const releaseError = server.control.holdRequests('POST /v2/payments/users/me/cards')
   await enterCard('4000000000000002')
   await byId(page, 'saveCreditCard').click()
   await page.goBack()

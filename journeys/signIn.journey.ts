@@ -51,7 +51,7 @@ test('an unsent message is still there after the server has ended the session', 
   const page = await openPhone({ user: 'guest-1', link: 'inbox/booking-4' })
   const field = byId(page, 'messageTextTxt')
   await field.fill('See you next year!')
-  server.control.refuseRefresh = true
+  server.control.rejectRefresh = true
   server.control.failNext('/v1/message/send')
   await page.getByRole('button', { name: 'Send' }).click()
   await page.getByText('OK', { exact: true }).click()
@@ -72,7 +72,7 @@ test('a session that ends while a form is saved shows one message, and the form 
   const page = await openPhone({ user: form.user, link: form.link })
   await form.open(page)
   await form.enter(page, '2 hours')
-  server.control.refuseRefresh = true
+  server.control.rejectRefresh = true
   server.control.failNext(form.path)
   await form.save(page)
   await page.getByText('OK', { exact: true }).click()
@@ -187,7 +187,7 @@ test('a tab that was already open adopts the session of a sign-in in another tab
   const field = byId(chat, 'messageTextTxt')
   const send = chat.getByRole('button', { name: 'Send' })
   await field.fill('See you next year!')
-  server.control.refuseRefresh = true
+  server.control.rejectRefresh = true
   server.control.failNext('/v1/message/send')
   await send.click()
   await chat.getByText('OK', { exact: true }).waitFor()
@@ -195,7 +195,7 @@ test('a tab that was already open adopts the session of a sign-in in another tab
   await tab.bringToFront()
   await byId(tab, 'favoriteBtn').first().click()
   await tab.getByText('OK', { exact: true }).click()
-  server.control.refuseRefresh = false
+  server.control.rejectRefresh = false
   await logIn(tab)
   await returnTo(chat)
   await byId(chat, 'logInLogInBtn').waitFor({ state: 'detached' })
@@ -217,7 +217,7 @@ test('signing out leaves nothing in any tab, however slow the server is', async 
   await byId(page, 'boardsTab').click()
   await page.getByText('Spring lookbook').locator('visible=true').first().waitFor()
 
-  const release = server.control.holdResponses('/v')
+  const release = server.control.holdRequests('/v')
   await byId(page, 'searchTab').click()
   await byId(page, 'accountTab').click()
   await page.getByText('Log Out').click()

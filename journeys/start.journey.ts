@@ -23,7 +23,7 @@ test('a link takes a host to the calendar; with a revoked session the app starts
     assert.equal(count(), 1, endpoint)
   }
 
-  server.control.refuseRefresh = true
+  server.control.rejectRefresh = true
   const guest = await openPhone({ user: 'guest-1' })
   await byId(guest, 'continueAsGuestBtn').click()
   await byId(guest, 'bookingTab').click()
@@ -135,7 +135,7 @@ test('the start evaluates only the modules of the first screen', async () => {
 test('the navigator’s modules are evaluated while the first screen’s requests are in flight', async () => {
   const { openPhone, server } = await startApp()
   const last = '/v1/search/filters/list'
-  const release = server.control.holdResponses(last)
+  const release = server.control.holdRequests(last)
   const page = await openPhone({
     user: 'guest-1',
     async prepare(page) {

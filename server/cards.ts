@@ -1,4 +1,4 @@
-import type { PaymentName } from 'app/records/bookingInProgress/payment/waysToPay'
+import type { PaymentName } from 'app/records/bookingInProgress/payment/paymentMethods'
 import { throwHttpError } from './httpErrors'
 import { CREDITS } from './payments'
 import type { Booking } from './seed/bookings'
@@ -18,8 +18,8 @@ export const createCard = (id: string, last4: string, validUntil = THREE_YEARS) 
 /** The payment method as the guest sees it beside a payment. */
 export function describePayer(state: ServerState, userId: string, by: string) {
   if (by === CREDITS) return { method: 'cv-credit', details: {} }
-  const way = waysToPay.get(by)
-  if (way) return { method: 'stripe-api', method_desc: way, details: {} }
+  const method = paymentMethods.get(by)
+  if (method) return { method: 'stripe-api', method_desc: method, details: {} }
   const saved = state.cards.get(userId)?.find(({ last4 }) => last4 === by)
   const { brand, last4, exp_month, exp_year } = saved ?? createCard('', by)
   return { method: 'stripe-api', details: { brand, last4, exp_month, exp_year } }
@@ -50,7 +50,7 @@ const brands: Record<PaymentName, string> = {
   google_pay: 'Google Pay',
   klarna: 'Klarna',
 }
-export const waysToPay = new Map(Object.entries(brands))
+export const paymentMethods = new Map(Object.entries(brands))
 
 const METHOD = 'method-'
 
@@ -59,14 +59,14 @@ const METHOD = 'method-'
  * with them belongs to a seeded card, 4242.
  */
 export function payerOf(cardId: string) {
-  const way = cardId.startsWith(METHOD) ? cardId.slice(METHOD.length) : ''
-  return waysToPay.has(way) ? way : (/\d{4}$/.exec(cardId)?.[0] ?? '4242')
+  const method = cardId.startsWith(METHOD) ? cardId.slice(METHOD.length) : ''
+  return paymentMethods.has(method) ? method : (/\d{4}$/.exec(cardId)?.[0] ?? '4242')
 }
 
 /** True for a saved card of the user, and for a payment method that was created for a single payment. */
 export const ownsCard = (state: ServerState, userId: string, cardId: string) =>
   /^method-(wallet-)?\d{4}$/.test(cardId) ||
-  waysToPay.has(payerOf(cardId)) ||
+  paymentMethods.has(payerOf(cardId)) ||
   Boolean(state.cards.get(userId)?.some(({ id }) => id === cardId))
 
 /** Test cards that are declined, by their last digits. */

@@ -25,7 +25,7 @@ export function createControl() {
     /** The number of requests in flight. */
     pending: 0,
     /** Whether session refreshes are rejected with 401. */
-    refuseRefresh: false,
+    rejectRefresh: false,
     /** How many of the next environment responses have no metros. */
     responsesWithoutMetros: 0,
     /** Responds with `status` to the next `times` requests to `path`, without handling them. */
@@ -44,7 +44,7 @@ export function createControl() {
       delays.push({ path, ms })
     },
     /** Holds the next `times` requests to `path`, before they are handled, until the returned function is called. */
-    holdResponses(path: string, times = Infinity) {
+    holdRequests(path: string, times = Infinity) {
       let release = () => {}
       const end = new Promise<void>((resolve) => (release = resolve))
       holds.push({ path, times, end, release })
@@ -61,7 +61,7 @@ export function createControl() {
       for (const { release } of holds.splice(0)) release()
       changes.length = 0
       control.requests.length = 0
-      control.refuseRefresh = false
+      control.rejectRefresh = false
       control.responsesWithoutMetros = 0
     },
     count: (async (_, next) => {

@@ -25,7 +25,7 @@ export function openBooking(state: ServerState, values: NewBooking, text?: strin
  * Adds a system message about what one side has done, such as "accepted the request": the app refetches a booking
  * when it receives one. That side's own `text` follows as a normal message.
  */
-export function announce(
+export function postSystemMessage(
   state: ServerState,
   { guestId, listing, messages }: Booking,
   by: Side,

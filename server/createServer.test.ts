@@ -22,7 +22,7 @@ test('a session is refreshed, used, rejected and ended; faults apply to as many 
   const own = await (await fetch(`${url}v1/profiles/me`, bearer(renewed.access_token))).json()
   expect(own.email).toBe('theo@example.com')
 
-  control.refuseRefresh = true
+  control.rejectRefresh = true
   expect((await refresh(session.refresh_token)).status).toBe(401)
 
   control.failNext('/v1/profiles', 503, 1)

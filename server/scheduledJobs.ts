@@ -1,7 +1,7 @@
 import { TZDate } from '@date-fns/tz'
 import { addBusinessDays, addDays, min } from 'date-fns'
 import { chargeCard } from './cards'
-import { announce } from './conversation'
+import { postSystemMessage } from './conversation'
 import { returnCredits, spendCredits } from './credits'
 import { editSecondPart, findScheduledPayment } from './payments'
 import { daysOf } from './responses/bookingContracts'
@@ -56,7 +56,7 @@ export function runScheduledJobs(state: ServerState, now = new Date()) {
     if (outcome && deadlineOf(booking) < now) {
       const asked = isGuestAsked(booking) ? 'GUEST' : 'HOST'
       closePendingRequest(state, booking, outcome)
-      announce(state, booking, asked, 'did not answer in time')
+      postSystemMessage(state, booking, asked, 'did not answer in time')
     }
     if (booking.state === 'ACTIVE' && Number(booking.secondPaymentOn) <= +now) {
       paySecondPart(state, booking)

@@ -5,7 +5,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
-import { FIXED_PLACE_SCALE } from 'app/theme/typography'
+import { MAX_FONT_SCALE } from 'app/theme/typography'
 import { FittedText } from './text/FittedText'
 
 const sizes = { regular: 96, large: 106, small: 48 }
@@ -50,7 +50,7 @@ export const SquareCell = ({
     {!!title && (
       <FittedText
         numberOfLines={2}
-        maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
         minimumFontScale={0.5}
         style={styles.title}
       >

@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { useSubject } from 'app/basics/useSubject'
-import { LeaveAppSheetsSubject$ } from 'app/components/sheets/appSheets'
+import { CloseAppSheetsSubject$ } from 'app/components/sheets/appSheets'
 import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { localized } from 'app/i18n/localized'
 import { selectIsAuthorized, selectIsSessionRevoked } from 'app/screens/Auth/authSelectors'
@@ -69,7 +69,7 @@ export function DeepLinkFollower() {
     // Blurs the focused field: one that unmounts with its screen gets no blur event.
     Keyboard.dismiss()
     dispatch(openFormsKept())
-    LeaveAppSheetsSubject$.next()
+    CloseAppSheetsSubject$.next()
   }
 
   function follow({ isAsync, payload, route, dispatchAction, error }: DeepLinkMessage) {

@@ -401,7 +401,7 @@ test('a user whose session is revoked finds the open screens after signing in ag
   const revokeSession = async () => {
     await act(async () => EncryptedSession.set(maya))
     await openScreen('FilterScreen')
-    await act(async () => endSession({ isRefused: true }))
+    await act(async () => endSession({ isRevoked: true }))
     expect(CurrentRoute()).toBe('SignInScreen')
     fireEvent.click(await screen.findByText('OK'))
   }

@@ -13,7 +13,7 @@ import { selectShowNuxOverlay } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
-import { FIXED_PLACE_SCALE } from 'app/theme/typography'
+import { MAX_FONT_SCALE } from 'app/theme/typography'
 import { tabBarConfig } from './tabBarConfig'
 import { selectTabBarVisibility, setTabBarVisibility } from './tabBarSlice'
 import { renderTabBarIcon } from './TabItem'
@@ -97,7 +97,7 @@ function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
           >
             {renderTabBarIcon(color, route.name)}
             <FittedText
-              maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+              maxFontSizeMultiplier={MAX_FONT_SCALE}
               style={[options.tabBarLabelStyle, { color }]}
             >
               {String(options.tabBarLabel ?? route.name)}

@@ -21,4 +21,4 @@ export * from 'app/screens/Surveys/surveysScreens'
 export * from 'app/screens/UpdateBooking/updateBookingScreens'
 
 // Used by workers. It is loaded later because the phone number rules of all countries are large.
-export { readPhoneNumber } from 'app/components/phone/phoneNumbers'
+export { parsePhoneNumber } from 'app/components/phone/phoneNumbers'

@@ -3,5 +3,5 @@ import { createSubject } from 'app/basics/createSubject'
 /** Emits when a review was sent or skipped: tells its screen where to continue in the list of pending reviews. */
 export const ReviewDoneSubject$ = createSubject<{
   askedBy: string
-  leadTo: 'next' | 'first' | 'end'
+  goTo: 'next' | 'first' | 'end'
 }>()

@@ -3,7 +3,7 @@ import createSagaMiddleware from 'redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { stateInspector } from 'app/platform/reports/stateInspector'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
-import { followQuerySignals } from 'app/services/server/followQuerySignals'
+import { setupQueryListeners } from 'app/services/server/setupQueryListeners'
 import type { RootState } from 'app/session/rootState'
 import { createBufferedChannel } from './bufferedChannel'
 import { rootReducer } from './rootReducer'
@@ -22,7 +22,7 @@ export function configureStore(preloadedState: Partial<RootState> = {}) {
     middleware: (standard) => standard().concat(sagas, corvantiaApi.middleware),
     enhancers: (standard) => standard().concat(...stateInspector()),
   })
-  followQuerySignals(store.dispatch)
+  setupQueryListeners(store.dispatch)
   const task = sagas.run(root, channel.open)
   return { store, task }
 }

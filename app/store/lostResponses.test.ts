@@ -524,7 +524,7 @@ test('an inquiry that the guest edits during the lookup is not sent half-written
   expect(await write(1)).toEqual([false, 1])
   jest.restoreAllMocks()
   server.control.reset()
-  const release = server.control.holdResponses('/')
+  const release = server.control.holdRequests('/')
   dispatch(findInquiry({ listingId: '10062' }))
   await waitFor(() => expect(server.control.requests).toHaveLength(1))
   dispatch(formEdited({ key: 'inquiry/10062', values: { introMessage: 'Hello there, we' } }))

@@ -71,7 +71,7 @@ const later = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
 const ends: Record<string, (store: Awaited<ReturnType<typeof startAsMaya>>) => unknown> = {
   'signs out': (store) => store.dispatch(logoutRequest()),
   'cannot renew the session': async () => {
-    server.control.refuseRefresh = true
+    server.control.rejectRefresh = true
     server.control.failNext('/v1/profiles/host-2', 503)
     await apiClients.corvantiaAuthApi.get('/v1/profiles/host-2').catch(() => {})
   },
@@ -120,7 +120,7 @@ test.each(['quick', 'slow'])(
   'a %s save that is pending at the sign-out is stored',
   async (speed) => {
     const store = await startAsMaya()
-    const save = server.control.holdResponses('PUT /v1/profiles/me$')
+    const save = server.control.holdRequests('PUT /v1/profiles/me$')
     store.dispatch(updateProfileRequest({ profession: speed }))
     const isSaving = () => server.control.requests.some(({ method }) => method === 'PUT')
     await waitFor(() => expect(isSaving()).toBe(true))
@@ -145,7 +145,7 @@ test('a removal that can still be undone at the sign-out is carried out', async 
   store.dispatch(changeListing({ listing, origin: null }))
   store.dispatch(toggleSelectedBoard(boardId ?? ''))
   store.dispatch(submitListingInBoardsRequest())
-  await waitFor(() => expect(boards().takenOff).toMatchObject([{ id }]))
+  await waitFor(() => expect(boards().pendingRemovals).toMatchObject([{ id }]))
   const isThere = () => server.state.attachments.some(({ _id }) => _id === id)
   expect(isThere()).toBe(true)
   store.dispatch(logoutRequest())
@@ -156,7 +156,7 @@ test('a removal that can still be undone at the sign-out is carried out', async 
 test('a request of one user is not retried with the session of the next', async () => {
   await server.signIn('guest-1')
   server.control.failNext('/v1/projects', 503, 2)
-  const release = server.control.holdResponses('/v1/projects')
+  const release = server.control.holdRequests('/v1/projects')
   const failures = [
     postRequest({ endpoint: '/v1/projects', data: {}, options: { retryDelay: 1 } }),
     apiClients.corvantiaAuthApi.post('/v1/projects', {}),
@@ -171,7 +171,7 @@ test('a request of one user is not retried with the session of the next', async 
 })
 
 test.each([
-  ['silent', () => server.control.holdResponses('/')],
+  ['silent', () => server.control.holdRequests('/')],
   ['failing', () => server.control.failNext('/', 503, 100)],
 ])('signing out works with a %s server', async (_name, disturb) => {
   const store = await startAsMaya()

@@ -3,8 +3,8 @@ import { fork, takeLatest, takeLeading } from 'redux-saga/effects'
 import { call, put, select, spawn, take } from 'typed-redux-saga'
 import { TrackUserLogin } from 'app/analytics/accountEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { silenceFailures } from 'app/components/toasts/NotifyUser'
-import { ToastsOverSubject$ } from 'app/components/toasts/toast'
+import { muteErrorToasts } from 'app/components/toasts/NotifyUser'
+import { CloseToastsSubject$ } from 'app/components/toasts/toast'
 import { localized } from 'app/i18n/localized'
 import { LinkedScreenSubject$ } from 'app/navigation/deepLinkSubject'
 import {
@@ -16,7 +16,7 @@ import {
 } from 'app/navigation/navigationService'
 import { ignoreOpenDialogs, showDialog } from 'app/platform/views/dialog'
 import { showConfirmPhoneModal } from 'app/screens/Account/phonePromptWorkers'
-import { selectIsAuthorized, selectIsEntering } from 'app/screens/Auth/authSelectors'
+import { selectIsAuthorized, selectIsAuthPending } from 'app/screens/Auth/authSelectors'
 import {
   joinTabsRequest,
   onUserChanged,
@@ -35,7 +35,7 @@ import {
   EncryptedSession,
   endSession,
   findSessionToJoin,
-  followSession,
+  subscribeToSession,
   isAccessTokenExpired,
   storedSession,
   adoptSession,
@@ -110,18 +110,18 @@ function* offerSignIn() {
   if (!(yield* call(storedSession)).ssoid) yield* call(endSession)
 }
 
-const sessionChannel = () => eventChannel(followSession, buffers.expanding())
+const sessionChannel = () => eventChannel(subscribeToSession, buffers.expanding())
 
 /** Copies every change of the stored session to the store, also a refreshed token. */
 function* watcherUserSaga() {
   const channel = yield* call(sessionChannel)
   try {
     for (;;) {
-      const { isRefused, ...session } = yield* take(channel)
+      const { isRevoked, ...session } = yield* take(channel)
       const userId = yield* select(ssoIdSelector)
       // During start-up there is no open screen to return to, and the home screen is enough.
-      const mayReturn = Boolean(isRefused && CurrentRoute())
-      silenceFailures(mayReturn)
+      const mayReturn = Boolean(isRevoked && CurrentRoute())
+      muteErrorToasts(mayReturn)
       if (mayReturn) {
         yield* spawn(offerSignIn)
       } else if (userId && userId !== session.ssoid) {
@@ -130,7 +130,7 @@ function* watcherUserSaga() {
         StartOver()
         ignoreOpenDialogs()
         abandonAllAttempts()
-        ToastsOverSubject$.next('others')
+        CloseToastsSubject$.next('others')
       }
       yield* put(setSession(session))
     }
@@ -186,7 +186,7 @@ const joinTabsWorker = quietWorker('joinTabsWorker', function* () {
   const found = yield* call(findSessionToJoin, yield* select(ssoIdSelector))
   // The other tabs may take a while to respond.
   const isSignedIn = yield* select(selectIsAuthorized)
-  const isEntering = (yield* select(selectIsEntering)) || CurrentRoute() === 'ConfirmEmail'
+  const isEntering = (yield* select(selectIsAuthPending)) || CurrentRoute() === 'ConfirmEmail'
   if (!found || isSignedIn || isEntering) return
   const session = yield* call(adoptSession, found)
   yield* put(onUserChanged({ session }))

@@ -84,7 +84,7 @@ test('a stored session is restored and the own profile loaded', async () => {
 
 test('a profile that fails to load at the start is refetched', async () => {
   await server.signIn('host-1')
-  const release = server.control.holdResponses('GET /v1/profiles/host-1$')
+  const release = server.control.holdRequests('GET /v1/profiles/host-1$')
   server.control.failNext('GET /v1/profiles/host-1$', 404)
   const store = await start()
   release()
@@ -145,7 +145,7 @@ test.each([
   await server.signIn()
   await setAccessTokenExpirationDate(lifetime)
   const store = await start()
-  server.control.refuseRefresh = isRejected
+  server.control.rejectRefresh = isRejected
   store.dispatch(refreshUser())
   await waitFor(() => expect(store.getState().auth.tokenResolved).toBe(true))
   expect(ssoIdSelector(store.getState())).toBe(ssoId)

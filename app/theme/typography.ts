@@ -91,7 +91,7 @@ const mono = {
  * The largest font scale (`maxFontSizeMultiplier`) for texts whose place can't grow, such as a calendar's
  * days.
  */
-export const FIXED_PLACE_SCALE = 1.3
+export const MAX_FONT_SCALE = 1.3
 
 /** Every text style. M is the medium face, B the bold one; Link is underlined, Long set for reading. */
 export const typography = { ...displays, ...headlines, ...body, ...caption, ...mono }

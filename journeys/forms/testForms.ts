@@ -34,7 +34,7 @@ export function testForms(forms: FormCases) {
       const { openPhone, server } = await app
       const page = await openPhone({ user: form.user, link: form.link, hasMotion: false })
       const startSlowSave = async () => {
-        const release = server.control.holdResponses(path)
+        const release = server.control.holdRequests(path)
         const responded = page.waitForResponse((response) =>
           `${response.request().method()} ${new URL(response.url()).pathname}$`.includes(path),
         )

@@ -108,7 +108,7 @@ test('the GPS position is stripped from a video, and its copies are deleted when
     callback({ assets }),
   )
   const { pickMedia } = await import('app/platform/photos/photoLibrary')
-  const { forgetAllPicked, forgetPicked } = await import('app/platform/photos/pickedFiles')
+  const { deleteAllPickedFiles, deletePickedFile } = await import('app/platform/photos/pickedFiles')
   const [{ uri = '' }, lost] = await pickMedia(2)
   const copy = new File(uri)
   expect(copy.textSync()).toBe('\0\0\0\x0cftypmp42\0\0\0\x14moov\0\0\0\x0cfree\0\0\0\0')
@@ -119,11 +119,11 @@ test('the GPS position is stripped from a video, and its copies are deleted when
     false,
   ])
 
-  forgetPicked(uri)
-  forgetPicked(own.uri)
+  deletePickedFile(uri)
+  deletePickedFile(own.uri)
   expect([copy.exists, own.exists]).toEqual([false, true])
   const later = put('rn_image_picker_lib_temp_3.mp4')
-  forgetAllPicked()
+  deleteAllPickedFiles()
   expect([later.exists, own.exists]).toEqual([false, true])
 })
 

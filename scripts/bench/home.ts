@@ -7,7 +7,7 @@ const LAST_PATH = '/v1/search/filters/list'
 
 /** For a returning user the app starts with the home screen, which is pre-rendered below the loader. */
 async function measureStart(benchmark: Benchmark) {
-  const release = benchmark.server.control.holdResponses(LAST_PATH)
+  const release = benchmark.server.control.holdRequests(LAST_PATH)
   const { page, take } = await benchmark.openMeasured({ user: 'guest-1', seesLoader: true })
   await until(() => benchmark.server.control.received(LAST_PATH).length > 0)
   await page.waitForTimeout(1500)

@@ -8,7 +8,7 @@ const RESULTS_PATH = '/v1/search/listings'
 
 async function measureSearch(benchmark: Benchmark) {
   const { page, take } = await openHome(benchmark)
-  const release = benchmark.server.control.holdResponses(RESULTS_PATH)
+  const release = benchmark.server.control.holdRequests(RESULTS_PATH)
   await take()
   const shown = whenShown(page, 'listingLowTouchZone')
   await byId(page, 'photoShootBtn').click()
@@ -57,7 +57,7 @@ async function measureFilters(benchmark: Benchmark) {
   await page.waitForTimeout(2000)
   for (let index = 0; index < PRESSES; index++) {
     const { control } = benchmark.server
-    const release = control.holdResponses(RESULTS_PATH)
+    const release = control.holdRequests(RESULTS_PATH)
     const asked = control.received(RESULTS_PATH).length
     await take()
     const wall = await timeMark(boxes.nth(index), 'aria-checked')

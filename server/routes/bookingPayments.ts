@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import { flag, required, number, text } from 'app/basics/schema'
-import { chargeCard, ownsCard, payerOf, waysToPay } from '../cards'
+import { chargeCard, ownsCard, payerOf, paymentMethods } from '../cards'
 import { confirmBooking } from '../confirmBooking'
 import { quoteFields } from '../contractItems'
 import { openBooking } from '../conversation'
@@ -64,7 +64,7 @@ export function bookingPaymentRoutes(state: ServerState) {
 
   const on = { display_preference: { value: 'on' } }
   app.get('/v2/payments/users/:userId/country/:country/configuration', sameUser, (c) =>
-    c.json(Object.fromEntries([...waysToPay.keys()].map((way) => [way, on]))),
+    c.json(Object.fromEntries([...paymentMethods.keys()].map((way) => [way, on]))),
   )
 
   app.post('/v2/payments/users/:userId/intent/create', sameUser, async (c) => {

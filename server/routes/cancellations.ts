@@ -3,7 +3,7 @@ import { flag, text } from 'app/basics/schema'
 import { HostCancelReasons } from 'app/screens/ManageBooking/reasons'
 import { blockCalendar } from '../calendarBlocks'
 import { contractsAfter, paymentChanges, settle } from '../cancellation'
-import { announce } from '../conversation'
+import { postSystemMessage } from '../conversation'
 import { spendCredits } from '../credits'
 import { guest, host } from '../guards'
 import { readBody } from '../readBody'
@@ -55,7 +55,7 @@ export function cancellationRoutes(state: ServerState) {
     if (side === 'HOST' && private_reason === HostCancelReasons.SpaceNoAvailable) {
       blockCalendar(state, booking)
     }
-    announce(state, booking, side, 'cancelled the booking', reason)
+    postSystemMessage(state, booking, side, 'cancelled the booking', reason)
     return c.json({ message: 'Success' })
   }
   app.post('/v1/contracts/:id/guest/cancel', guest(), (c) => cancel(c, c.var.booking, 'GUEST'))

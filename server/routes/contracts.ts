@@ -6,7 +6,7 @@ import { blockCalendar } from '../calendarBlocks'
 import { settlementOf, snapshotAfter } from '../cancellation'
 import { payByCard, payerOf, storeOnceConfirmed } from '../cards'
 import { confirmBooking } from '../confirmBooking'
-import { announce } from '../conversation'
+import { postSystemMessage } from '../conversation'
 import { shareWithCredits, spendCredits } from '../credits'
 import { guest, guestOrHost, host } from '../guards'
 import { dueForChange, findScheduledPayment, priceDifference } from '../payments'
@@ -133,7 +133,13 @@ export function contractRoutes(state: ServerState) {
         // Guests state this when they accept an offer or a change.
         booking.hasAlcohol = body.alcohol_consumed ?? booking.hasAlcohol
         // The reason for declining a request is for the marketplace only, not for the guest.
-        announce(state, booking, side, describeDecision(path), to === 'DECLINED' ? '' : body.reason)
+        postSystemMessage(
+          state,
+          booking,
+          side,
+          describeDecision(path),
+          to === 'DECLINED' ? '' : body.reason,
+        )
       }
       if (side === 'HOST' || !isAccepted) store()
       else payOffer(booking, body, store)

@@ -5,7 +5,7 @@ import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { cents, priceOf } from '../bookingPrice'
 import { payByCard, payerOf, storeOnceConfirmed } from '../cards'
 import { quoteFields } from '../contractItems'
-import { announce } from '../conversation'
+import { postSystemMessage } from '../conversation'
 import { shareWithCredits, spendCredits } from '../credits'
 import { currentListing } from '../currentListing'
 import { guest } from '../guards'
@@ -117,7 +117,7 @@ export function guestChangeRoutes(state: ServerState) {
       if (!spendCredits(state, guestId, payment.credits)) return false
       const requested = { state: 'GUEST_UPDATE_REQUESTED', askedAt: new Date() }
       Object.assign(booking, { ...requested, pending, pendingPayment: payment })
-      announce(state, booking, 'GUEST', 'asked for a change of this booking')
+      postSystemMessage(state, booking, 'GUEST', 'asked for a change of this booking')
       return true
     }
     if (due > 0) storeOnceConfirmed(state, booking.id, store)
@@ -133,7 +133,7 @@ export function guestChangeRoutes(state: ServerState) {
     storeOnceConfirmed(state, booking.id, () => {
       booking.state = 'ACTIVE'
       editSecondPart(booking, { by: payerOf(card), isPaid: true })
-      announce(state, booking, 'GUEST', 'paid the outstanding balance')
+      postSystemMessage(state, booking, 'GUEST', 'paid the outstanding balance')
       return true
     })
     return c.json({ pending: {} })

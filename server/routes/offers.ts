@@ -3,7 +3,7 @@ import { number } from 'app/basics/schema'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
 import { contractItems } from '../contractItems'
-import { announce } from '../conversation'
+import { postSystemMessage } from '../conversation'
 import { returnCredits, shareWithCredits } from '../credits'
 import { host, signedIn } from '../guards'
 import { inventoryOf } from '../inventory'
@@ -121,7 +121,7 @@ export function offerRoutes(state: ServerState) {
         Object.assign(booking, invited, { state: 'OFFER_SUBMITTED' })
         returnCredits(state, booking)
       }
-      announce(state, booking, 'HOST', action, terms.note)
+      postSystemMessage(state, booking, 'HOST', action, terms.note)
     }
     const children = [
       { ...rental, meta: { ...rental.meta, new_values: { booking_use_message: terms.note } } },

@@ -88,7 +88,7 @@ export function ssoRoutes(state: ServerState, control: Control) {
     const body = await readBody(c, grant)
     if (body.grant_type === 'refresh_token') {
       const userId = state.refreshTokens.get(body.refresh_token)
-      if (!userId || control.refuseRefresh) return c.json({ message: 'Refresh refused' }, 401)
+      if (!userId || control.rejectRefresh) return c.json({ message: 'Refresh refused' }, 401)
       return c.json(openSession(state, userId, body.refresh_token))
     }
     if (body.grant_type === 'password') {

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { ToastsOverSubject$ } from 'app/components/toasts/toast'
+import { CloseToastsSubject$ } from 'app/components/toasts/toast'
 import { handlePress } from 'app/services/state/pressWork'
 
 /**
@@ -18,7 +18,7 @@ export function usePressLock<Arguments extends unknown[]>(
   const work = useRef(0)
   return (...args: Arguments) => {
     if (!onPress || isLoading) return
-    if (!work.current) ToastsOverSubject$.next('failures')
+    if (!work.current) CloseToastsSubject$.next('failures')
     handlePress(work, () => onPress(...args))
   }
 }

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { colorTokens } from 'app/theme/colorTokens'
-import { FIXED_PLACE_SCALE, typography } from 'app/theme/typography'
+import { MAX_FONT_SCALE, typography } from 'app/theme/typography'
 import { getAvailabilityText, type Availability } from './dayAvailability'
 
 const { spaceIsAvailableLabel, spaceIsUnavailableLabel } = testIDs.components.calendarDateAndTime
@@ -12,7 +12,7 @@ export function AvailabilityLine(availability: Availability) {
   const isFree = availability.bookedRanges.length === 0 && !availability.isOver
   return (
     <Text
-      maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
       style={[styles.line, isFree && styles.free]}
       testID={resolveTestID(isFree ? spaceIsAvailableLabel : spaceIsUnavailableLabel)}
     >

@@ -7,7 +7,7 @@ import type { TextKey } from 'app/i18n/textKeys'
 import { pressedState } from 'app/platform/views/pressedState'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import { opacityTokens } from 'app/theme/opacityTokens'
-import { FIXED_PLACE_SCALE } from 'app/theme/typography'
+import { MAX_FONT_SCALE } from 'app/theme/typography'
 import { calendarTheme } from './calendarTheme'
 import type { CalendarDay } from './monthDays'
 
@@ -63,7 +63,7 @@ export const DayCell = memo(function DayCell({
       testID={resolveTestID(day.dateString)}
     >
       <Text
-        maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
         style={[
           calendarTheme.dayNumber,
           isToday && calendarTheme.todayNumber,

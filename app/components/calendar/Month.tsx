@@ -1,7 +1,7 @@
 import { useDeferredValue, useMemo } from 'react'
 import { Text, View } from 'react-native'
 import { getCalendarNames } from 'app/i18n/calendarLocales'
-import { FIXED_PLACE_SCALE } from 'app/theme/typography'
+import { MAX_FONT_SCALE } from 'app/theme/typography'
 import { calendarTheme } from './calendarTheme'
 import { DayCell, type DayMarking } from './DayCell'
 import { getWeeks, type CalendarDay } from './monthDays'
@@ -41,7 +41,7 @@ export function Month({
         <Text
           role="heading"
           aria-level={2}
-          maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           style={calendarTheme.title}
         >
           {`${monthNames[month.month - 1]} ${month.year}`}

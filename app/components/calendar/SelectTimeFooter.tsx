@@ -5,7 +5,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { colorTokens } from 'app/theme/colorTokens'
-import { FIXED_PLACE_SCALE, typography } from 'app/theme/typography'
+import { MAX_FONT_SCALE, typography } from 'app/theme/typography'
 
 type Props = {
   warning: string
@@ -21,12 +21,12 @@ type Props = {
 export const SelectTimeFooter = ({ warning, hasFixedDuration, isDisabled, onSubmit }: Props) => (
   <ScreenFooter style={styles.footer}>
     {!!warning && (
-      <Text maxFontSizeMultiplier={FIXED_PLACE_SCALE} style={styles.warning}>
+      <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.warning}>
         {warning}
       </Text>
     )}
     {hasFixedDuration && (
-      <Text maxFontSizeMultiplier={FIXED_PLACE_SCALE} style={styles.hint}>
+      <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.hint}>
         {localized('screens.booking_calendar.time_picker.more_time')}
       </Text>
     )}

@@ -1,5 +1,5 @@
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native'
-import { FIXED_PLACE_SCALE } from 'app/theme/typography'
+import { MAX_FONT_SCALE } from 'app/theme/typography'
 import { calendarTheme } from './calendarTheme'
 
 type Props = {
@@ -18,7 +18,7 @@ export function WeekdayNames({ names, firstDay, style }: Props) {
         <Text
           key={column}
           numberOfLines={1}
-          maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           style={calendarTheme.dayName}
         >
           {name}

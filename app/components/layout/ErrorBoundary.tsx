@@ -3,7 +3,7 @@ import { captureError } from 'app/platform/reports/crashReporter'
 
 type Props = {
   children: ReactNode
-  renderFailure: (tryAgain: () => void) => ReactNode
+  renderFallback: (tryAgain: () => void) => ReactNode
 }
 
 /** Reports errors that its children throw while rendering, and renders a fallback instead. */
@@ -19,7 +19,7 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   tryAgain = () => this.setState({ hasFailed: false })
 
   render() {
-    const { children, renderFailure } = this.props
-    return this.state.hasFailed ? renderFailure(this.tryAgain) : children
+    const { children, renderFallback } = this.props
+    return this.state.hasFailed ? renderFallback(this.tryAgain) : children
   }
 }

@@ -56,7 +56,7 @@ type Props = { children: ReactNode }
 
 /** Keeps an error in one screen from breaking the others. */
 export const ScreenBoundary = ({ children }: Props) => (
-  <ErrorBoundary renderFailure={(tryAgain) => <BrokenRoute tryAgain={tryAgain} />}>
+  <ErrorBoundary renderFallback={(tryAgain) => <BrokenRoute tryAgain={tryAgain} />}>
     {children}
   </ErrorBoundary>
 )
@@ -64,7 +64,7 @@ export const ScreenBoundary = ({ children }: Props) => (
 /** Around the whole app: provides the language, and catches errors outside of all screens. */
 export const AppBoundary = ({ children }: Props) => (
   <LanguageProvider>
-    <ErrorBoundary renderFailure={(tryAgain) => <BrokenScreen tryAgain={tryAgain} />}>
+    <ErrorBoundary renderFallback={(tryAgain) => <BrokenScreen tryAgain={tryAgain} />}>
       {children}
     </ErrorBoundary>
   </LanguageProvider>

@@ -11,7 +11,7 @@ import { TouchableOpacity } from 'app/platform/views/touchable'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
-import { FIXED_PLACE_SCALE } from 'app/theme/typography'
+import { MAX_FONT_SCALE } from 'app/theme/typography'
 import { windowWidth } from 'app/theme/window'
 import { filterCountries, listPhoneCountries, type PhoneCountry } from './countries'
 import { CountryFlag } from './CountryFlag'
@@ -73,14 +73,10 @@ export function CountryPicker({ onSelect, onClose, filterTestID }: Props) {
                 style={styles.row}
               >
                 <CountryFlag country={item.cca2} />
-                <Text
-                  numberOfLines={2}
-                  maxFontSizeMultiplier={FIXED_PLACE_SCALE}
-                  style={styles.name}
-                >
+                <Text numberOfLines={2} maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.name}>
                   {item.name}
                 </Text>
-                <Text maxFontSizeMultiplier={FIXED_PLACE_SCALE} style={styles.code}>
+                <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.code}>
                   +{item.callingCode[0]}
                 </Text>
               </TouchableOpacity>

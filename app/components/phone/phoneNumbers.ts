@@ -43,7 +43,7 @@ export const hidePhoneNumber = (text?: string | null) =>
 export const isPhoneNumber = (text: string) => isValidPhoneNumber(text)
 
 /** The calling code and the country of a number in the international form, such as "1" and "US". */
-export function readPhoneNumber(text: string) {
+export function parsePhoneNumber(text: string) {
   const { countryCallingCode = '', country = '' } = parsePhoneNumberFromString(text) ?? {}
   return { isValid: isPhoneNumber(text), callingCode: countryCallingCode as string, country }
 }

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
-import { FIXED_PLACE_SCALE, typography } from 'app/theme/typography'
+import { MAX_FONT_SCALE, typography } from 'app/theme/typography'
 import { WHEEL_HEIGHT, WHEEL_RADIUS, WHEEL_REACH, WHEEL_ROW, WHEEL_STEP } from './wheelGeometry'
 
 /** A constant: with a new object for each frame, every hidden item would update while the wheel turns. */
@@ -54,7 +54,7 @@ export const WheelItem = memo(function WheelItem({
       >
         <Animated.Text
           numberOfLines={1}
-          maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           style={[styles.label, !!color && { color }]}
         >
           {label}

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useSubject } from 'app/basics/useSubject'
-import { LeaveAppSheetsSubject$ } from './appSheets'
+import { CloseAppSheetsSubject$ } from './appSheets'
 import { bottomSheetStyles } from './bottomSheetStyles'
 import { closeGenericSheet, GenericBottomSheetSubject$ } from './genericSheet'
 import { createGenericSheetControl, defaultOptions, type SheetContent } from './genericSheetControl'
@@ -20,7 +20,7 @@ export function GenericBottomSheet() {
   const [handle] = useState(createSheetHandle)
   const [control] = useState(() => createGenericSheetControl(handle, setContent))
   useSubject(GenericBottomSheetSubject$, control.receive)
-  useSubject(LeaveAppSheetsSubject$, control.cancelPending)
+  useSubject(CloseAppSheetsSubject$, control.cancelPending)
 
   const options = content?.options ?? defaultOptions
   const { fullscreen, showHandle } = options

@@ -11,7 +11,7 @@ import { handleBackButton } from 'app/platform/views/backButton'
 import { SheetFocusScope } from 'app/platform/views/focusScope'
 import { useIsScreenCovered } from 'app/platform/views/useIsScreenCovered'
 import { colorTokens } from 'app/theme/colorTokens'
-import { LeaveAppSheetsSubject$ } from './appSheets'
+import { CloseAppSheetsSubject$ } from './appSheets'
 import type { BottomSheetName } from './bottomSheetNames'
 import { bottomSheetStyles, CLOSED_BOTTOM_SHEET_INDEX } from './bottomSheetStyles'
 import { barBackdrop, sheetBackdrops, type BackdropPressBehavior } from './sheetBackdrops'
@@ -155,7 +155,7 @@ export function Sheet({
   }, [name, handle, navigation, register, unregister])
 
   useEffect(() => {
-    if (!navigation) return LeaveAppSheetsSubject$.subscribe(() => handle.close())
+    if (!navigation) return CloseAppSheetsSubject$.subscribe(() => handle.close())
   }, [navigation, handle])
 
   return (

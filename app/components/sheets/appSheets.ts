@@ -20,4 +20,4 @@ export function createAppSheet<Options extends object>() {
 }
 
 /** Closes the app-wide sheets before a deep link opens another screen. */
-export const LeaveAppSheetsSubject$ = createSubject<void>()
+export const CloseAppSheetsSubject$ = createSubject<void>()

@@ -5,8 +5,8 @@ import { pressedState } from 'app/platform/views/pressedState'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { typography } from 'app/theme/typography'
+import { getRatingLabel } from './getRatingLabel'
 import { getRatingStars } from './ratingStars'
-import { spokenRating } from './spokenRating'
 
 type RatingProps = {
   /** From 0 to 5. */
@@ -34,7 +34,7 @@ export function Rating({
     <Text
       role={scrollToReviews && 'link'}
       aria-label={
-        scrollToReviews && rating != null ? spokenRating(rating, reviewsAmount) : undefined
+        scrollToReviews && rating != null ? getRatingLabel(rating, reviewsAmount) : undefined
       }
       onPress={scrollToReviews && (() => scrollToReviews())}
       style={[styles.reviews, !!scrollToReviews && styles.link]}
@@ -50,7 +50,7 @@ export function Rating({
       key={index}
       {...(editable && {
         role: 'button',
-        'aria-label': spokenRating(index + 1),
+        'aria-label': getRatingLabel(index + 1),
         onPress: () => onRatingSelect?.(index + 1),
         ...pressedState(index + 1 === rating),
       })}
@@ -66,7 +66,7 @@ export function Rating({
       <View
         accessible={!editable}
         role={editable ? 'group' : 'img'}
-        aria-label={spokenRating(rating)}
+        aria-label={getRatingLabel(rating)}
         style={styles.row}
       >
         {stars}

@@ -4,7 +4,7 @@ import { toast, type ToastOptions, type ToastPlacement, type ToastType } from '.
 let areFailuresSilent = false
 
 /** Mutes error toasts while the session is lost: the user is told only that, since other errors follow from it. */
-export const silenceFailures = (isSessionLost: boolean) => void (areFailuresSilent = isSessionLost)
+export const muteErrorToasts = (isSessionLost: boolean) => void (areFailuresSilent = isSessionLost)
 
 /** Shows a short message over everything else. Workers may call it too. */
 export function NotifyUser(

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useSubject } from 'app/basics/useSubject'
 import { KeyboardAvoidingView } from 'app/platform/views/keyboard'
-import { ToastsOverSubject$, ToastSubject$, type ToastPlacement } from './toast'
+import { CloseToastsSubject$, ToastSubject$, type ToastPlacement } from './toast'
 import { ToastBox, type ShownToast } from './ToastBox'
 
 /** Enough to leave a tab bar or the buttons at the bottom of a screen uncovered. */
@@ -23,7 +23,7 @@ export function ToastHost() {
     ),
   )
 
-  useSubject(ToastsOverSubject$, (kind) => {
+  useSubject(CloseToastsSubject$, (kind) => {
     const isOutdated = ({ type }: ShownToast) => (type === 'danger') === (kind === 'failures')
     setToasts((shown) =>
       shown.some(isOutdated)

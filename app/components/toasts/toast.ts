@@ -22,7 +22,7 @@ export type Toast = ToastOptions & { id: number; content: ReactNode }
 export const ToastSubject$ = createSubject<Toast | null>()
 
 /** Closes outdated toasts: the errors when the user tries again, and all others when the user has signed out. */
-export const ToastsOverSubject$ = createSubject<'failures' | 'others'>()
+export const CloseToastsSubject$ = createSubject<'failures' | 'others'>()
 
 let lastId = 0
 

@@ -74,7 +74,7 @@ type ChatConnection = {
   /** Called whenever the service needs a new token. */
   getToken: () => Promise<string>
   /** Called when disconnecting fails. */
-  onLeavingFailed: (error: unknown) => void
+  onDisconnectError: (error: unknown) => void
 }
 
 const TIMEOUT = 6000
@@ -100,7 +100,7 @@ type Connection = {
   userId: string
   refCount: number
   connected: Promise<StreamChat>
-  onLeavingFailed: (error: unknown) => void
+  onDisconnectError: (error: unknown) => void
 }
 
 let shared: Connection | undefined
@@ -112,7 +112,7 @@ function endConnection(ended: Connection) {
   shared = undefined
   // The package can't close a connection that is still opening.
   disconnecting = ended.connected.then(
-    (client) => client.disconnectUser().catch(ended.onLeavingFailed),
+    (client) => client.disconnectUser().catch(ended.onDisconnectError),
     () => {},
   )
 }
@@ -122,13 +122,13 @@ function startConnection({
   serverAddress,
   user,
   getToken,
-  onLeavingFailed,
+  onDisconnectError,
 }: ChatConnection) {
   const connection: Connection = {
     userId: user.id,
     refCount: 0,
     connected: connect(),
-    onLeavingFailed,
+    onDisconnectError,
   }
   async function connect() {
     // Lazy-loaded: the package is large, and not needed before the first conversation.

@@ -10,7 +10,7 @@ export const requestPositionPermission = async (): Promise<'granted' | 'denied'>
 }
 
 /** Never resolves: start-up waits until the user has answered the system's permission prompt. */
-export const startMayGoOn = () => new Promise<never>(() => {})
+export const startupDeadline = () => new Promise<never>(() => {})
 
 /** The current position. Rejects if there is none within `timeout` ms. */
 export async function readPosition({ isPrecise = true, timeout = 10000 } = {}): Promise<Position> {

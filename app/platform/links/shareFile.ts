@@ -23,7 +23,7 @@ const POLL_INTERVAL = 200
 const MAX_PENDING = 10_000
 
 /** Before Android 13 this needs a permission, for which the user is prompted. */
-export async function mayKeepFiles() {
+export async function requestStoragePermission() {
   if (!downloads || Number(Platform.Version) >= 33) return true
   const { PERMISSIONS, RESULTS, request } = PermissionsAndroid
   return (await request(PERMISSIONS.WRITE_EXTERNAL_STORAGE)) === RESULTS.GRANTED

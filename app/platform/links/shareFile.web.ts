@@ -1,7 +1,7 @@
 import { addToDownloads } from './addToDownloads'
 import { inPercent, type SharedFile } from './sharedFile'
 
-export const mayKeepFiles = async () => true
+export const requestStoragePermission = async () => true
 
 /** Browsers save the file in their downloads. */
 export async function downloadAndShareFile({ url, name, mimeType, onProgress }: SharedFile) {

@@ -89,15 +89,15 @@ export function MapMarker({
   zIndex,
   onPress,
   label,
-  look = '',
+  appearance = '',
   children,
 }: MapMarkerProps) {
   const [cachedLook, setCachedLook] = useState<string>()
   const [size, setSize] = useState({ width: 0, height: 0 })
   useEffect(() => {
-    const timer = setTimeout(() => setCachedLook(look), TRACK_CHANGES_FOR)
+    const timer = setTimeout(() => setCachedLook(appearance), TRACK_CHANGES_FOR)
     return () => clearTimeout(timer)
-  }, [look])
+  }, [appearance])
 
   return (
     <Marker
@@ -113,7 +113,7 @@ export function MapMarker({
       })}
       zIndex={zIndex}
       accessibilityLabel={label}
-      tracksViewChanges={look !== cachedLook}
+      tracksViewChanges={appearance !== cachedLook}
       onPress={onPress}
     >
       {children}

@@ -53,7 +53,7 @@ export type MapMarkerProps = {
   /** The accessibility label of a marker that can be pressed. */
   label?: string
   /** Has to change when the marker looks different: phones cache an image of it. */
-  look?: string
+  appearance?: string
   children: ReactNode
 }
 

@@ -44,13 +44,13 @@ export function moveToPickedFolder(picked: PickedMedia[]) {
 }
 
 /** Deletes the app's copy, and never the user's own file. */
-export function forgetPicked(uri: string) {
+export function deletePickedFile(uri: string) {
   const copy = new File(uri)
   if (uri.startsWith(getFolder().uri) && copy.exists) copy.delete()
 }
 
 /** Deletes the files of a previous user, or of a previous run of the app. */
-export function forgetAllPicked() {
+export function deleteAllPickedFiles() {
   const folder = getFolder()
   if (folder.exists) folder.delete()
   removeOtherCopies()

@@ -123,19 +123,19 @@ export function SheetFocusScope({ isOpen, leave, children }: SheetProps) {
   )
 }
 
-type CoveredProps = { isCovered: boolean; isLoose?: boolean; children: ReactNode }
+type CoveredProps = { isCovered: boolean; isOverlay?: boolean; children: ReactNode }
 
 /**
  * Makes its children inert while a panel covers them or they are outside of the window. It fills its parent,
- * unless `isLoose`: then the children have a position of their own.
+ * unless `isOverlay`: then the children have a position of their own.
  */
-export const InertWhenCovered = ({ isCovered, isLoose = false, children }: CoveredProps) => (
+export const InertWhenCovered = ({ isCovered, isOverlay = false, children }: CoveredProps) => (
   <View
     aria-hidden={isCovered}
     // Prevents view flattening: a map would move to another native view each time, and flicker.
     collapsable={false}
     pointerEvents="box-none"
-    style={isLoose ? StyleSheet.absoluteFill : styles.fill}
+    style={isOverlay ? StyleSheet.absoluteFill : styles.fill}
   >
     {children}
   </View>

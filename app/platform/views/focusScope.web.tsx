@@ -180,13 +180,13 @@ export function SheetFocusScope({ isOpen, children }: SheetProps) {
   )
 }
 
-type CoveredProps = { isCovered: boolean; isLoose?: boolean; children: ReactNode }
+type CoveredProps = { isCovered: boolean; isOverlay?: boolean; children: ReactNode }
 
 /**
  * Makes its children `inert` while a panel covers them or they are outside of the window. It fills its
- * parent, unless `isLoose`: then the children have a position of their own.
+ * parent, unless `isOverlay`: then the children have a position of their own.
  */
-export function InertWhenCovered({ isCovered, isLoose = false, children }: CoveredProps) {
+export function InertWhenCovered({ isCovered, isOverlay = false, children }: CoveredProps) {
   const frame = useElement()
   useEffect(() => {
     const element = frame.current!
@@ -202,7 +202,7 @@ export function InertWhenCovered({ isCovered, isLoose = false, children }: Cover
     return () => clearTimeout(timer)
   }, [isCovered, frame])
   return (
-    <View ref={frame} style={isLoose ? styles.frame : styles.fill}>
+    <View ref={frame} style={isOverlay ? styles.frame : styles.fill}>
       {children}
     </View>
   )

@@ -29,7 +29,7 @@ const initialState = {
   /** Every saved listing, once for each of its boards. */
   allFavBoards: [] as FavBoardAttachment[],
   /** Listings that the user has just removed. They are hidden (optimistic), but deleted only when "Undo" has gone. */
-  takenOff: [] as SavedListingChange[],
+  pendingRemovals: [] as SavedListingChange[],
   listing: null as ListingToSave | null,
   origin: null as string | null,
   justCreatedBoard: null as JustCreatedBoard | null,
@@ -63,7 +63,7 @@ const allBoardsSlice = createSlice({
     },
     updateSelectedListings(state, { payload }: PayloadAction<{ id: string }>) {
       const saved = () =>
-        excludeById(state.takenOff, state.allFavBoards).filter(
+        excludeById(state.pendingRemovals, state.allFavBoards).filter(
           ({ listingId }) => listingId === payload.id,
         )
       state.initiallySelectedBoardsByListing = saved()
@@ -119,11 +119,11 @@ const allBoardsSlice = createSlice({
     submitListingInBoardsRequest: begin<void>(),
     submitListingInBoardsFailure: fail,
     removeListings(state, { payload }: PayloadAction<SavedListingChange[]>) {
-      state.takenOff.push(...payload)
+      state.pendingRemovals.push(...payload)
     },
     /** Shows removed listings again, if the server still has them on the board. */
     restoreListings(state, { payload }: PayloadAction<FavBoardAttachment[]>) {
-      state.takenOff = excludeById(payload, state.takenOff)
+      state.pendingRemovals = excludeById(payload, state.pendingRemovals)
     },
     undoChanges: startWorker<SavedListing>(),
     resetJustCreatedBoard(state) {

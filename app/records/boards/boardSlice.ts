@@ -27,7 +27,7 @@ const initialState = {
   isWhole: false,
   isLoadFailed: false,
   /** The board was not found: it may have been deleted. */
-  isGone: false,
+  isNotFound: false,
   board: null as BoardRecord | null,
   isDuplicated: false,
   duplicatedBoardExternalId: null as string | null,
@@ -116,9 +116,9 @@ const boardSlice = createSlice({
       state.message = ''
       state.isDuplicated = false
     },
-    getBoardFailure(state, { payload }: PayloadAction<Failure & { isGone?: boolean }>) {
-      const { message, isGone = false } = payload
-      if (isGone) return { ...initialState, isLoading: false, isGone }
+    getBoardFailure(state, { payload }: PayloadAction<Failure & { isNotFound?: boolean }>) {
+      const { message, isNotFound = false } = payload
+      if (isNotFound) return { ...initialState, isLoading: false, isNotFound }
       state.isLoading = false
       state.message = message
       state.isLoadFailed = !state.isWhole
@@ -130,7 +130,7 @@ const boardSlice = createSlice({
       state.isLoading = false
       state.isWhole = true
       state.isLoadFailed = false
-      state.isGone = false
+      state.isNotFound = false
       state.message = ''
       state.attachedListings = payload.attachedListings
     },

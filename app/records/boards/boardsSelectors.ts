@@ -31,11 +31,12 @@ export const selectBoardsOrigin = (state: RootState) => selectAllBoards(state).o
 export const selectFirstBoard = (state: RootState) => selectAllBoards(state).firstBoard
 
 /** Saved listings that the user has removed. They are hidden already, and the user can still undo it. */
-export const selectPendingRemovals = (state: RootState) => selectAllBoards(state).takenOff
+export const selectPendingRemovals = (state: RootState) => selectAllBoards(state).pendingRemovals
 
 export const selectAllFavoritedListingIds = createSelector(
   [selectAllFavBoards, selectPendingRemovals],
-  (saved, takenOff) => new Set(excludeById(takenOff, saved).map(({ listingId }) => listingId)),
+  (saved, pendingRemovals) =>
+    new Set(excludeById(pendingRemovals, saved).map(({ listingId }) => listingId)),
 )
 
 /** Every heart on the screen runs this on each change of the store, so it looks up a memoised set. */
@@ -79,8 +80,8 @@ export const selectBoardToShare = createSelector(
 
 export const selectIsBoardLoadFailed = (state: RootState, externalId: string) =>
   selectLoadedBoard(state, externalId).isLoadFailed
-export const selectIsBoardGone = (state: RootState, externalId: string) =>
-  selectLoadedBoard(state, externalId).isGone
+export const selectIsBoardNotFound = (state: RootState, externalId: string) =>
+  selectLoadedBoard(state, externalId).isNotFound
 export const selectIsBoardLoading = (state: RootState, externalId: string) =>
   selectLoadedBoard(state, externalId).isLoading
 export const selectBoardSuccess = (state: RootState, externalId: string) =>
@@ -106,7 +107,7 @@ export const selectAttachedListings = createSelector(
     (state: RootState, externalId: string) => selectLoadedBoard(state, externalId).attachedListings,
     selectPendingRemovals,
   ],
-  (listings, takenOff) => excludeById(takenOff, listings),
+  (listings, pendingRemovals) => excludeById(pendingRemovals, listings),
 )
 export const selectCollaboratorBySsoId = (
   state: RootState,

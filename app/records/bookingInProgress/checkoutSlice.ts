@@ -5,8 +5,8 @@ import { startWorker } from 'app/services/state/requestReducers'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 import type { OfListing } from './ofListing'
 import { NEW_CARD_ID } from './payment/paymentConstants'
+import { paymentMethods, type PaymentMethod } from './payment/paymentMethods'
 import { SplitPaymentVariant } from './payment/splitPaymentVariant'
-import { waysToPay, type WayToPay } from './payment/waysToPay'
 
 /** The amounts and terms that the guest has seen, and what they had chosen: another choice has another price. */
 type Agreement = { choice: string; shown: AgreedTerms }
@@ -20,7 +20,7 @@ const initialBookingFields = {
   /** What the guest agreed to in the last request, if that has failed. */
   agreement: null as Agreement | null,
   /** The payment methods besides cards that the payment service supports for this booking. */
-  availableWays: [] as WayToPay[],
+  availablePaymentMethods: [] as PaymentMethod[],
   applyCredits: false,
   /** Credits were applied when the checkout unmounted. They are applied again when the guest returns to it. */
   keepsCredits: false,
@@ -36,7 +36,7 @@ const initialState = {
   sheetCard: null as PaymentCard | null,
   /** Null until the guest chooses, or the app preselects an option. */
   splitPaymentVariant: null as SplitPaymentVariant | null,
-  wayToPay: 'card' as WayToPay,
+  paymentMethod: 'card' as PaymentMethod,
 }
 
 type CheckoutState = typeof initialState
@@ -47,9 +47,9 @@ const endPayment = (state: CheckoutState) => {
 }
 
 /** Falls back to a card if the chosen payment method is no longer available. */
-const offerWays = (state: CheckoutState, ways: WayToPay[]) => {
-  state.availableWays = ways
-  if (!ways.includes(state.wayToPay)) state.wayToPay = 'card'
+const offerPaymentMethods = (state: CheckoutState, methods: PaymentMethod[]) => {
+  state.availablePaymentMethods = methods
+  if (!methods.includes(state.paymentMethod)) state.paymentMethod = 'card'
 }
 
 const finishBooking = (state: CheckoutState, _action: OfListing) => endPayment(state)
@@ -107,7 +107,7 @@ const checkoutSlice = createSlice({
     chooseCard(state, { payload }: OfListing<{ card: PaymentCard }>) {
       state.card = payload.card
       if (payload.card.id === NEW_CARD_ID) state.sheetCard = payload.card
-      if (!waysToPay[state.wayToPay].needsCard) state.wayToPay = 'card'
+      if (!paymentMethods[state.paymentMethod].needsCard) state.paymentMethod = 'card'
     },
     /** Keeps the card that the guest has seen here, even if they use another one elsewhere. */
     keepCard(state, { payload }: OfListing<{ card: PaymentCard }>) {
@@ -124,17 +124,17 @@ const checkoutSlice = createSlice({
     suggestSplitPayment(state, _action: OfListing) {
       state.splitPaymentVariant ??= SplitPaymentVariant.PayPart
     },
-    setWayToPay(state, { payload }: OfListing<{ wayToPay: WayToPay }>) {
-      state.wayToPay = payload.wayToPay
+    setPaymentMethod(state, { payload }: OfListing<{ paymentMethod: PaymentMethod }>) {
+      state.paymentMethod = payload.paymentMethod
     },
     getStripeConfigsRequest: startWorker<OfListing['payload']>(),
-    getStripeConfigsSuccess(state, { payload }: OfListing<{ ways: WayToPay[] }>) {
-      offerWays(state, payload.ways)
+    getStripeConfigsSuccess(state, { payload }: OfListing<{ methods: PaymentMethod[] }>) {
+      offerPaymentMethods(state, payload.methods)
     },
     getStripeConfigsFailure(state, _action: OfListing) {
-      offerWays(
+      offerPaymentMethods(
         state,
-        state.availableWays.filter((way) => !waysToPay[way].isWallet),
+        state.availablePaymentMethods.filter((way) => !paymentMethods[way].isWallet),
       )
     },
   },
@@ -142,7 +142,7 @@ const checkoutSlice = createSlice({
     builder.addCase(clearCreateBookingFields, (state) => {
       Object.assign(state, initialBookingFields)
       // The next checkout may not offer this method, and would then hide that a card is charged.
-      if (waysToPay[state.wayToPay].choice) state.wayToPay = 'card'
+      if (paymentMethods[state.paymentMethod].choice) state.paymentMethod = 'card'
     }),
 })
 
@@ -162,7 +162,7 @@ export const {
   forgetSheetCard,
   setSplitPaymentVariant,
   suggestSplitPayment,
-  setWayToPay,
+  setPaymentMethod,
   getStripeConfigsRequest,
   getStripeConfigsSuccess,
   getStripeConfigsFailure,

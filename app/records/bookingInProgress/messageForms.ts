@@ -21,7 +21,7 @@ type End = ReturnType<typeof clearCreateBookingFields | typeof recordLeft>
  * Discards the messages to the host together with the rest of the booking in progress. A message is kept for the next
  * visit if sending it has failed after the form had unmounted, or if a link has closed the form.
  */
-export function* forgetHostWordsWorker(action: End) {
+export function* discardHostMessagesWorker(action: End) {
   const { listingId } = action.payload
   if (!listingId) return
   if (recordLeft.match(action) && (yield* select(selectIsBookingOpen, listingId))) return

@@ -23,13 +23,13 @@ import {
   getStripeConfigsFailure,
   getStripeConfigsSuccess,
   setSplitPaymentVariant,
-  setWayToPay,
+  setPaymentMethod,
   suggestSplitPayment,
 } from './checkoutSlice'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 import { agreeToAcceptanceAgreement } from './hostRulesSlice'
 import { getInquiryPricingSuccess } from './inquirySlice'
-import { selectChosenWayToPay, selectNewBooking } from './newBookingSelectors'
+import { selectChosenPaymentMethod, selectNewBooking } from './newBookingSelectors'
 import { SplitPaymentVariant } from './payment/splitPaymentVariant'
 import {
   getPublicKeyNameByCountry,
@@ -121,7 +121,7 @@ test('clearing the booking keeps the choices that outlive it', () => {
     updateAttendees({ listingId, guests: 12 }),
     updateGuestNeedsVerificationSuccessful({ listingId, canTryIdentity: false }),
     agreeToAcceptanceAgreement({ listingId, rules: 'Whisper.' }),
-    getStripeConfigsSuccess({ listingId, ways: ['wallet', 'klarna'] }),
+    getStripeConfigsSuccess({ listingId, methods: ['wallet', 'klarna'] }),
     setSplitPaymentVariant({ listingId, variant: SplitPaymentVariant.PayPart }),
     updateSelectedBillingCountry({ listingId, country: { code: 'CA' } }),
   ]
@@ -175,15 +175,15 @@ test('paying in parts is not preselected once the guest has chosen to pay in ful
 
 test('falls back to a card when the chosen payment method is no longer available', () => {
   const { dispatch, read } = createStore()
-  dispatch(getStripeConfigsSuccess({ listingId, ways: ['wallet', 'klarna'] }))
-  dispatch(setWayToPay({ listingId, wayToPay: 'klarna' }))
+  dispatch(getStripeConfigsSuccess({ listingId, methods: ['wallet', 'klarna'] }))
+  dispatch(setPaymentMethod({ listingId, paymentMethod: 'klarna' }))
   dispatch(getStripeConfigsFailure({ listingId }))
-  expect(read(selectChosenWayToPay)).toBe('klarna')
-  dispatch(getStripeConfigsSuccess({ listingId, ways: ['wallet'] }))
-  expect(read(selectChosenWayToPay)).toBe('card')
-  dispatch(setWayToPay({ listingId, wayToPay: 'wallet' }))
+  expect(read(selectChosenPaymentMethod)).toBe('klarna')
+  dispatch(getStripeConfigsSuccess({ listingId, methods: ['wallet'] }))
+  expect(read(selectChosenPaymentMethod)).toBe('card')
+  dispatch(setPaymentMethod({ listingId, paymentMethod: 'wallet' }))
   dispatch(getStripeConfigsFailure({ listingId }))
-  expect(read(selectChosenWayToPay)).toBe('card')
+  expect(read(selectChosenPaymentMethod)).toBe('card')
 })
 
 const payment = { master: { calculations: { guest: { payment: 250 } } } }

@@ -95,10 +95,12 @@ export const selectSocialEventsPolicyLoader = ofNewBooking(({ hostRules }) => ho
 export const selectHasEventsPolicyFailed = ofNewBooking(({ hostRules }) => hostRules.hasFailed)
 
 export const selectIsLoading = ofNewBooking(({ checkout }) => checkout.isLoading)
-export const selectChosenWayToPay = ofNewBooking(({ checkout }) => checkout.wayToPay)
-export const selectAvailableWaysToPay = ofNewBooking(({ checkout }) => checkout.availableWays)
+export const selectChosenPaymentMethod = ofNewBooking(({ checkout }) => checkout.paymentMethod)
+export const selectAvailablePaymentMethods = ofNewBooking(
+  ({ checkout }) => checkout.availablePaymentMethods,
+)
 export const selectApplyCreditsStatus = ofNewBooking(({ checkout }) => checkout.applyCredits)
-export const selectFormerAgreement = ofNewBooking(({ checkout }) => checkout.agreement)
+export const selectPreviousAgreement = ofNewBooking(({ checkout }) => checkout.agreement)
 export const selectIsFraudNoAuth = ofNewBooking(({ checkout }) => checkout.isFraudNoAuth)
 
 export const selectSelectedBillingCountry = ofNewBooking(

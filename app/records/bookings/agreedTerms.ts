@@ -35,7 +35,7 @@ type Agreement<Data> = {
   /** The booking that the price belongs to, if it exists already. */
   bookingId?: string
   /** Refetches the booking or the quote. */
-  ask: () => Promise<{ data: Data }>
+  refetch: () => Promise<{ data: Data }>
   /** Reads the same amounts and terms as in `shown` from the response. */
   read: (data: Data) => AgreedTerms
   /** The actions that show the response, unless the screen has closed (`isOpen`). */
@@ -56,12 +56,12 @@ export function* assertTermsUnchanged<Data>({
   shown,
   agreedBefore = shown,
   bookingId,
-  ask,
+  refetch,
   read,
   show,
   isOpen = () => true,
 }: Agreement<Data>) {
-  const { data } = yield* bookingId ? requestOnBooking(bookingId, ask) : call(ask)
+  const { data } = yield* bookingId ? requestOnBooking(bookingId, refetch) : call(refetch)
   const now = read(data)
   if ([...shown, ...now].includes(undefined)) throw new Error('A sum is unknown')
   const previousOnes = [agreedBefore, shown]

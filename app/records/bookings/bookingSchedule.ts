@@ -88,7 +88,7 @@ export function handleStartTimeSelected(
   return { dateKeyDay, dateKeyYear, bookingRequestData }
 }
 
-type SlotWishes = {
+type PreferredTimes = {
   /** Hours. */
   minDuration?: number
   /** The preferred times count only together, and only while both are free. */
@@ -108,7 +108,7 @@ const getSelectedTimes = (start?: PickerTime, end?: PickerTime) => ({
 export function checkValidTimes(
   starts: PickerTime[],
   ends: PickerTime[],
-  { minDuration = 0, preferredStart, preferredEnd }: SlotWishes = {},
+  { minDuration = 0, preferredStart, preferredEnd }: PreferredTimes = {},
 ) {
   const wishedStart = starts.find(({ time }) => time === preferredStart)
   const wishedEnd = ends.find(({ time }) => time === preferredEnd)
@@ -136,7 +136,7 @@ export function getNewSelectedTimes(
   startSlots: PickerTime[],
   endSlots: PickerTime[],
   now: Date,
-  wishes?: SlotWishes,
+  wishes?: PreferredTimes,
 ): Partial<SelectedDate> {
   const [starts, ends] = [startSlots, endSlots].map((slots) =>
     sortValidTimes(slots, selected.date, +now),

@@ -61,9 +61,9 @@ export function sortPayments(records: PaymentRecord[]) {
   const others = payments.filter((payment) => payment !== second)
   const first = others.find((payment) => payment.amount && !isPaidByCredits(payment)) ?? others[0]
   const ofChanges = others.filter((payment) => payment.amount && payment !== first)
-  const givenBack = payments.reduce(
+  const refundedTotal = payments.reduce(
     (sum, { amount_refunded = 0, amount_credited = 0 }) => sum + amount_refunded + amount_credited,
     0,
   )
-  return { first, second, ofChanges, givenBack }
+  return { first, second, ofChanges, refundedTotal }
 }

@@ -67,7 +67,7 @@ export function useGetListing(listingId: string, isPreview = false) {
     isLoading: !isKnown && !hasFailed && Boolean(listingId),
     hasFailed,
     /** The listing doesn't exist, so a retry is of no use. */
-    isGone: !listingId || (hasFailed && isNotFound(error)),
+    isNotFound: !listingId || (hasFailed && isNotFound(error)),
     isRetrying: hasFailed && isFetching,
     refetch,
   }

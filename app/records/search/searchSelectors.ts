@@ -7,7 +7,7 @@ export const filterSelector = (state: RootState) => state.search.filter
 export const selectSearchedPlace = (state: RootState) => state.search.place
 export const selectIsPlaceGuessed = (state: RootState) => state.search.isPlaceGuessed
 export const selectIsFilterSearched = (state: RootState) => state.search.isFilterSearched
-export const selectIsSearchForgotten = (state: RootState) => state.search.isForgotten
+export const selectIsSearchCleared = (state: RootState) => state.search.isCleared
 export const selectFilterLocation = (state: RootState) => state.search.filter.location
 export const selectFilterKeyword = (state: RootState) => state.search.filter.keyword
 export const selectFilterKeywords = (state: RootState) => state.search.filter.keywords

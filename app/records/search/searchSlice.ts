@@ -121,7 +121,7 @@ const initialState = {
   /** The last search has used the filter as it is now. */
   isFilterSearched: false,
   /** The results screen that was opened last has closed, and has cleared its search. */
-  isForgotten: false,
+  isCleared: false,
   searchId: '',
   addressType: 'city',
   foundListings: {} as Record<string, SearchHit>,
@@ -192,7 +192,7 @@ const searchSlice = createSlice({
       const { filter: _searchedFilter, ...request } = payload
       state.lastRequest = request
       state.isFilterSearched = true
-      state.isForgotten = false
+      state.isCleared = false
       state.getSearch = { message: payload.message, status: LOADING }
       // A filter may start another search before the map is visible: the reset is still pending then.
       state.resetMap ||= payload.resetMap ?? false
@@ -241,7 +241,7 @@ const searchSlice = createSlice({
     clearSearch(state) {
       keepPlaceAndActivity(state)
       clearResults(state)
-      state.isForgotten = true
+      state.isCleared = true
       state.showSearchMap = false
       // Otherwise the next map would leave space for the card, and hide its buttons.
       state.isListingCardShowing = false

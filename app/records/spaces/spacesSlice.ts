@@ -74,7 +74,7 @@ const noListings: OwnerListing[] = []
 export const selectProfileSpaces = (state: RootState) => state.spaces.profileSpaces
 export const selectHaveSpacesFailed = (state: RootState) => state.spaces.haveSpacesFailed
 /** The spaces are stale: the host has changed one, and the refetch has failed. */
-export const selectLackSpacesChange = (state: RootState) =>
+export const selectAreSpacesStale = (state: RootState) =>
   state.spaces.haveSpacesFailed && state.spaces.haveSpacesChanged
 export const selectMySpaces = (state: RootState) =>
   selectProfileSpaces(state)[profilesSsoIdSelector(state) ?? ''] ?? noSpaces

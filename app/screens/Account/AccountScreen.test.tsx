@@ -134,7 +134,7 @@ test('the settings of a profile that has not loaded yet are neither shown nor ch
 test('a save that ends after its screen was left does not navigate away from another one', async () => {
   const store = await renderForHost()
   const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))
-  let releaseResponses = server.control.holdResponses('PUT /v1/profiles/me$')
+  let releaseResponses = server.control.holdRequests('PUT /v1/profiles/me$')
 
   await go('AccountEditScreen', {})
   fireEvent.change(screen.getByTestId('professionTxt'), { target: { value: 'Painter' } })
@@ -144,7 +144,7 @@ test('a save that ends after its screen was left does not navigate away from ano
   await waitFor(() => expect(store.getState().profiles.message).toMatch(/^Update.*completed/))
   expect(CurrentRoute()).toBe('LanguageSelectScreen')
 
-  releaseResponses = server.control.holdResponses('PUT /v1/profiles/me$')
+  releaseResponses = server.control.holdRequests('PUT /v1/profiles/me$')
   fireEvent.click(screen.getByRole('radio', { name: /^Deutsch/ }))
   fireEvent.click(screen.getByTestId('saveAddBtn'))
   await act(async () => GoBack())

@@ -16,7 +16,7 @@ import { cardsWatchers } from 'app/records/cards/cardsState'
 import 'app/components/phone/phoneNumbers'
 import {
   selectHaveSpacesFailed,
-  selectLackSpacesChange,
+  selectAreSpacesStale,
   selectMyListings,
   selectShowCalendarTab,
   getProfileListingsRequest,
@@ -110,7 +110,7 @@ test.each([
   server.control.failNext('/v1/spaces/owner', 400)
   dispatch(getProfileSpacesRequest({ haveChanged }))
   await waitFor(() => expect(selectHaveSpacesFailed(getState())).toBe(true))
-  expect(selectLackSpacesChange(getState())).toBe(haveChanged)
+  expect(selectAreSpacesStale(getState())).toBe(haveChanged)
 })
 
 test("another user's profile is stored beside the own one", async () => {
@@ -145,7 +145,7 @@ test('only the right code confirms a phone', async () => {
   check('1234')
   await waitFor(() => expect(toasts).toHaveLength(1))
   stop()
-  const releaseResponses = server.control.holdResponses('/v1/profiles/guest-2/status/transact')
+  const releaseResponses = server.control.holdRequests('/v1/profiles/guest-2/status/transact')
   check('1234')
   await waitFor(() => expect(me()?.phone_verified).toBe(true))
   // The form stays locked until the screen goes on, so that the code isn't sent twice.
@@ -216,7 +216,7 @@ test('a changed profile is saved; a name of one letter is not sent', async () =>
 test('saving the profile refetches what keeps the user from booking, without waiting for the help desk', async () => {
   const { store } = await signedInAs('guest-1')
   await logOutOfHelpDesk()
-  const releaseResponses = server.control.holdResponses('GET /v1/profiles/me$')
+  const releaseResponses = server.control.holdRequests('GET /v1/profiles/me$')
   store.dispatch(getProfileTransactSuccess({ data: ['Last Name'], message: '' }))
   store.dispatch(updateProfileRequest({ profession: 'Painter' }))
   await waitFor(() => expect(selectTransactProblem(store.getState())).toEqual([]))
@@ -227,7 +227,7 @@ test('what the user changes while the profile is loading is not overwritten by t
   const { store, me } = await signedInAs('guest-2')
   const read = () => store.getState()
   server.control.reset()
-  const releaseResponses = server.control.holdResponses('/v2/payments/users/me/cards')
+  const releaseResponses = server.control.holdRequests('/v2/payments/users/me/cards')
   store.dispatch(getProfileRequest({ ssoId: 'guest-2' }))
   await waitFor(() => expect(server.control.received('/v2/payments')).toHaveLength(1))
 
@@ -248,7 +248,7 @@ test('what the user changes while the profile is loading is not overwritten by t
 test('the profile loads even if the payment service does not respond', async () => {
   const { store } = await signedInAs('guest-1')
   const isLoading = () => store.getState().profiles.isProfileLoading
-  const releaseResponses = server.control.holdResponses('/v2/payments/users/me/cards')
+  const releaseResponses = server.control.holdRequests('/v2/payments/users/me/cards')
   store.dispatch(getProfileRequest({ ssoId: 'guest-1' }))
   expect(isLoading()).toBe(true)
   await waitFor(() => expect(isLoading()).toBe(false))
@@ -258,7 +258,7 @@ test('the profile loads even if the payment service does not respond', async () 
 test('a profile that loads while a new language is being saved does not revert it', async () => {
   const { store } = await signedInAs('guest-2')
   const read = () => store.getState()
-  const releaseResponses = server.control.holdResponses('PUT /v1/profiles/me$')
+  const releaseResponses = server.control.holdRequests('PUT /v1/profiles/me$')
   store.dispatch(setPreferredLangRequest('fr-FR'))
   store.dispatch(getProfileRequest({ ssoId: 'guest-2' }))
   expect(read().profiles.isProfileLoading).toBe(true)
@@ -290,7 +290,7 @@ test('the review flow opens the next review, restarts while one is pending, and 
   store.dispatch(getProfileReviews({ reviewType: 'user' }))
   await waitFor(() => expect(reviews().length).toBeGreaterThan(0))
   const steps: string[] = []
-  const stop = ReviewDoneSubject$.subscribe(({ leadTo }) => void steps.push(leadTo))
+  const stop = ReviewDoneSubject$.subscribe(({ goTo }) => void steps.push(goTo))
   const submit = (review_id: string) =>
     store.dispatch(
       submitProfileReview({

@@ -3,7 +3,11 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { convertLocation } from 'app/basics/converters'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { device, getTimeZone } from 'app/platform/device/device'
-import { readPosition, requestPositionPermission, startMayGoOn } from 'app/platform/device/position'
+import {
+  readPosition,
+  requestPositionPermission,
+  startupDeadline,
+} from 'app/platform/device/position'
 import { selectFilterLocation, selectSearchedPlace } from 'app/records/search/searchSelectors'
 import {
   choosePlace,
@@ -70,7 +74,7 @@ export function* getUsersLocationRequest() {
   const hadLocation = Boolean(yield* select(selectFilterLocation))
   yield* put(restorePlace(yield* call(readSavedLocation)))
   const locating = yield* spawn(locate)
-  const { closest } = yield* race({ closest: join(locating), isLate: call(startMayGoOn) })
+  const { closest } = yield* race({ closest: join(locating), isLate: call(startupDeadline) })
   if (closest) {
     yield* put(getSearchIdle())
     const place = yield* call(setInitialPlace, closest, choosePlace)

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { localizedWithArgs } from 'app/i18n/localized'
-import { isOne } from 'app/i18n/localizedCount'
+import { isSingular } from 'app/i18n/localizedCount'
 import { selectMyListings, selectMySpaces } from 'app/records/spaces/spacesSlice'
 import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
@@ -20,7 +20,7 @@ export const selectSpacesSummary = createSelector(
 
 const createAmountString = (subject: 'spaces' | 'listings', count: number) =>
   localizedWithArgs(
-    `account.profile.${subject}_${isOne(count) ? 'single' : 'plural'}_amount`,
+    `account.profile.${subject}_${isSingular(count) ? 'single' : 'plural'}_amount`,
     count,
   )
 

@@ -24,11 +24,11 @@ export function* showConfirmPhoneModal({ trigger }: { trigger: PhoneVerification
     if (!(yield* call(isIntervalElapsed))) return
 
     const { phone: phoneNumber = '', phone_country_code: callingCode = '' } = profile
-    const { readPhoneNumber } = yield* call(() => import('app/navigation/deferredScreens'))
+    const { parsePhoneNumber } = yield* call(() => import('app/navigation/deferredScreens'))
     yield* put(
       initializePhoneNumber({
         phoneNumber,
-        isValid: readPhoneNumber(`+${callingCode}${phoneNumber}`).isValid,
+        isValid: parsePhoneNumber(`+${callingCode}${phoneNumber}`).isValid,
         callingCode,
         countryCode: getLocalCountryOrDefault(profile.phone_country).toUpperCase(),
       }),

@@ -40,10 +40,10 @@ type Step = { isLastReview?: boolean; askedBy: string }
 
 /** If there is still a pending review after the last one, reloads the list and starts again. */
 function* openNextReview({ isLastReview, askedBy }: Step, hasPendingReview = false) {
-  if (!isLastReview) return ReviewDoneSubject$.next({ askedBy, leadTo: 'next' })
-  if (!hasPendingReview) return ReviewDoneSubject$.next({ askedBy, leadTo: 'end' })
+  if (!isLastReview) return ReviewDoneSubject$.next({ askedBy, goTo: 'next' })
+  if (!hasPendingReview) return ReviewDoneSubject$.next({ askedBy, goTo: 'end' })
   yield* call(getProfileReviewsWorker, getProfileReviews({ reviewType: 'user' }))
-  ReviewDoneSubject$.next({ askedBy, leadTo: 'first' })
+  ReviewDoneSubject$.next({ askedBy, goTo: 'first' })
 }
 
 /** Idempotent submit: a review is done once the server no longer lists it, or `isPending` returns false for it. */

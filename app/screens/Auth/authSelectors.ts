@@ -10,7 +10,7 @@ export const signUpSelector = (state: RootState) => state.signUp
 export const selectHasLeftSignUp = (state: RootState) => state.signUp.status === IDLE
 
 /** A sign-in or a sign-up is pending. */
-export const selectIsEntering = ({ signIn, signUp }: RootState) =>
+export const selectIsAuthPending = ({ signIn, signUp }: RootState) =>
   signIn.status === LOADING || signUp.status === LOADING
 
 /** The app's only check for "signed in". */

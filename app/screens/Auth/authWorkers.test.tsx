@@ -119,7 +119,7 @@ test.each([
   'leaving the %s of %s while "%s" is pending ignores its response',
   async (slice, email, password, endpoint) => {
     const path = `/v1/sso/${endpoint}`
-    const releaseResponses = server.control.holdResponses(path)
+    const releaseResponses = server.control.holdRequests(path)
     const store = createStore()
     type(store, email, password)
     const [request, leave] = {
@@ -184,7 +184,7 @@ test('a sign-up is tracked with the source that led to it, even if the source ha
   const { StartBooking: origin } = originTypes
   const { StartBooking: action } = actionTypes
   store.dispatch(changeSource({ origin, action }))
-  const releaseResponses = server.control.holdResponses('POST /v1/profiles$')
+  const releaseResponses = server.control.holdRequests('POST /v1/profiles$')
   store.dispatch(signUpWithCorvantiaRequest())
   await waitFor(() => expect(signUps()).toHaveLength(1))
   store.dispatch(resetSource())

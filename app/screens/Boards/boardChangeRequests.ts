@@ -184,7 +184,7 @@ export const dislikeListingRequest = voteRequest(
 export const commentListingRequest = (
   { boardId, attachmentId, ssoId }: Target,
   text: string,
-  held?: unknown[],
+  existingIds?: unknown[],
 ) =>
   addOnce(
     `comment/${attachmentId}`,
@@ -198,7 +198,7 @@ export const commentListingRequest = (
           convertCommentAttachment,
         ),
       read: async () => (await fetchBoardAttachments(boardId)).comments[attachmentId] ?? [],
-      held,
+      existingIds,
     },
   )
 
@@ -233,7 +233,7 @@ export function inviteByEmailToBoardRequest(
   { boardId, externalId }: Shared,
   emails: string[],
   message: string,
-  held?: unknown[],
+  existingIds?: unknown[],
 ) {
   const invite = (emails: string[]) =>
     requireResponse(
@@ -262,7 +262,7 @@ export function inviteByEmailToBoardRequest(
         // Addresses that an earlier try has invited keep its message, unless there are no others to invite.
         return invite(others.length ? others : emails)
       },
-      held,
+      existingIds,
     },
   )
 }

@@ -118,7 +118,7 @@ test('a vote stays if its response arrives during a refetch of the board', async
   await waitFor(() => expect(isLoading()).toBe(false))
   server.control.requests.length = 0
   // The votes are fetched before the listings.
-  const releaseResponses = server.control.holdResponses('/v1/search/listings')
+  const releaseResponses = server.control.holdRequests('/v1/search/listings')
   await act(async () => void dispatch(getBoardRequest(birthday)))
   await waitFor(() => expect(server.control.received('/v1/search/listings')).not.toHaveLength(0))
   await press(card().getByTestId('likeListingBtn'))
@@ -194,7 +194,7 @@ test('a late response to invitations does not close a form that was opened later
   const sendAndLeave = async (email: string) => {
     const field = screen.getByTestId('enterEmailInput')
     await act(async () => void fireEvent.change(field, { target: { value: `${email}, ` } }))
-    const releaseResponses = server.control.holdResponses('/v1/projects/board-1/invite')
+    const releaseResponses = server.control.holdRequests('/v1/projects/board-1/invite')
     await press(screen.getByRole('button', { name: 'Send' }))
     await act(async () => GoBack())
     releaseResponses()
@@ -218,7 +218,7 @@ test('a late response to invitations closes their own form, not the screen above
   await go('AddCollaboratorsScreen', { boardId: 'board-1', ...birthday })
   const field = screen.getByTestId('enterEmailInput')
   await act(async () => void fireEvent.change(field, { target: { value: 'ada@example.com, ' } }))
-  const releaseResponses = server.control.holdResponses('/v1/projects/board-1/invite')
+  const releaseResponses = server.control.holdRequests('/v1/projects/board-1/invite')
   await press(screen.getByRole('button', { name: 'Send' }))
   await go('AccountHelpScreen')
   releaseResponses()
@@ -263,7 +263,7 @@ test('late responses for one board do not change the open one', async () => {
   await go('BoardScreen', birthday)
   await waitFor(() => expect(selectIsBoardLoading(getState(), birthday.externalId)).toBe(false))
 
-  const releaseResponses = server.control.holdResponses('/v1/projects/board-1')
+  const releaseResponses = server.control.holdRequests('/v1/projects/board-1')
   await act(async () => {
     dispatch(submitEditBoardRequest({ ...birthday, changes: { name: 'Rooftop party' } }))
     dispatch(

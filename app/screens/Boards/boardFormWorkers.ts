@@ -52,7 +52,7 @@ export const createBoardWorker = formWorker(
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const sent = { ...values, name: values.name?.trim() }
     const isLoaded = (yield* select(selectLastBoardsLoad)) === 'done'
-    const held = isLoaded ? (yield* select(selectBoards)).map(({ id }) => id) : undefined
+    const existingIds = isLoaded ? (yield* select(selectBoards)).map(({ id }) => id) : undefined
     const { board, favBoardAttachment } = yield* call(() =>
       addOnce(key, sent, {
         send: () => createBoardRequest(listingId, values),
@@ -61,7 +61,7 @@ export const createBoardWorker = formWorker(
           board: await editBoardRequest(id ?? '', values),
           favBoardAttachment,
         }),
-        held,
+        existingIds,
       }),
     )
 

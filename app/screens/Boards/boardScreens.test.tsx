@@ -362,7 +362,7 @@ test('a save shows what the server has changed, not what was requested', async (
 
 test('a pending save is neither cancelled nor repeated by the next one', async () => {
   const store = await renderForGuest()
-  const releaseResponses = server.control.holdResponses('/v1/projects/attachments/batch')
+  const releaseResponses = server.control.holdRequests('/v1/projects/attachments/batch')
   await saveListing(store, 'slow', ['board-1'])
   await saveListing(store, 'slow', ['board-1', 'board-2'])
   await saveListing(store, 'other', [])

@@ -90,7 +90,7 @@ export const getBoardWorker = quietWorker(
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const found = yield* call(findUserBoard, externalId)
     if (!found) {
-      yield* put(getBoardFailure({ externalId, message: '', isGone: true }))
+      yield* put(getBoardFailure({ externalId, message: '', isNotFound: true }))
       // The home screen may still link to the board.
       BoardsSectionSubject$.next()
       return

@@ -2,7 +2,7 @@ import { call, select } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
 import { UserFacingError } from 'app/i18n/UserFacingError'
 import { getBoardRequest } from 'app/records/boards/boardSlice'
-import { selectIsBoardGone, selectListingOnBoard } from 'app/records/boards/boardsSelectors'
+import { selectIsBoardNotFound, selectListingOnBoard } from 'app/records/boards/boardsSelectors'
 import { isNotFound } from 'app/services/server/classifyError'
 import { getBoardWorker } from './boardsWorkers'
 
@@ -20,7 +20,7 @@ export function* requestOnBoard<Result>(
   } catch (error) {
     if (!isNotFound(error)) throw error
     yield* call(getBoardWorker, getBoardRequest({ externalId }))
-    if (yield* select(selectIsBoardGone, externalId)) {
+    if (yield* select(selectIsBoardNotFound, externalId)) {
       throw new UserFacingError(localized('screens.board.gone'), { cause: error })
     }
     if (attachmentId && !(yield* select(selectListingOnBoard, externalId, attachmentId))) {

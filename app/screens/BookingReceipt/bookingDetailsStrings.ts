@@ -31,7 +31,7 @@ function getPaymentItems(
 ) {
   const chargeDate = master?.split_payment_charge_date
   if (!isGuestOf(booking) || !master?.split_payment_checkout || !chargeDate) return []
-  const { first, second, ofChanges, givenBack } = sortPayments(payments)
+  const { first, second, ofChanges, refundedTotal } = sortPayments(payments)
   if (!first?.date_created || !first.obj_state || second?.obj_state === null) return []
   // One of these payments may be the second part, but the server doesn't say which.
   if (!second && ofChanges.length > 0) return []
@@ -71,7 +71,7 @@ function getPaymentItems(
     ...ofChanges.map((payment) =>
       line(getChangePaymentText(payment), payment.amount, payment.obj_state, payment.date_created),
     ),
-    ...(givenBack > 0 ? [{ label: getRefundText(), price: givenBack, minus: true }] : []),
+    ...(refundedTotal > 0 ? [{ label: getRefundText(), price: refundedTotal, minus: true }] : []),
   ]
 }
 

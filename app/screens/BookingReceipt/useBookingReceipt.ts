@@ -24,7 +24,7 @@ import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingS
 import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
 import { useShowBookingError } from 'app/screens/ManageBooking/useShowBookingError'
 import { identityResult } from 'app/screens/NewBooking/identityResult'
-import { useIdentityNeed } from 'app/screens/NewBooking/useIdentityNeed'
+import { useIdentityCheck } from 'app/screens/NewBooking/useIdentityCheck'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getBookingReceiptView } from './bookingReceiptView'
 import { type ReceiptSource, useReceiptSource } from './receiptSource'
@@ -86,7 +86,7 @@ export function useBookingReceipt(bookingId: string, showUpdateRequest: boolean)
   const listingId = source.booking.details?.listing?.listing_id ?? ''
   useNewBooking(listingId)
   const expectIdentity = identityResult.useResultListener()
-  const { askIdentityNeed, isAsking } = useIdentityNeed(listingId, (isNeeded) => {
+  const { checkIdentityNeeded, isChecking } = useIdentityCheck(listingId, (isNeeded) => {
     if (!isNeeded) return void requestToAcceptOffer(agreed.current)
     const askedBy = expectIdentity(() => {
       // Closes the verification first: if no card is saved, the request opens another screen, which has to stay.
@@ -99,7 +99,7 @@ export function useBookingReceipt(bookingId: string, showUpdateRequest: boolean)
   function onAccept() {
     if (isCustomOffer) {
       agreed.current = { total: view.total, terms }
-      return askIdentityNeed(getOfferedTerms(source, alcoholConsumed))
+      return checkIdentityNeeded(getOfferedTerms(source, alcoholConsumed))
     }
     const accept = isUpdateRequested ? acceptBookingUpdateRequest : acceptBookingRequest
     const seen = { bookingId, payout: view.payoutTotal, terms }
@@ -116,7 +116,7 @@ export function useBookingReceipt(bookingId: string, showUpdateRequest: boolean)
     ...view,
     policyAccepted,
     setPolicyAccepted,
-    isAccepting: isAsking || isRequesting || loadStatus === LOADING || isAddressLoading,
+    isAccepting: isChecking || isRequesting || loadStatus === LOADING || isAddressLoading,
     onAccept,
     onNavigateToDecline,
     offerAlcoholConsumed: alcoholConsumed,

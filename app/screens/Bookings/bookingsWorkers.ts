@@ -123,11 +123,11 @@ export const getBookingsForYearWorker = quietWorker(
     })
     if (!responses) return
     const data = Object.fromEntries(
-      responses.map(({ key, answer }) => [`${Number(key.month)}-${key.year}`, answer.data]),
+      responses.map(({ key, value }) => [`${Number(key.month)}-${key.year}`, value.data]),
     )
     const now = +nowIn(yield* select(selectListingTimeZone, listingId))
     yield* put(getBookingsListForYearSuccess({ spaceId, data, now }))
-    ViewedPriceQuoteCalendar(listingId, responses.at(0)?.answer.data.bucket ?? '')
+    ViewedPriceQuoteCalendar(listingId, responses.at(0)?.value.data.bucket ?? '')
   },
   (_message, { payload: { spaceId } }) => getBookingsListForYearFailure({ spaceId }),
 )

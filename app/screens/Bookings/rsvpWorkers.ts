@@ -71,7 +71,7 @@ function* fetchEvents(offset: number, count: number): SagaGenerator<PublicBookin
     .filter(({ rsvp }) => rsvp !== 'not_going')
     .flatMap((entry) => entry['booking-pid'] || [])
   const responses = yield* call(rsvpApi.getRSVPsApi, ids)
-  const events = responses.map(({ answer }) => answer.data).filter(isStillToCome)
+  const events = responses.map(({ value }) => value.data).filter(isStillToCome)
   const isLastPage = data.rsvps.length < count
   return events.length > 0 || isLastPage ? events : yield* fetchEvents(offset, count * 2)
 }

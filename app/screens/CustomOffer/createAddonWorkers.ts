@@ -37,7 +37,7 @@ function* addItem(key: FormKey, item: CreateAddonPayload) {
       send: () => contractsApi.createAddonApi(item),
       read: () => fetchAddOns(item.space_id ?? ''),
       change: ({ id = '' }) => contractsApi.updateAddonApi(id, item),
-      held: addOns?.map(({ _id }) => _id),
+      existingIds: addOns?.map(({ _id }) => _id),
     }),
   )
   TrackCreateAddonItemFormSubmitted(data)

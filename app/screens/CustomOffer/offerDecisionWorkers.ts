@@ -47,7 +47,7 @@ function* checkOffer(
   // Needs no `show`: the booking is refetched in any case, and shows what has changed.
   yield* assertTermsUnchanged({
     shown: [total, terms],
-    async ask() {
+    async refetch() {
       const [snapshot, booking] = await Promise.all([
         contractsApi.getContractSnapshot(bookingId),
         bookingsApi.getBookingApi(bookingId),
@@ -64,7 +64,7 @@ function* checkOffer(
   const options = { control_id: bookingId, guest_payment_cv_credit_amount: credits, total }
   yield* assertTermsUnchanged({
     shown: [credits],
-    ask: () => contractsApi.getOfferPaymentOptions(options),
+    refetch: () => contractsApi.getOfferPaymentOptions(options),
     read: ({ guest_payment_method_details: details }) => [details?.subtotal_cv_credit],
     show: (data) => getPaymentOptionsSuccess({ bookingId, ...data }),
     isOpen,

@@ -213,7 +213,7 @@ test('the refetches of the rates run one after another when two new ones are sav
   const path = `/v2/spaces-v2/listings/${listingId}/calendar-pricing`
   const count = (method: string) =>
     server.control.received(path).filter((request) => request.method === method).length
-  const releaseSaves = server.control.holdResponses(`POST ${path}`)
+  const releaseSaves = server.control.holdRequests(`POST ${path}`)
   for (const day of [2, 3]) {
     const value = { ...newRate, days: [day] }
     const rate = { ...value, title: `Day ${day}`, hourlyRate: '80' }
@@ -223,7 +223,7 @@ test('the refetches of the rates run one after another when two new ones are sav
   }
   await waitFor(() => expect(count('POST')).toBe(2))
   server.control.requests.length = 0
-  const releaseRates = server.control.holdResponses(`GET ${path}`)
+  const releaseRates = server.control.holdRequests(`GET ${path}`)
   releaseSaves()
   await waitFor(() => expect(count('GET')).toBe(1))
   await new Promise((resolve) => setTimeout(resolve, 100))

@@ -180,7 +180,7 @@ test('a stale response for one space, or one visit, leaves the next as it is', a
 
   // The host opens the screen again while the save is pending.
   dispatch(formOpened({ key: `bufferTime/${spaceId}`, visit: 'second' }))
-  const save = server.control.holdResponses('PUT /v1/calendar/buffertimes')
+  const save = server.control.holdRequests('PUT /v1/calendar/buffertimes')
   const choose = (minutes: number) => {
     dispatch(formEdited({ key: `bufferTime/${spaceId}`, values: { minutes } }))
     dispatch(saveSpaceBufferTime({ spaceId, minutes }))

@@ -176,7 +176,7 @@ function* loadBookings(ids: string[]) {
   const queue = [...new Set(ids)]
   while (queue.length) {
     const responses = yield* call(bookingsApi.getBookingsApi, queue.splice(0, BATCH_SIZE))
-    const bundles = responses.map(({ key, answer }) => [key, answer])
+    const bundles = responses.map(({ key, value }) => [key, value])
     yield* put(getHostBookingsSuccess({ data: Object.fromEntries(bundles) }))
   }
 }
@@ -285,7 +285,7 @@ export const postCalendarEventWorker = formWorker(
             await hostCalendarApi.deleteEventApi(id)
             return hostCalendarApi.addNewEventApi(block)
           },
-          held: isLoaded ? Object.values(shown).flatMap(groupsOf) : undefined,
+          existingIds: isLoaded ? Object.values(shown).flatMap(groupsOf) : undefined,
         }),
       )
     } catch (error) {

@@ -63,7 +63,7 @@ function* submitPhotos() {
       {
         send: () => photoSubmissionApi.submitUgcPhotoSubmission(submission),
         read: () => fetchBookingsWithPhotos(ssoId),
-        held: [],
+        existingIds: [],
       },
     ),
   )

@@ -17,5 +17,5 @@ export const getMiCImagesWorker = quietWorker('landing/getMiCImagesWorker', func
       getListingDataRequest({ listingId, subresources: 'images' }),
     ),
   )
-  yield* put(getMiCImagesSuccess(read.map(({ key, answer }) => ({ ...key, ...answer }))))
+  yield* put(getMiCImagesSuccess(read.map(({ key, value }) => ({ ...key, ...value }))))
 })

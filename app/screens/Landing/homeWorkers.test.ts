@@ -156,7 +156,7 @@ test('stale responses for the previous place change neither the next search nor 
   const loaded = () => waitFor(() => expect(getLanding().isLoadingPopularListings).toBe(false))
   async function requestSlowly(path: string) {
     server.control.requests.length = 0
-    const releaseResponses = server.control.holdResponses(path, 1)
+    const releaseResponses = server.control.holdRequests(path, 1)
     loadRows()
     await waitFor(() => expect(server.control.received(path)).not.toHaveLength(0))
     return releaseResponses

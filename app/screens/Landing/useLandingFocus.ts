@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
 import { screenNames } from 'app/analytics/screenKeys'
-import { useHearts } from 'app/records/boards/useHearts'
+import { useRefetchSavedListings } from 'app/records/boards/useRefetchSavedListings'
 import { getNuxStatus, NuxExperienceNames } from 'app/screens/Account/nuxSlice'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getUnreadCount } from 'app/screens/Messages/messagesSlice'
@@ -13,7 +13,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 export function useLandingFocus() {
   const dispatch = useDispatch()
   const isAuthorized = useAppSelector(selectIsAuthorized)
-  useHearts(isAuthorized)
+  useRefetchSavedListings(isAuthorized)
   useFocusEffect(
     useCallback(() => {
       dispatch(getUnreadCount())

@@ -9,18 +9,18 @@ import { HeroAnimatedHeader } from './HeroAnimatedHeader'
 
 type Properties = {
   /** The listing doesn't exist: a retry is of no use. */
-  isGone: boolean
+  isNotFound: boolean
   isRetrying: boolean
   retry: () => void
   goBack: () => void
 }
 
 /** The error state of a listing that failed to load. */
-export const ListingFailure = ({ isGone, isRetrying, retry, goBack }: Properties) => (
+export const ListingFailure = ({ isNotFound, isRetrying, retry, goBack }: Properties) => (
   <ScreenContainer edges={['bottom']}>
     <HeroAnimatedHeader goBackToPreviousScreen={goBack} backgroundColor={colorTokens.baseWhite} />
     <View style={styles.center}>
-      {isGone ? (
+      {isNotFound ? (
         <>
           <Text role="heading" aria-level={1} style={styles.title}>
             {localized('favorites_screen.error.title')}

@@ -38,10 +38,10 @@ export function ListingScreen() {
     if (isFocused) explainTotalPrices()
   }, [isFocused])
 
-  if (page.isGone || page.hasFailed) {
+  if (page.isNotFound || page.hasFailed) {
     return (
       <ListingFailure
-        isGone={page.isGone}
+        isNotFound={page.isNotFound}
         isRetrying={page.isRetrying}
         retry={page.refetch}
         goBack={page.goBackToPreviousScreen}

@@ -36,7 +36,7 @@ test('listings and their prices are kept by id, in whatever order the responses 
   const plain = listings.find(({ isFullService }) => !isFullService)!
   const readId = ({ id }: { id: string }) => selectListing(getState(), id)._id
 
-  const release = server.control.holdResponses(`${PATH}/${plain.id}`)
+  const release = server.control.holdRequests(`${PATH}/${plain.id}`)
   for (const id of [plain.id, fullService.id, 'nowhere']) dispatch(recordOpened({ _id: id }))
   dispatch(getListing({ _id: '' }))
   dispatch(getListing({ _id: plain.id }))
@@ -69,7 +69,7 @@ test('a listing that is requested twice is loading until the newer response arri
   for (const _id of [id, otherId]) dispatch(recordOpened({ _id }))
   async function requestListing() {
     const requestCount = server.control.received(path).length
-    const release = server.control.holdResponses(path)
+    const release = server.control.holdRequests(path)
     dispatch(getListing({ _id: id }))
     await waitFor(() => expect(server.control.received(path)).toHaveLength(requestCount + 1))
     return release

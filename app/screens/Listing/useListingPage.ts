@@ -14,9 +14,9 @@ import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
 import { Dispatch, Navigate, Replace } from 'app/navigation/navigationService'
 import { openInBoardsTab } from 'app/navigation/openInBoardsTab'
-import { useWayBack } from 'app/navigation/useWayBack'
+import { useOnBack } from 'app/navigation/useOnBack'
 import { useBoard } from 'app/records/boards/useBoard'
-import { useHearts } from 'app/records/boards/useHearts'
+import { useRefetchSavedListings } from 'app/records/boards/useRefetchSavedListings'
 import { selectSearchedDay } from 'app/records/bookingInProgress/newBookingSelectors'
 import { useNewBooking } from 'app/records/bookingInProgress/useNewBooking'
 import { ListingStatusEnum } from 'app/records/listings/listingDetails'
@@ -115,7 +115,7 @@ export function useListingPage() {
       dispatch(getProfileTransactRequest())
     }, [dispatch]),
   )
-  useHearts(isAuthorized)
+  useRefetchSavedListings(isAuthorized)
 
   const isViewSent = useRef(false)
   const canSendView = !isLoading && Boolean(listing.metro)
@@ -134,7 +134,7 @@ export function useListingPage() {
     sendView()
   }, [canSendView])
 
-  useWayBack((below) => {
+  useOnBack((below) => {
     const next = below !== from && tabsOfOrigins[from ?? '']
     if (next) Navigate(next)
     if (from === 'ViewProfileDetailsScreen' && !isAboveProfile) Navigate('Account')

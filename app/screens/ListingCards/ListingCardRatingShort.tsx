@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
-import { spokenRating } from 'app/components/text/spokenRating'
+import { getRatingLabel } from 'app/components/text/getRatingLabel'
 import { Icon } from 'app/icons/Icon'
 import { typography } from 'app/theme/typography'
 import { ratingLabel } from './ratingLabel'
@@ -26,7 +26,7 @@ export function ListingCardRatingShort({
     <View
       accessible
       role="img"
-      aria-label={spokenRating(rating ?? 0, reviewsAmount)}
+      aria-label={getRatingLabel(rating ?? 0, reviewsAmount)}
       style={[styles.row, containerStyle]}
       testID={containerTestID}
     >

@@ -8,7 +8,7 @@ import {
 } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { spokenRating } from 'app/components/text/spokenRating'
+import { getRatingLabel } from 'app/components/text/getRatingLabel'
 import { Icon } from 'app/icons/Icon'
 import { StarIcon } from 'app/icons/namedIcons'
 import { typography } from 'app/theme/typography'
@@ -39,7 +39,7 @@ export function RatingShort({
 }: Properties) {
   const label = ratingLabel(rating, reviewsAmount)
   if (!label) return null
-  const spoken = spokenRating(rating ?? 0, reviewsAmount)
+  const spoken = getRatingLabel(rating ?? 0, reviewsAmount)
   const isLarge = size === 'large'
   return (
     <View

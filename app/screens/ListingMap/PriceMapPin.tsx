@@ -57,7 +57,7 @@ export const PriceMapPin = memo(function PriceMapPin({
         ...(showInstantBook ? [localized('components.list_item.label.instant_book')] : []),
         ...(showFavorited ? [localized('spoken.saved')] : []),
       ].join(', ')}
-      look={[label, isSelected, showInstantBook, showFavorited].join()}
+      appearance={[label, isSelected, showInstantBook, showFavorited].join()}
       onPress={() => onPinPress(id)}
     >
       <View style={styles.touchArea}>

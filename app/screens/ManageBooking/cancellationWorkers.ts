@@ -125,7 +125,7 @@ export const guestCancelBookingWorker = bookingForm<ReturnType<typeof guestCance
     yield* assertTermsUnchanged({
       shown: [getRefund(quoted.refundMasterContract)],
       bookingId,
-      ask: () => contractsApi.guestCancelQuoteApi(bookingId, noReason),
+      refetch: () => contractsApi.guestCancelQuoteApi(bookingId, noReason),
       read: ({ contracts }) => [getRefund(findContract(contracts, ContractTypes.Master))],
       show: (response) => guestCancelQuoteSuccess({ bookingId, quote: toRefundQuote(response) }),
     })

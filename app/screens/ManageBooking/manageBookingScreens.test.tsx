@@ -340,7 +340,7 @@ test('an add-on that is reopened while its save is pending still shows the new v
   const findName = () => screen.findByTestId<HTMLInputElement>('itemNameTxt')
   fireEvent.change(await findName(), { target: { value: 'Grand piano' } })
   fireEvent.change(screen.getByTestId('priceTxt'), { target: { value: '80' } })
-  const sendResponses = server.control.holdResponses('POST /v1/inventory/item/')
+  const sendResponses = server.control.holdRequests('POST /v1/inventory/item/')
   fireEvent.click(screen.getByTestId('saveItemBtn'))
   await act(async () => GoBack())
   await go('CreateAddon', { item })

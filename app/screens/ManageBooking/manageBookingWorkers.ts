@@ -121,7 +121,7 @@ function* sendAcceptance(
       // The guest may have withdrawn the request, and sent another one.
       yield* assertTermsUnchanged({
         shown: [payout, terms],
-        ask: () => bookingsApi.getBookingApi(bookingId),
+        refetch: () => bookingsApi.getBookingApi(bookingId),
         read(booking) {
           const now = findTerms(booking, isUpdate)?.calculations?.host?.payout
           // Without a payout nothing is pending any more: the server will reject the acceptance, and say why.

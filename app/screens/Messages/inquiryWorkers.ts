@@ -24,7 +24,7 @@ import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { selectForm } from 'app/services/forms/formsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
-import { addOnce, hasArrived } from 'app/services/server/addOnce'
+import { addOnce, wasStored } from 'app/services/server/addOnce'
 import { quietWorker } from 'app/services/state/worker'
 import { envSelector } from 'app/session/envSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
@@ -134,7 +134,7 @@ export const postInquiryWorker = formWorker(
       addOnce(key, getSentFields(body), {
         send: () => inquiryMessagesApi.postInquiryApi(body),
         read: fetchInquiries,
-        held: inquiry.earlierIds,
+        existingIds: inquiry.earlierIds,
       }),
     )
     const { visit } = yield* select(selectForm, key)
@@ -169,7 +169,7 @@ export const findInquiryWorker = quietWorker(
   'findInquiry',
   function* ({ payload: { listingId } }: ReturnType<typeof findInquiry>) {
     const sent = getSentFields((yield* call(buildInquiry, listingId)).body)
-    const isStored = yield* call(hasArrived, getInquiryKey(listingId), sent)
+    const isStored = yield* call(wasStored, getInquiryKey(listingId), sent)
     // The guest may have edited the inquiry since.
     const now = getSentFields((yield* call(buildInquiry, listingId)).body)
     if (isStored && isEqual(now, sent)) yield* put(postInquiry({ listingId }))

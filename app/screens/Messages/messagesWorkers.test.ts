@@ -185,10 +185,10 @@ test('a conversation and the unread count load even if each response is slower t
   ] as const
   const answers: (() => void)[] = []
   for (const [path, ask] of questions) {
-    answers.push(server.control.holdResponses(path))
+    answers.push(server.control.holdRequests(path))
     ask()
     await waitFor(() => expect(received(path)).toHaveLength(1))
-    server.control.holdResponses(path)
+    server.control.holdRequests(path)
     ask()
     await waitFor(() => expect(received(path)).toHaveLength(2))
   }
@@ -253,7 +253,7 @@ test('an inquiry is priced and sent; a failed quote keeps the previous one', asy
   expect(readQuote()).toBe(quote)
 
   server.control.reset()
-  const answer = server.control.holdResponses('/v1/contracts')
+  const answer = server.control.holdRequests('/v1/contracts')
   dispatch(getInquiryPricing({ listingId }))
   // The guest has gone back to the listing, which fetches the price of a booking.
   dispatch(getBookingPricing({ listingId } as never))
@@ -303,7 +303,7 @@ test('fetching the price of an inquiry cancels neither that of another listing n
 
   const [listingId] = ids
   const sending = () => selectForm(getState(), getInquiryKey(listingId)).pendingSaves
-  const answer = server.control.holdResponses('/v1/contracts/inquiry/guest')
+  const answer = server.control.holdRequests('/v1/contracts/inquiry/guest')
   dispatch(postInquiry({ listingId }))
   // The guest has gone back to the step with the dates.
   dispatch(getInquiryPricing({ listingId }))

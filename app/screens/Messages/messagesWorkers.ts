@@ -171,7 +171,7 @@ export const postMessageWorker = worker(
         {
           send: () => postMessageRequest(message),
           read: () => fetchMessages(bookingId),
-          held: shown.thread?.msgs?.map(({ msg_id }) => msg_id),
+          existingIds: shown.thread?.msgs?.map(({ msg_id }) => msg_id),
         },
       ),
     )

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { dictionary, list, required, record, text } from 'app/basics/schema'
-import { forgetAllPicked } from 'app/platform/photos/pickedFiles'
+import { deleteAllPickedFiles } from 'app/platform/photos/pickedFiles'
 import { secureStore } from 'app/platform/storage/secureStore'
 import { inQueue } from 'app/services/state/inQueue'
 import { quietWorker } from 'app/services/state/worker'
@@ -61,7 +61,7 @@ export const saveUnsentWorker = quietWorker('keepUnsentWords', function* () {
 /** Deletes the picked files that a previous run of the app, or a previous user, has left. */
 export function* deletePickedFilesWorker() {
   try {
-    yield* call(forgetAllPicked)
+    yield* call(deleteAllPickedFiles)
   } catch (error) {
     reportFailure('forgetAllPicked', error)
   }

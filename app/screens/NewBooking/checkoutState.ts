@@ -12,7 +12,7 @@ import {
 } from 'app/records/bookingInProgress/checkoutSlice'
 import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
 import { getSocialEventsPolicy } from 'app/records/bookingInProgress/hostRulesSlice'
-import { forgetHostWordsWorker } from 'app/records/bookingInProgress/messageForms'
+import { discardHostMessagesWorker } from 'app/records/bookingInProgress/messageForms'
 import {
   getBookingPricing,
   getBookingPricingNew,
@@ -63,7 +63,7 @@ export const createBookingWatchers: Watchers = [
   takeLatestByListing(getStripeConfigsRequest, fetchStripeConfigsAndCheckPlatformPay),
   // Bookings run in parallel: the next one doesn't cancel one whose card is still being authorised.
   takeEvery(createBooking, requestBookingWorker),
-  takeEvery([clearCreateBookingFields, recordLeft], forgetHostWordsWorker),
+  takeEvery([clearCreateBookingFields, recordLeft], discardHostMessagesWorker),
 ]
 
 export const billingSaga: Watchers = [

@@ -5,9 +5,9 @@ import { StyleSheet, View } from 'react-native'
 import { Deferred } from 'app/components/layout/Deferred'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { AMOUNT_HIDDEN_UNDER_HEADER } from 'app/navigation/hoveringButtonLayout'
-import { MeasureWhileHidden } from 'app/platform/views/earlyLayout'
 import { InertWhenCovered } from 'app/platform/views/focusScope'
-import { useHearts } from 'app/records/boards/useHearts'
+import { MeasureWhileHidden } from 'app/platform/views/measureWhileHidden'
+import { useRefetchSavedListings } from 'app/records/boards/useRefetchSavedListings'
 import { selectShowSearchMap } from 'app/records/search/searchSelectors'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -35,7 +35,7 @@ function SearchEffects() {
   const { params } = useRoute<RouteProp<SearchParams, 'SearchScreen'>>()
   useReturnToBoard(params)
   useSearchOrigin()
-  useHearts(useAppSelector(selectIsAuthorized))
+  useRefetchSavedListings(useAppSelector(selectIsAuthorized))
   useDatePrompt(params?.availabilityAlreadySelected)
   useActivityFilters()
   useRestoreSearch()

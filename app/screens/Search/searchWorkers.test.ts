@@ -65,7 +65,7 @@ const queries = () =>
 
 test('the stale response to a previous filter is dropped, and the new search starts at its first page', async () => {
   const { search, getSearch, settled } = createSearch()
-  const releaseResponses = server.control.holdResponses(LISTINGS)
+  const releaseResponses = server.control.holdRequests(LISTINGS)
   search({ keyword: 'Photo Shoot' })
   await waitFor(() => expect(queries()).toHaveLength(1))
   search({ instantBook: true })
@@ -192,7 +192,7 @@ test('stale place predictions never replace those for a newer text', async () =>
   const found = () => selectPlacesPredictions(getState()).map(({ description }) => description)
   const type = (locationValue: string) => dispatch(getPlaces({ locationValue, sessionToken: '' }))
   const lookups = () => server.control.received('/maps/api/place')
-  const releaseResponses = server.control.holdResponses('/maps/api/place', 1)
+  const releaseResponses = server.control.holdRequests('/maps/api/place', 1)
   type('Oakland')
   await waitFor(() => expect(lookups()).toHaveLength(1))
   type('Los Angeles')

@@ -160,7 +160,7 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
   if (settlingPayment) {
     return yield* assertTermsUnchanged({
       shown,
-      ask: () => contractsApi.getOutstandingBalance(bookingId),
+      refetch: () => contractsApi.getOutstandingBalance(bookingId),
       read: ({ outstanding_balance }) => [outstanding_balance],
       show: (response) => getOutstandingBalanceSuccess({ bookingId, ...response }),
       isOpen,
@@ -177,7 +177,7 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
   yield* assertTermsUnchanged({
     shown,
     bookingId,
-    ask: () => contractsApi.getUpdateBookingPricingApi(bookingId, body),
+    refetch: () => contractsApi.getUpdateBookingPricingApi(bookingId, body),
     read: ({ pending }) => (isPriced(pending) ? getUpdateSums(pending) : [undefined]),
     show: (response) => getUpdateBookingPricingSuccess({ bookingId, ...response }),
     isOpen,

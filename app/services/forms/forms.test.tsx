@@ -197,7 +197,7 @@ test.each([
     unmount()
     // Waits until the save has read the id of its user.
     await EncryptedSession.get()
-    await endSession({ isRefused: true })
+    await endSession({ isRevoked: true })
     await saves[0].respond(new Error('Network Error'))
     expect(toasts).toEqual([])
     await (ssoid ? EncryptedSession.set({ ...user, ssoid }) : endSession())

@@ -247,7 +247,7 @@ export const selectHasUnsavedChanges = ({ forms }: { forms: Forms }) =>
   )
 
 /** A form of this record whose save has failed after the user had left, or whose unsaved values are kept. */
-export const selectWaitingForm = ({ forms }: { forms: Forms }, name: FormName, record: string) =>
+export const selectKeptForm = ({ forms }: { forms: Forms }, name: FormName, record: string) =>
   (Object.keys(forms) as FormKey[]).find((key) => {
     const form = forms[key]
     if (!key.startsWith(`${name}/${record}/`) || !form || form.visit) return false

@@ -487,7 +487,7 @@ test.each<[what: string, FieldKey, before: StoredChanges, after: StoredChanges, 
     tiersOf([1, 20, 0], [21, 50, 60]),
     async () => {
       await press('button', 'Remove 11 – 20')
-      const release = server.control.holdResponses('PUT /v1/')
+      const release = server.control.holdRequests('PUT /v1/')
       await press('button', 'Save')
       await write('Extra charge, 21 – 50', '60')
       release()

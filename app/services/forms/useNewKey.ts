@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useStore } from 'react-redux'
-import { selectWaitingForm, type Forms } from './formsSlice'
+import { selectKeptForm, type Forms } from './formsSlice'
 import type { FormKey, FormName } from './formTitles'
 
 type State = { forms: Forms }
@@ -12,7 +12,7 @@ type State = { forms: Forms }
  * has several kinds of such forms, the kind follows its id: "10000/rate".
  */
 export const findNewKey = (state: State, name: FormName, record: string): FormKey =>
-  selectWaitingForm(state, name, record) ?? `${name}/${record}/${Date.now()}`
+  selectKeptForm(state, name, record) ?? `${name}/${record}/${Date.now()}`
 
 /** A new key for a form that is one component. Components that render separately from it get the key from there. */
 export function useNewKey(name: FormName, record: string) {

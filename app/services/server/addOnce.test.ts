@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react'
 import { AxiosError } from 'axios'
-import { addOnce, abandonAllAttempts, hasArrived } from './addOnce'
+import { addOnce, abandonAllAttempts, wasStored } from './addOnce'
 import { useAttempt } from './useAttempt'
 
 beforeEach(() => jest.useFakeTimers())
@@ -86,7 +86,7 @@ test('what the user sends again during the check is not sent by the app as well'
   server.dropsResponses = true
   expect(await write('Yes')).toBe('failed')
   Object.assign(server, { isDown: false, dropsResponses: false })
-  const check = () => hasArrived('message/1', { title: 'Yes', text: '' })
+  const check = () => wasStored('message/1', { title: 'Yes', text: '' })
   expect(await check()).toBe(true)
   const pendingCheck = check()
   expect(await write('Yes')).toBe('stored')
@@ -109,7 +109,7 @@ test('of several changes the last one wins, even if the others were lost or reje
 test('the existing records are not fetched if the caller knows them, nor after a rejection', async () => {
   const read = jest.fn(async () => [{ id: 1 }])
   const send = jest.fn(async () => 'sent').mockRejectedValueOnce({ status: 400 })
-  const add = () => addOnce('card', {}, { send, read, held: [1] })
+  const add = () => addOnce('card', {}, { send, read, existingIds: [1] })
   await expect(add()).rejects.toEqual({ status: 400 })
   await add()
   expect(read).not.toHaveBeenCalled()

@@ -29,7 +29,7 @@ type Attempt = {
   /** What each try has sent, the newest last. */
   unknownOutcomes: object[]
   /** Checks whether the server has stored the newest one. */
-  hasArrived: () => Promise<boolean>
+  wasStored: () => Promise<boolean>
 }
 
 /** Each is kept until the next try, until it is abandoned, or until the user signs out. */
@@ -44,10 +44,10 @@ export const abandonAllAttempts = () => void (attempts = new Map())
 /**
  * Whether the server has stored what a failed try has sent. Then `addOnce` with the same values returns that record.
  */
-export async function hasArrived(attempt: AttemptKey, sent: object) {
+export async function wasStored(attempt: AttemptKey, sent: object) {
   const previous = attempts.get(attempt)
   const isStored =
-    isEqual(previous?.unknownOutcomes.at(-1), sent) && Boolean(await previous?.hasArrived())
+    isEqual(previous?.unknownOutcomes.at(-1), sent) && Boolean(await previous?.wasStored())
   // If the user has sent it again during the check, that request has found the record.
   return isStored && attempts.get(attempt) === previous
 }
@@ -59,7 +59,7 @@ type CreateOptions<Sent, Result, Item> = {
   /** Updates the record of an earlier try to the new values. Without it, they create another record. */
   change?: (item: Item) => Promise<Result>
   /** The ids of the existing records, if the caller knows them. Otherwise they are fetched first. */
-  held?: unknown[]
+  existingIds?: unknown[]
 }
 
 /**
@@ -74,14 +74,16 @@ type CreateOptions<Sent, Result, Item> = {
 export async function addOnce<Sent extends object, Result, Item extends StoredRecord<Sent>>(
   attempt: AttemptKey,
   sent: Sent,
-  { send, read, change, held }: CreateOptions<Sent, Result, Item>,
+  { send, read, change, existingIds }: CreateOptions<Sent, Result, Item>,
 ) {
   const userAttempts = attempts
   const previous = userAttempts.get(attempt)
   userAttempts.delete(attempt)
   const readIds = async () => (await read([sent])).map(({ id }) => id)
   let knownIds =
-    previous?.knownIds ?? held ?? (await undefinedOnTimeout(readIds()).catch(() => undefined))
+    previous?.knownIds ??
+    existingIds ??
+    (await undefinedOnTimeout(readIds()).catch(() => undefined))
   const unknownOutcomes = [...((previous?.unknownOutcomes as Sent[] | undefined) ?? [])]
 
   /** Only a known outcome, such as a validation error, proves that nothing was stored. */
@@ -104,7 +106,7 @@ export async function addOnce<Sent extends object, Result, Item extends StoredRe
     return item && { item, versions: unknownOutcomes.filter((version) => mayMatch(item, version)) }
   }
 
-  const hasArrived = async () => isEqual((await findCreated())?.versions.at(-1), sent)
+  const wasStored = async () => isEqual((await findCreated())?.versions.at(-1), sent)
 
   async function reuseCreated(): Promise<{ result: Result | Item } | undefined> {
     const found = await findCreated()
@@ -123,7 +125,7 @@ export async function addOnce<Sent extends object, Result, Item extends StoredRe
     return found.result
   } catch (error) {
     if (knownIds && unknownOutcomes.length)
-      userAttempts.set(attempt, { knownIds, unknownOutcomes, hasArrived })
+      userAttempts.set(attempt, { knownIds, unknownOutcomes, wasStored })
     throw error
   }
 }

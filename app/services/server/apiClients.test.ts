@@ -65,7 +65,7 @@ test('other errors renew nothing; a rejected renewal signs the user out', async 
   expect(await corvantiaAuthApi.get('/v1/profiles/me').catch(status)).toBe(401)
   expect(paths()).toEqual(['/v1/profiles/me'])
 
-  server.control.refuseRefresh = true
+  server.control.rejectRefresh = true
   server.control.failNext('/v1/profiles/me', 503)
   expect(await corvantiaAuthApi.get('/v1/profiles/me').catch(status)).toBe(503)
   expect((await EncryptedSession.get()).accessToken).toBeNull()
@@ -143,7 +143,7 @@ test.each([
 test('a renewal that ends after the sign-out does not sign the user in again', async () => {
   await server.signIn()
   server.control.failNext('/v1/profiles/me', 503)
-  const renew = server.control.holdResponses('/v1/sso/authorize')
+  const renew = server.control.holdRequests('/v1/sso/authorize')
   const request = corvantiaAuthApi.get('/v1/profiles/me').catch(status)
   await waitFor(() => expect(server.control.received('/v1/sso/authorize')).toHaveLength(1))
   await EncryptedSession.remove()

@@ -18,7 +18,7 @@ test('one record that fails to load hides none of the others', async () => {
     return key.toUpperCase()
   }
   const outcomes = await fetchAllSettled('here', ['a', 'gone', 'late', 'lost', 'b'], read)
-  expect(outcomes.map(({ key, answer }) => [key, answer])).toEqual([
+  expect(outcomes.map(({ key, value }) => [key, value])).toEqual([
     ['a', 'A'],
     ['late', 'LATE'],
     ['b', 'B'],

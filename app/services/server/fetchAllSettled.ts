@@ -2,7 +2,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { classifyError } from './classifyError'
 
 type Outcome<Key, Value> =
-  | { key: Key; isFulfilled: true; answer: Value }
+  | { key: Key; isFulfilled: true; value: Value }
   | { key: Key; isFulfilled: false; reason: unknown }
 
 /**
@@ -17,7 +17,7 @@ export async function fetchAllSettled<Key, Value>(
 ) {
   const settle = async (key: Key, index: number): Promise<Outcome<Key, Value>> => {
     try {
-      return { key, isFulfilled: true, answer: await read(key, index) }
+      return { key, isFulfilled: true, value: await read(key, index) }
     } catch (reason) {
       return { key, isFulfilled: false, reason }
     }

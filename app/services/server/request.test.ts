@@ -11,8 +11,8 @@ import { forAllTests } from 'server/forAllTests'
 import { apiClients } from './apiClients'
 import { buildUrl } from './buildUrl'
 import { corvantiaApi, httpBaseQuery, stringifyError } from './corvantiaApi'
-import { followQuerySignals } from './followQuerySignals'
 import { getRequest, postRequest } from './request'
+import { setupQueryListeners } from './setupQueryListeners'
 
 const endpoint = '/v1/profiles/:id'
 const params = { id: 'me' }
@@ -125,7 +125,7 @@ test.each([
 
 test('a rejected renewal signs out and is reported; the caller gets its own error', async () => {
   await server.signIn()
-  server.control.refuseRefresh = true
+  server.control.rejectRefresh = true
   server.control.failNext('/v1/profiles', 503)
   expect(await getRequest({ endpoint, params, options: quick }).catch(status)).toBe(503)
   expect((await EncryptedSession.get()).ssoid).toBeNull()
@@ -160,7 +160,7 @@ test('the next user sees none of the cached responses', async () => {
     reducer: { corvantiaApi: corvantiaApi.reducer },
     middleware: (defaults) => defaults().concat(corvantiaApi.middleware),
   })
-  const stop = followQuerySignals(store.dispatch)
+  const stop = setupQueryListeners(store.dispatch)
   await server.signIn('guest-1')
   await store.dispatch(api.endpoints.me.initiate(undefined))
   const cached = () => Object.keys(store.getState().corvantiaApi.queries)

@@ -1,5 +1,5 @@
 import axios, { type AxiosResponse } from 'axios'
-import { keepaliveConfig } from 'app/platform/device/pageEnd'
+import { keepaliveConfig } from 'app/platform/device/keepaliveConfig'
 import { renewSession } from 'app/services/session/renewSession'
 import { getAccessToken, storedSession, type Session } from 'app/services/session/session'
 import { sharedHttpClient } from './apiClients'

@@ -15,7 +15,7 @@ export async function submitOnce(
 ) {
   const read = async () => ((await isSubmitted()) ? [{ id: attempt }] : [])
   try {
-    await addOnce(attempt, sent, { send, read, held: [] })
+    await addOnce(attempt, sent, { send, read, existingIds: [] })
     return true
   } catch (error) {
     const isRejected = classifyError(error) !== 'outcomeUnknown'

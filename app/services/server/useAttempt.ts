@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { isEqual } from 'app/basics/isEqual'
-import { abandonAttempt, hasArrived, type AttemptKey } from './addOnce'
+import { abandonAttempt, wasStored, type AttemptKey } from './addOnce'
 import { useRetryOnReconnect } from './useRetryOnReconnect'
 
 type Resend = {
@@ -25,7 +25,7 @@ export function useAttempt(attempt: AttemptKey, text: string, resend?: Resend) {
   useRetryOnReconnect(Boolean(resend && text), () => {
     const sent = resend?.sent ?? {}
     // If the check fails, the next submit checks again.
-    void hasArrived(attempt, sent).then(
+    void wasStored(attempt, sent).then(
       // The user may have edited the text since.
       (isStored) => isStored && isEqual(latest.current?.sent, sent) && latest.current?.send(),
       () => false,

@@ -15,7 +15,7 @@ import {
   getAccessToken,
   hasAccessTokenRunOut,
   saveSession,
-  readNewSession,
+  parseNewSession,
   storedSession,
   takeRenewedSession,
   type Session,
@@ -86,14 +86,14 @@ async function renew(previous: Session, exchange: Exchange) {
     if (!(await isStillStored()) || (await takeRenewedSession())) return
     if (!refresh_token) throw new Error('No refresh token')
     const { data } = await exchange({ grant_type: GrantTypes.RefreshToken, refresh_token })
-    const session = readNewSession(data)
+    const session = parseNewSession(data)
     if (!(await isStillStored())) return
     await saveSession(session)
     await broadcastRenewal(refresh_token)
   } catch (error) {
     reportFailure('refreshSessionRequest', error)
     if (!(await hasSessionEnded(previous, error)) || !(await isStillStored())) return
-    await endSession({ isRefused: true })
+    await endSession({ isRevoked: true })
   } finally {
     void lock.then((release) => release())
   }

@@ -69,14 +69,14 @@ export const validateSession = (session?: Partial<Session> | null) =>
   )
 
 /** Parses a token response of the server. */
-export function readNewSession(response: unknown) {
+export function parseNewSession(response: unknown) {
   const session = convertSession(response)
   if (!validateSession(session)) throw new InvalidResponseError()
   return session
 }
 
 /** Set if the server has revoked the session. The user has not signed out, and may sign in again. */
-type Revocation = { isRefused?: boolean }
+type Revocation = { isRevoked?: boolean }
 
 const changes = createSubject<Session & Revocation>()
 
@@ -172,7 +172,7 @@ export async function findSessionToJoin(userId = '') {
 
 /** Signs the user out of this device, or of this tab of a browser. */
 export async function endSession(revocation?: Revocation) {
-  if (revocation?.isRefused) revokedTokens.add((await storedSession()).accessToken)
+  if (revocation?.isRevoked) revokedTokens.add((await storedSession()).accessToken)
   await EncryptedSession.remove(revocation)
   await clearAccessTokenExpiration()
 }
@@ -198,7 +198,7 @@ export async function endSessionEverywhere() {
  * Calls the listener with every change of the stored session, including those that another tab has made: a renewal,
  * or a sign-out.
  */
-export function followSession(listener: (session: Session & Revocation) => void) {
+export function subscribeToSession(listener: (session: Session & Revocation) => void) {
   const stopChanges = EncryptedSession.subscribe(listener)
   const stopMarks = onSignOutMark(async () => {
     const text = await secureStore.getItem(EncryptedSessionKey).catch(() => null)

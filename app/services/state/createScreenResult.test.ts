@@ -9,9 +9,9 @@ test('each screen gets its own result, and none after it has closed', () => {
   const askedByFirst = first.result.current((result) => results.push(`first ${result}`))
   const askedBySecond = second.result.current((result) => results.push(`second ${result}`))
 
-  picked.give(askedBySecond, 'France')
-  picked.give(askedByFirst, 'Spain')
+  picked.sendResult(askedBySecond, 'France')
+  picked.sendResult(askedByFirst, 'Spain')
   first.unmount()
-  picked.give(askedByFirst, 'Italy')
+  picked.sendResult(askedByFirst, 'Italy')
   expect(results).toEqual(['second France', 'first Spain'])
 })

@@ -19,6 +19,6 @@ export function createScreenResult<T = void>() {
         return askedBy
       }
     },
-    give: (askedBy: string, result: T) => listeners.get(askedBy)?.(result),
+    sendResult: (askedBy: string, result: T) => listeners.get(askedBy)?.(result),
   }
 }

@@ -82,7 +82,7 @@ test('a new phone number that fails to save after the prompt was closed is kept 
   fireEvent.click(await screen.findByLabelText('Phone number'))
   const change = { target: { value: '+33 6 12 34 56 78' } }
   fireEvent.change(screen.getByTestId('phoneNumberTxt'), change)
-  const releaseResponses = server.control.holdResponses('PUT /v1/profiles/me$')
+  const releaseResponses = server.control.holdRequests('PUT /v1/profiles/me$')
   server.control.failNext('PUT /v1/profiles/me$', 400)
   fireEvent.click(screen.getByText('Verify my number'))
   await act(async () => GoBack())
@@ -97,7 +97,7 @@ test('a new phone number that fails to save after the prompt was closed is kept 
 test('a late response does not navigate away from another screen', async () => {
   await server.signIn('host-1')
   await renderNavigator({ user: 'host', watchers: verificationWatchers })
-  const releaseResponses = server.control.holdResponses('/v1/profiles/me/phone/verify')
+  const releaseResponses = server.control.holdRequests('/v1/profiles/me/phone/verify')
   server.control.failNext('/v1/profiles/me/phone/verify', 400)
   const requestCount = codes().length + 1
   await act(async () => Navigate('VerifyPhoneScreen'))

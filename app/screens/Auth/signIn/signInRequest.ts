@@ -7,7 +7,7 @@ import { Endpoints, GrantTypes } from 'app/services/server/endpoints'
 import { parseErrorBody } from 'app/services/server/parseErrorBody'
 import { postRequest } from 'app/services/server/request'
 import { getSsoHandshakeToken } from 'app/services/session/handshake'
-import { readNewSession, type Session } from 'app/services/session/session'
+import { parseNewSession, type Session } from 'app/services/session/session'
 
 /** The server rejects the sign-in because the account is no longer active. */
 export const INACTIVE_ACCOUNT_EXCEPTION = 'INACTIVE_ACCOUNT_EXCEPTION'
@@ -60,7 +60,7 @@ export async function signInRequest(args: SignInArguments): Promise<Session> {
       data: bodyOf(args),
       options: { useAccessToken: false, authToken: await getSsoHandshakeToken() },
     })
-    return readNewSession(data)
+    return parseNewSession(data)
   } catch (error) {
     reportFailure('signInRequest', error)
     throw new UserFacingError(messageFor(error))

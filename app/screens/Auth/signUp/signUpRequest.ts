@@ -5,7 +5,7 @@ import type { AuthProviderName } from 'app/screens/Auth/authProvider'
 import type { RwgToken } from 'app/screens/Auth/rwgToken'
 import { Endpoints, GrantTypes } from 'app/services/server/endpoints'
 import { postRequest } from 'app/services/server/request'
-import { readNewSession, type Session } from 'app/services/session/session'
+import { parseNewSession, type Session } from 'app/services/session/session'
 
 export type SignUpArguments = {
   grantType: typeof GrantTypes.SignUp | typeof GrantTypes.SocialSignUp
@@ -81,7 +81,7 @@ export async function signUpRequest(args: SignUpArguments): Promise<Session> {
         authToken: socialAccessToken ? `Bearer ${socialAccessToken}` : null,
       },
     })
-    return readNewSession(data)
+    return parseNewSession(data)
   } catch (error) {
     reportFailure('signUpRequest', error)
     throw new Error(localized('common.exceptions.something_went_wrong'))

@@ -120,8 +120,8 @@ export const signUpWithApple = authWorker(
 
 /** Pre-fills the phone step, and returns the fields for the new account. Google has verified the number. */
 function* prefillPhone(number: string) {
-  const { readPhoneNumber } = yield* call(() => import('app/navigation/deferredScreens'))
-  const { isValid, callingCode, country } = readPhoneNumber(number)
+  const { parsePhoneNumber } = yield* call(() => import('app/navigation/deferredScreens'))
+  const { isValid, callingCode, country } = parsePhoneNumber(number)
   yield* put(
     initializePhoneNumber({
       phoneNumber: number.slice(1 + callingCode.length),

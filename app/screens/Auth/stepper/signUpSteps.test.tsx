@@ -94,7 +94,7 @@ test('a name that was entered and then skipped is not submitted by a later step'
 test('a step that is skipped during its save does not block the next one', async () => {
   await openStep('ConfirmName', { provider: Email })
   const isBusy = () => last('continueBtn').getAttribute('aria-busy') === 'true'
-  server.control.holdResponses('/v1/profiles/me')
+  server.control.holdRequests('/v1/profiles/me')
   type('firstNameTxt', '  ')
   type('lastNameTxt', 'Berg')
   expect(last('continueBtn')).toHaveProperty('disabled', true)
@@ -119,7 +119,7 @@ test.each([
     const toasts: unknown[] = []
     const stop = ToastSubject$.subscribe((toast) => toasts.push(toast?.content))
     await openStep('ConfirmName', { provider: Email })
-    const releaseResponses = server.control.holdResponses('/v1/profiles/me$')
+    const releaseResponses = server.control.holdRequests('/v1/profiles/me$')
     server.control.failNext('PUT /v1/profiles/me$', 400)
     type('firstNameTxt', 'Nina')
     type('lastNameTxt', 'Berg')

@@ -18,7 +18,7 @@ import { handleBackButton } from 'app/platform/views/backButton'
 import { getBoardRequest } from 'app/records/boards/boardSlice'
 import {
   selectBoardSuccess,
-  selectIsBoardGone,
+  selectIsBoardNotFound,
   selectIsBoardLoadFailed,
 } from 'app/records/boards/boardsSelectors'
 import { useBoard } from 'app/records/boards/useBoard'
@@ -48,7 +48,7 @@ export function BoardScreen() {
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const { board, isLoading, attachedListings, accessLevel } = useBoardState(externalId)
   const isLoadFailed = useAppSelector((state) => selectIsBoardLoadFailed(state, externalId))
-  const isNotFound = useAppSelector((state) => selectIsBoardGone(state, externalId))
+  const isNotFound = useAppSelector((state) => selectIsBoardNotFound(state, externalId))
   const [showMap, setShowMap] = useState(false)
   const { isScrolled, setIsScrolled, scrollProps } = useIsScrolled()
   const leave = useLeaveBoard()

@@ -8,7 +8,7 @@ import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { getBoardRequest } from 'app/records/boards/boardSlice'
 import { selectIsBoardDuplicated } from 'app/records/boards/boardsSelectors'
 import { changeProjectInviteId } from 'app/records/boards/joinBoardSlice'
-import { useHearts } from 'app/records/boards/useHearts'
+import { useRefetchSavedListings } from 'app/records/boards/useRefetchSavedListings'
 import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSelectors'
 import { JoinBoardBottomSheet } from 'app/screens/Boards/sharing/JoinBoardBottomSheet'
 import { boardsAccessLevel, useBoardState } from 'app/screens/Boards/useBoardState'
@@ -41,7 +41,7 @@ export function useBoardFocus(externalId: string, projectInviteId?: string | nul
       if (isSagaReady && isAuthorized) addOSTrigger('screen', screenNames.BoardScreen ?? '')
     }, [isAuthorized, isSagaReady]),
   )
-  useHearts(isAuthorized && isSagaReady)
+  useRefetchSavedListings(isAuthorized && isSagaReady)
   useFocusEffect(
     useCallback(() => {
       if (!isInvited) return

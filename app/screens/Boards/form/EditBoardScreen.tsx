@@ -6,7 +6,7 @@ import { RadioButton } from 'app/components/selection/RadioButton'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { selectIsBoardGone } from 'app/records/boards/boardsSelectors'
+import { selectIsBoardNotFound } from 'app/records/boards/boardsSelectors'
 import { useBoard } from 'app/records/boards/useBoard'
 import { useForm } from 'app/services/forms/useForm'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -30,7 +30,7 @@ export function EditBoardScreen() {
   const { values, updateValues, isSaved } = useForm(key, stored)
   const { description, isNotificationsEnabled } = values
   useBoard(externalId)
-  const isNotFound = useAppSelector((state) => selectIsBoardGone(state, externalId))
+  const isNotFound = useAppSelector((state) => selectIsBoardNotFound(state, externalId))
   useRunWhileFocused(() => {
     if (isSaved || isNotFound) navigation.goBack()
   }, [isSaved, isNotFound])

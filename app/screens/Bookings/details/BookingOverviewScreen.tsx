@@ -31,7 +31,7 @@ export function BookingOverviewScreen() {
 
   if (!listing) {
     return hasFailed ? (
-      <ListingFailure isGone={false} isRetrying={false} retry={load} goBack={GoBack} />
+      <ListingFailure isNotFound={false} isRetrying={false} retry={load} goBack={GoBack} />
     ) : (
       <ScreenLoader goBack={GoBack} />
     )

@@ -116,7 +116,7 @@ export function* saveCalendarRate(
             send: () => api.addCalendarRateApi(listingId, body),
             read: () => readRates(listingId),
             change: ({ id }) => api.updateCalendarRateApi(listingId, id, body),
-            held: rates.length ? rates.map(({ group_id }) => group_id) : undefined,
+            existingIds: rates.length ? rates.map(({ group_id }) => group_id) : undefined,
           },
         ),
       )

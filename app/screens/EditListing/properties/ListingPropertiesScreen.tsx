@@ -9,7 +9,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import {
-  selectLackSpacesChange,
+  selectAreSpacesStale,
   selectSpaceOfListing,
   getProfileSpacesRequest,
 } from 'app/records/spaces/spacesSlice'
@@ -50,7 +50,7 @@ function ListingProperties() {
   const { listing, isLoaded, isLoading, hasFailed, load } = useEditedListing(listingId, {
     refetchOnOpen: true,
   })
-  const lackSpacesChange = useAppSelector(selectLackSpacesChange)
+  const lackSpacesChange = useAppSelector(selectAreSpacesStale)
   // The list remounts after each save, and restores its scroll position from this.
   const offsetRef = useRef(0)
 

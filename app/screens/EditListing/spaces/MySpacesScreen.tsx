@@ -7,7 +7,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
-import { isOne } from 'app/i18n/localizedCount'
+import { isSingular } from 'app/i18n/localizedCount'
 import { useTitleOnScroll } from 'app/screens/EditListing/editor/useTitleOnScroll'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -31,7 +31,7 @@ export function MySpacesScreen() {
   const { mySpaces, myListings, status, retry } = useSpacesAndListings()
 
   const count = mySpaces.length
-  const title = `${count} ${localized(`screens.my_spaces.title.${isOne(count) ? 'singular' : 'plural'}`)}`
+  const title = `${count} ${localized(`screens.my_spaces.title.${isSingular(count) ? 'singular' : 'plural'}`)}`
   const { measureHeading, scrollProps } = useTitleOnScroll(title)
 
   if (status === LOADING) return <ScreenLoader />

@@ -67,7 +67,7 @@ export function ConfirmAvailMiniModal({ isShown }: { isShown: boolean }) {
   }
 
   return (
-    <InertWhenCovered isLoose isCovered={!isShown}>
+    <InertWhenCovered isOverlay isCovered={!isShown}>
       <Animated.View style={[styles.card, slide]}>
         <Text style={styles.title}>{localized('host_calendar.availability_mini_modal.title')}</Text>
         <PrimaryButton onPress={confirm}>

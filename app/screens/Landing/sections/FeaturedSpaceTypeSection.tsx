@@ -19,7 +19,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { coveringPicture } from 'app/theme/coveringPicture'
 import { radiusTokens } from 'app/theme/radiusTokens'
-import { FIXED_PLACE_SCALE, typography } from 'app/theme/typography'
+import { MAX_FONT_SCALE, typography } from 'app/theme/typography'
 
 const pictures: Record<string, ImageSourcePropType | undefined> = {
   [UseType.Event]: require('app/assets/images/hero-1.jpg'),
@@ -53,7 +53,7 @@ export function FeaturedSpaceTypeSection() {
         <Text
           role="heading"
           aria-level={2}
-          maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           style={styles.title}
         >
           {localized('landing.section.featured_space_types.title')}

@@ -13,7 +13,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
-import { FIXED_PLACE_SCALE, typography } from 'app/theme/typography'
+import { MAX_FONT_SCALE, typography } from 'app/theme/typography'
 import { windowWidth } from 'app/theme/window'
 
 const FEWEST_TYPES = 4
@@ -41,7 +41,7 @@ export function PopularSpaceTypesSection({ order }: { order: number }) {
             <Icon name={getIconFromSpaceType(spaceType.canonical_id ?? '', 28)} />
             <FittedText
               numberOfLines={2}
-              maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+              maxFontSizeMultiplier={MAX_FONT_SCALE}
               style={styles.label}
             >
               {spaceType.display_name}

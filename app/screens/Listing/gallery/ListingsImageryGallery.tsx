@@ -37,7 +37,7 @@ export function ListingsImageryGallery() {
     if (width > 0) setSize({ width, height })
   }
   if (hasFailed && !isLoaded) {
-    return <ListingFailure isGone={false} isRetrying={false} retry={load} goBack={GoBack} />
+    return <ListingFailure isNotFound={false} isRetrying={false} retry={load} goBack={GoBack} />
   }
   return (
     <ScreenContainer edges={['top']} onLayout={measure}>

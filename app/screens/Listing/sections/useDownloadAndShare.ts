@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized, textsUnder } from 'app/i18n/localized'
-import { downloadAndShareFile, mayKeepFiles } from 'app/platform/links/shareFile'
+import { downloadAndShareFile, requestStoragePermission } from 'app/platform/links/shareFile'
 import { showDialog } from 'app/platform/views/dialog'
 
 type Menu = { menuUrl: string; isPdf: boolean }
@@ -12,7 +12,7 @@ export function useDownloadAndShare({ menuUrl, isPdf }: Menu) {
   const [progress, setProgress] = useState(0)
 
   async function downloadAndShare() {
-    if (!(await mayKeepFiles())) {
+    if (!(await requestStoragePermission())) {
       const text = textsUnder('common.errors.write_permissions')
       return void showDialog(text('title'), text('subtitle'))
     }

@@ -89,7 +89,7 @@ export function useCancellationQuote(bookingId: string, booking: BookingBundle |
       labelTestID: resolveTestID(ids.refundTotalSpaceRentalLabel),
       valueTestID: resolveTestID(ids.refundTotalSpaceRentalValueLabel),
     }
-    const { first, second, ofChanges, givenBack } = sortPayments(paymentHistory)
+    const { first, second, ofChanges, refundedTotal } = sortPayments(paymentHistory)
     // After a change there may be no second payment. The quote has the sum even if the payments haven't loaded.
     if (!first || !hasBeenPaid(second)) {
       return [
@@ -128,7 +128,7 @@ export function useCancellationQuote(bookingId: string, booking: BookingBundle |
         valueTestID: resolveTestID(ids.refundSecondPaymentValueLabel),
       },
       ...ofChanges.map((payment) => line(getChangePaymentText(payment), payment.amount)),
-      ...(givenBack > 0 ? [line(getRefundText(), -givenBack)] : []),
+      ...(refundedTotal > 0 ? [line(getRefundText(), -refundedTotal)] : []),
     ]
   }
 }

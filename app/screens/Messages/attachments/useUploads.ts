@@ -1,7 +1,7 @@
 import { useStore } from 'react-redux'
 import { v4 as uuid } from 'uuid'
 import type { ChatAttachment } from 'app/platform/chat/chatService'
-import { forgetPicked } from 'app/platform/photos/pickedFiles'
+import { deletePickedFile } from 'app/platform/photos/pickedFiles'
 import { selectUploads } from 'app/screens/Messages/messagesSelectors'
 import { changeUploads } from 'app/screens/Messages/messagesSlice'
 import type { RootState } from 'app/session/rootState'
@@ -56,7 +56,7 @@ export function useUploads(channelId: string) {
     const removal = new Promise<undefined>((resolve) => {
       release = () => {
         resolve(undefined)
-        void uploaded.then(() => forgetPicked(file.uri))
+        void uploaded.then(() => deletePickedFile(file.uri))
       }
     })
     const url = Promise.race([uploaded, removal])

@@ -96,7 +96,7 @@ export function MessageText({ text, disabled = false, isMyMessage }: Props) {
         {DEEPLY_NESTED.test(text) ? (
           plainText
         ) : (
-          <ErrorBoundary renderFailure={() => plainText}>
+          <ErrorBoundary renderFallback={() => plainText}>
             <Markdown
               options={{
                 renderRule,

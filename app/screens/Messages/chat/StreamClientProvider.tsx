@@ -100,7 +100,7 @@ export function StreamClientProvider({ channelId, children }: Props) {
         onToken()
         return token
       },
-      onLeavingFailed: (error) => reportFailure('Stream.disconnect', error),
+      onDisconnectError: (error) => reportFailure('Stream.disconnect', error),
     })
   })
 

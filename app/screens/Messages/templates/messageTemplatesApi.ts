@@ -32,31 +32,32 @@ export const messageTemplatesApi = corvantiaApi.injectEndpoints({
       transformResponse: (body) => parseOrThrow(texts, body),
       keepUnusedDataFor: 0,
     }),
-    saveMessageTemplate: build.mutation<unknown, TemplateTexts & { key: FormKey; held?: string[] }>(
-      {
-        async queryFn({ key, held, ...data }, _api, _options, baseQuery) {
-          async function send(args: BaseQueryArgs) {
-            const { data, error } = await baseQuery(args)
-            if (error) throw error
-            return data
-          }
-          const save = () =>
-            addOnce(key, data, {
-              send: () => send({ url: PATH, method: 'POST', data }),
-              // The list has only a preview of each text, of unknown length: `content` can't be compared.
-              read: async () => parseOrThrow(list(template), await send({ url: PATH })),
-              change: ({ id }) => send({ url: ONE, method: 'PUT', params: { id }, data }),
-              held,
-            })
-          try {
-            return { data: await save() }
-          } catch (error) {
-            return { error: error as BaseQueryError }
-          }
-        },
-        invalidatesTags: ['MessageTemplates'],
+    saveMessageTemplate: build.mutation<
+      unknown,
+      TemplateTexts & { key: FormKey; existingIds?: string[] }
+    >({
+      async queryFn({ key, existingIds, ...data }, _api, _options, baseQuery) {
+        async function send(args: BaseQueryArgs) {
+          const { data, error } = await baseQuery(args)
+          if (error) throw error
+          return data
+        }
+        const save = () =>
+          addOnce(key, data, {
+            send: () => send({ url: PATH, method: 'POST', data }),
+            // The list has only a preview of each text, of unknown length: `content` can't be compared.
+            read: async () => parseOrThrow(list(template), await send({ url: PATH })),
+            change: ({ id }) => send({ url: ONE, method: 'PUT', params: { id }, data }),
+            existingIds,
+          })
+        try {
+          return { data: await save() }
+        } catch (error) {
+          return { error: error as BaseQueryError }
+        }
       },
-    ),
+      invalidatesTags: ['MessageTemplates'],
+    }),
     updateMessageTemplate: build.mutation<unknown, TemplateTexts & { id: string }>({
       query: ({ id, ...data }) => ({ url: ONE, method: 'PUT', params: { id }, data }),
       invalidatesTags: ['MessageTemplates'],

@@ -34,11 +34,11 @@ export const saveTemplateWorker = changeWorker(
     const remote = id ? yield* send(read) : {}
     const texts = rebase(remote as TemplateTexts)
     const { data: shown } = yield* select(getMessageTemplates.select())
-    const held = shown?.map((template) => template.id)
+    const existingIds = shown?.map((template) => template.id)
     yield* send(
       id
         ? updateMessageTemplate.initiate({ id, ...texts })
-        : saveMessageTemplate.initiate({ key, held, ...texts }),
+        : saveMessageTemplate.initiate({ key, existingIds, ...texts }),
     )
     // An error of this refetch doesn't matter: the template is saved.
     if (id && (yield* select(selectIsOpenAgain, key))) yield* dispatchRequest(read)

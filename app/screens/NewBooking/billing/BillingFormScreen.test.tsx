@@ -119,7 +119,7 @@ test('an offer is priced with the new address, even if the form was closed befor
   await waitFor(() => expect(readFee()).toBeGreaterThan(0))
   const fee = readFee()!
   type('addressTxt', '1 High Street')
-  const releaseResponses = server.control.holdResponses('/v1/fees')
+  const releaseResponses = server.control.holdRequests('/v1/fees')
   save()
   await act(async () => GoBack())
   releaseResponses()

@@ -28,7 +28,7 @@ export function SelectBilling() {
   const title = getTitle(isCountry, country)
 
   function select(row: AddressCountry) {
-    billingResult.give(params.askedBy, row)
+    billingResult.sendResult(params.askedBy, row)
     navigation.goBack()
   }
 

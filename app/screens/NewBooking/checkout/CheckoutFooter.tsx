@@ -14,11 +14,11 @@ import { Navigate } from 'app/navigation/navigationService'
 import { WalletButton } from 'app/platform/payments/WalletButton'
 import {
   selectBookingUseMessage,
-  selectChosenWayToPay,
+  selectChosenPaymentMethod,
   selectIsLoading,
 } from 'app/records/bookingInProgress/newBookingSelectors'
 import { NEW_CARD_ID } from 'app/records/bookingInProgress/payment/paymentConstants'
-import { waysToPay } from 'app/records/bookingInProgress/payment/waysToPay'
+import { paymentMethods } from 'app/records/bookingInProgress/payment/paymentMethods'
 import {
   selectBookingInformation,
   selectCheckoutCreditsState,
@@ -28,7 +28,10 @@ import { useHasStartPassed } from 'app/records/bookingInProgress/useHasStartPass
 import { selectProfileCreditCards } from 'app/records/cards/cardsSlice'
 import { selectAddressProblem, selectIsFetching } from 'app/records/fees/feesSelectors'
 import { showAddressProblem } from 'app/records/fees/showAddressProblem'
-import { selectPaymentCard, selectWayToPay } from 'app/screens/NewBooking/payment/paymentSelectors'
+import {
+  selectPaymentCard,
+  selectPaymentMethod,
+} from 'app/screens/NewBooking/payment/paymentSelectors'
 import { useStripeProvider } from 'app/screens/NewBooking/payment/useStripeProvider'
 import { StartPassed } from 'app/screens/NewBooking/StepButton'
 import { useLinking } from 'app/services/links/useLinking'
@@ -52,8 +55,8 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
   const cards = useAppSelector(selectProfileCreditCards)
   const card = useAppSelector((state) => selectPaymentCard(state, listingId))
   const hasPrice = useAppSelector((state) => selectHasCurrentPrice(state, listingId))
-  const paymentMethod = useAppSelector((state) => selectWayToPay(state, listingId))
-  const chosen = useAppSelector((state) => selectChosenWayToPay(state, listingId))
+  const paymentMethod = useAppSelector((state) => selectPaymentMethod(state, listingId))
+  const chosen = useAppSelector((state) => selectChosenPaymentMethod(state, listingId))
   const problem = useAppSelector(selectTransactProblem)
   const addressProblem = useAppSelector(selectAddressProblem)
   const isAddressLoading = useAppSelector(selectIsFetching)
@@ -62,12 +65,12 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
   const title = useButtonTitle(listingId)
 
   const isPaidWithCredits = credits.isProcessedWithFullCreditAmount
-  const { brand, isWallet } = waysToPay[isPaidWithCredits ? 'card' : chosen]
+  const { brand, isWallet } = paymentMethods[isPaidWithCredits ? 'card' : chosen]
   const payWith = localized('screens.checkout.button.pay_with')
   const savedCardId = card?.id === NEW_CARD_ID ? '' : card?.id
 
   async function pay() {
-    if (waysToPay[chosen].savedCardHint && !cards.length) {
+    if (paymentMethods[chosen].savedCardHint && !cards.length) {
       return Navigate('AddNewCreditCardScreen', { listingId })
     }
     if (paymentMethod === 'none') return Navigate('PaymentMethodSelectionScreen', { listingId })
@@ -126,7 +129,7 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
 }
 
 function useButtonTitle(listingId: string) {
-  const paymentMethod = useAppSelector((state) => selectWayToPay(state, listingId))
+  const paymentMethod = useAppSelector((state) => selectPaymentMethod(state, listingId))
   const quote = useAppSelector((state) => selectBookingInformation(state, listingId))
   if (paymentMethod === 'none') return localized('checkout_screen.billing.checkout')
   const isInstant = quote.children?.[0]?.meta?.is_instant_booking

@@ -4,7 +4,7 @@ import { Divider } from 'app/components/layout/Divider'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { selectIsLoading } from 'app/records/bookingInProgress/newBookingSelectors'
-import { useOfferedWays } from 'app/records/bookingInProgress/payment/useOfferedWays'
+import { useOfferedPaymentMethods } from 'app/records/bookingInProgress/payment/useOfferedPaymentMethods'
 import {
   selectBookingInformation,
   selectCheckoutCreditsState,
@@ -39,7 +39,7 @@ export function CheckoutScreen() {
   )
   const credits = useAppSelector((state) => selectCheckoutCreditsState(state, listingId))
   const canSplit = useAppSelector((state) => selectSplitPaymentPermitted(state, listingId))
-  const { overTime } = useOfferedWays(listingId)
+  const { deferred } = useOfferedPaymentMethods(listingId)
   const isAddressAsked = useAppSelector(selectShowBillingAddressForm)
   const isProcessing = useAppSelector((state) => selectIsLoading(state, listingId))
 
@@ -56,7 +56,7 @@ export function CheckoutScreen() {
             <HostMessage listingId={listingId} listing={listing} />
           </View>
           <Rules listingId={listingId} listing={listing} variant="small" />
-          {(canSplit || overTime.length > 0) && !isBeforeTaxes && (
+          {(canSplit || deferred.length > 0) && !isBeforeTaxes && (
             <>
               <Divider variant="medium" />
               <HowToPaySection listingId={listingId} listing={listing} />

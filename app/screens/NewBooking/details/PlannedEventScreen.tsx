@@ -25,7 +25,7 @@ import { InstantBookingWarning } from 'app/screens/NewBooking/eventDetails/Insta
 import { identityResult } from 'app/screens/NewBooking/identityResult'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { StepButton } from 'app/screens/NewBooking/StepButton'
-import { useIdentityNeed } from 'app/screens/NewBooking/useIdentityNeed'
+import { useIdentityCheck } from 'app/screens/NewBooking/useIdentityCheck'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -50,7 +50,7 @@ export function PlannedEventScreen() {
   const isSetUpTimeShown = useSetUpTimeExperiment()
   const isBillingShown = useIsBillingShown(listingId)
   const expectIdentity = identityResult.useResultListener()
-  const { askIdentityNeed, isAsking } = useIdentityNeed(listingId, (isNeeded) => {
+  const { checkIdentityNeeded, isChecking } = useIdentityCheck(listingId, (isNeeded) => {
     if (!isNeeded) return Navigate('HostRulesScreen', { listingId })
     // Replaces the identity screen, so that a verified guest doesn't go back to it.
     const askedBy = expectIdentity(() => Replace('HostRulesScreen', { listingId }))
@@ -62,14 +62,14 @@ export function PlannedEventScreen() {
 
   function submit() {
     setIsNextPressed(true)
-    if (!errors.hasErrors && !details.lacksAgeVerification) return askIdentityNeed()
+    if (!errors.hasErrors && !details.lacksAgeVerification) return checkIdentityNeeded()
     // The first error may be scrolled out of view.
     const y = formTop.current + (errors.hasErrors ? 0 : ageTop.current)
     scrollRef.current?.scrollTo({ y, animated: true })
   }
 
   const label = textsUnder('screens.booking_details.label')
-  const isBusy = details.isLoading || isAsking
+  const isBusy = details.isLoading || isChecking
   return (
     <ScreenContainer edges={['bottom']}>
       <KeyboardAvoidingScrollView

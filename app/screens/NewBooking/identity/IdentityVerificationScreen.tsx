@@ -52,7 +52,7 @@ export function IdentityVerificationScreen() {
   const isFocused = useIsFocused()
   useEffect(() => {
     if (!isSuccessful || !isFocused) return
-    const timer = setTimeout(() => identityResult.give(askedBy), SUCCESS_TIME)
+    const timer = setTimeout(() => identityResult.sendResult(askedBy), SUCCESS_TIME)
     return () => clearTimeout(timer)
   }, [isSuccessful, isFocused, askedBy])
 

@@ -7,13 +7,16 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import {
   setSplitPaymentVariant,
-  setWayToPay,
+  setPaymentMethod,
   suggestSplitPayment,
 } from 'app/records/bookingInProgress/checkoutSlice'
-import { selectChosenWayToPay } from 'app/records/bookingInProgress/newBookingSelectors'
+import { selectChosenPaymentMethod } from 'app/records/bookingInProgress/newBookingSelectors'
+import {
+  paymentMethods,
+  type PaymentMethod,
+} from 'app/records/bookingInProgress/payment/paymentMethods'
 import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
-import { useOfferedWays } from 'app/records/bookingInProgress/payment/useOfferedWays'
-import { waysToPay, type WayToPay } from 'app/records/bookingInProgress/payment/waysToPay'
+import { useOfferedPaymentMethods } from 'app/records/bookingInProgress/payment/useOfferedPaymentMethods'
 import {
   selectSplitPaymentPermitted,
   selectSplitPaymentVariant,
@@ -39,18 +42,19 @@ export function HowToPaySection({ listingId, listing }: Props) {
   const [first, second] = [split.formattedFirstSumWithFee, split.formattedSecondSum]
   const date = split.formattedSplitPaymentChargeDate
 
-  const chosen = useAppSelector((state) => selectChosenWayToPay(state, listingId))
-  const isOverTime = waysToPay[chosen].choice !== null
+  const chosen = useAppSelector((state) => selectChosenPaymentMethod(state, listingId))
+  const isOverTime = paymentMethods[chosen].choice !== null
   const canSplit = useAppSelector((state) => selectSplitPaymentPermitted(state, listingId))
-  const { overTime } = useOfferedWays(listingId)
+  const { deferred } = useOfferedPaymentMethods(listingId)
 
   /**
    * Instalments cover the full amount, and replace another payment method such as the wallet. An option that is
    * chosen after them is paid by card.
    */
-  function choose(newVariant: SplitPaymentVariant, newMethod?: WayToPay) {
+  function choose(newVariant: SplitPaymentVariant, newMethod?: PaymentMethod) {
     dispatch(setSplitPaymentVariant({ listingId, variant: newVariant }))
-    if (newMethod || isOverTime) dispatch(setWayToPay({ listingId, wayToPay: newMethod ?? 'card' }))
+    if (newMethod || isOverTime)
+      dispatch(setPaymentMethod({ listingId, paymentMethod: newMethod ?? 'card' }))
   }
 
   useEffect(() => {
@@ -97,12 +101,12 @@ export function HowToPaySection({ listingId, listing }: Props) {
             />
           </>
         )}
-        {overTime.map(({ way, label, hint }) => (
-          <Fragment key={way}>
+        {deferred.map(({ method, label, hint }) => (
+          <Fragment key={method}>
             <Divider variant="extraSmall" />
             <CheckoutRadioButton
-              isSelected={way === chosen}
-              onPress={() => choose(SplitPaymentVariant.PayFull, way)}
+              isSelected={method === chosen}
+              onPress={() => choose(SplitPaymentVariant.PayFull, method)}
               label={localized(label)}
               hintText={localized(hint)}
             />

@@ -5,10 +5,13 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
-import { setWayToPay } from 'app/records/bookingInProgress/checkoutSlice'
-import { selectChosenWayToPay } from 'app/records/bookingInProgress/newBookingSelectors'
-import { useOfferedWays } from 'app/records/bookingInProgress/payment/useOfferedWays'
-import { waysToPay, type WayToPay } from 'app/records/bookingInProgress/payment/waysToPay'
+import { setPaymentMethod } from 'app/records/bookingInProgress/checkoutSlice'
+import { selectChosenPaymentMethod } from 'app/records/bookingInProgress/newBookingSelectors'
+import {
+  paymentMethods,
+  type PaymentMethod,
+} from 'app/records/bookingInProgress/payment/paymentMethods'
+import { useOfferedPaymentMethods } from 'app/records/bookingInProgress/payment/useOfferedPaymentMethods'
 import { selectProfileCreditCards } from 'app/records/cards/cardsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
@@ -25,12 +28,13 @@ const shownBrands = Object.entries(PaymentProvidersIcons).slice(0, 4)
 export function Payment({ listingId }: { listingId: string }) {
   const dispatch = useDispatch()
   const { initializePaymentSheet } = useStripeProvider(listingId)
-  const { atOnce } = useOfferedWays(listingId)
+  const { immediate } = useOfferedPaymentMethods(listingId)
   const card = useAppSelector((state) => selectPaymentCard(state, listingId))
   const hasSavedCards = useAppSelector(selectProfileCreditCards).length > 0
-  const chosen = useAppSelector((state) => selectChosenWayToPay(state, listingId))
-  const { needsCard, savedCardHint } = waysToPay[chosen]
-  const choose = (wayToPay: WayToPay) => void dispatch(setWayToPay({ listingId, wayToPay }))
+  const chosen = useAppSelector((state) => selectChosenPaymentMethod(state, listingId))
+  const { needsCard, savedCardHint } = paymentMethods[chosen]
+  const choose = (paymentMethod: PaymentMethod) =>
+    void dispatch(setPaymentMethod({ listingId, paymentMethod }))
 
   async function pressCard() {
     if (card && !needsCard) return choose('card')
@@ -69,11 +73,11 @@ export function Payment({ listingId }: { listingId: string }) {
           withOutlinedContainer
           showArrowIcon
         />
-        {atOnce.map(({ way, name, Mark }) => (
+        {immediate.map(({ method, name, Mark }) => (
           <CheckoutRadioButton
-            key={way}
-            isSelected={way === chosen}
-            onPress={() => choose(way)}
+            key={method}
+            isSelected={method === chosen}
+            onPress={() => choose(method)}
             withOutlinedContainer
           >
             <View style={styles.wallet}>

@@ -59,7 +59,7 @@ export function* checkAgreement(snapshot: CheckoutSnapshot, isOpen: () => boolea
     yield* assertTermsUnchanged({
       shown,
       agreedBefore: previousAgreement?.choice === choice ? previousAgreement.shown : undefined,
-      async ask() {
+      async refetch() {
         const [{ data: quote }, listing] = await Promise.all([fetchQuote(), fetchListing()])
         return { data: { quote, listing, rules: describeRules(listing) } }
       },

@@ -4,7 +4,10 @@ import {
   getStripeConfigsSuccess,
   type getStripeConfigsRequest,
 } from 'app/records/bookingInProgress/checkoutSlice'
-import { waysToPay, type WayToPay } from 'app/records/bookingInProgress/payment/waysToPay'
+import {
+  paymentMethods,
+  type PaymentMethod,
+} from 'app/records/bookingInProgress/payment/paymentMethods'
 import { selectStripePublicKey } from 'app/records/bookingInProgress/quoteSelectors'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { quietWorker } from 'app/services/state/worker'
@@ -21,12 +24,12 @@ export const fetchStripeConfigsAndCheckPlatformPay = quietWorker(
     const settings = yield* call(fetchStripeConfigsRequest, ssoId, country ?? '')
     const payments = yield* call(startPaymentService, yield* select(selectStripePublicKey, country))
     const hasWallet = yield* call(payments.isWalletSupported)
-    const ways = (Object.keys(waysToPay) as WayToPay[]).filter((way) => {
-      const { offer, isWallet } = waysToPay[way]
+    const methods = (Object.keys(paymentMethods) as PaymentMethod[]).filter((method) => {
+      const { offer, isWallet } = paymentMethods[method]
       const isOn = offer && settings[offer.setting]?.display_preference?.value === 'on'
       return isOn && (isWallet ? hasWallet : payments.hasSheet)
     })
-    yield* put(getStripeConfigsSuccess({ listingId, ways }))
+    yield* put(getStripeConfigsSuccess({ listingId, methods }))
   },
   (_message, { payload }) => getStripeConfigsFailure(payload),
 )

@@ -2,16 +2,16 @@ import {
   chooseCard,
   closeCheckout,
   forgetSheetCard,
-  setWayToPay,
+  setPaymentMethod,
 } from 'app/records/bookingInProgress/checkoutSlice'
 import { convertToSmallestUnit } from 'app/records/bookingInProgress/payment/amountDue'
-import { checkIsKlarnaSupported } from 'app/records/bookingInProgress/payment/waysToPay'
+import { checkIsKlarnaSupported } from 'app/records/bookingInProgress/payment/paymentMethods'
 import { getCreditCardsSuccess, saveProfileSelectedCreditCard } from 'app/records/cards/cardsSlice'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { recordOpened } from 'app/services/state/keptById'
 import { rootReducer } from 'app/store/rootReducer'
 import { createBookingDto, createIntentDto } from './paymentRequests'
-import { selectWayToPay } from './paymentSelectors'
+import { selectPaymentMethod } from './paymentSelectors'
 import type { CheckoutSnapshot } from './takeCheckoutSnapshot'
 import { serializeStripeError, getPaymentLabel } from './useStripeProvider'
 
@@ -134,7 +134,7 @@ const saved = saveProfileSelectedCreditCard({ id: 'card-1' })
 const load = (...ids: string[]) => getCreditCardsSuccess({ data: ids.map((id) => ({ id })) })
 const chosen = chooseCard({ listingId, card: { id: 'card-1' } })
 const fromSheet = chooseCard({ listingId, card: { id: 'card_id' } })
-const wallet = setWayToPay({ listingId, wayToPay: 'wallet' })
+const wallet = setPaymentMethod({ listingId, paymentMethod: 'wallet' })
 
 test.each([
   ['none', []],
@@ -153,5 +153,5 @@ test.each([
   ['none', [saved, fromSheet, forgetSheetCard()]],
 ])('the payment method is "%s" after %j', (way, actions) => {
   const start = rootReducer(undefined, recordOpened({ listingId }))
-  expect(selectWayToPay(actions.reduce(rootReducer, start), listingId)).toBe(way)
+  expect(selectPaymentMethod(actions.reduce(rootReducer, start), listingId)).toBe(way)
 })

@@ -1,9 +1,9 @@
 import {
-  selectChosenWayToPay,
+  selectChosenPaymentMethod,
   selectNewBooking,
 } from 'app/records/bookingInProgress/newBookingSelectors'
 import { NEW_CARD_ID } from 'app/records/bookingInProgress/payment/paymentConstants'
-import { walletName, waysToPay } from 'app/records/bookingInProgress/payment/waysToPay'
+import { walletName, paymentMethods } from 'app/records/bookingInProgress/payment/paymentMethods'
 import { selectLastSelectedCard, selectSavedCard } from 'app/records/cards/cardsSlice'
 import type { RootState } from 'app/session/rootState'
 
@@ -19,9 +19,9 @@ export function selectPaymentCard(state: RootState, listingId: string) {
 }
 
 /** How the guest pays when they tap the checkout's button. */
-export function selectWayToPay(state: RootState, listingId: string) {
-  const { wayToPay } = selectNewBooking(state, listingId).checkout
-  if (wayToPay !== 'card') return wayToPay
+export function selectPaymentMethod(state: RootState, listingId: string) {
+  const { paymentMethod } = selectNewBooking(state, listingId).checkout
+  if (paymentMethod !== 'card') return paymentMethod
   const card = selectPaymentCard(state, listingId)
   if (!card?.id) return 'none'
   return card.id === NEW_CARD_ID ? 'sheet' : 'savedCard'
@@ -29,8 +29,8 @@ export function selectWayToPay(state: RootState, listingId: string) {
 
 /** The payment method as analytics names it: also the wallet that was chosen in the payment service's sheet. */
 export function selectStripePaymentAnalytic(state: RootState, listingId: string) {
-  const isFromSheet = selectWayToPay(state, listingId) === 'sheet'
+  const isFromSheet = selectPaymentMethod(state, listingId) === 'sheet'
   const label = isFromSheet && selectPaymentCard(state, listingId)?.last4
   if (label === walletName) return walletName
-  return waysToPay[selectChosenWayToPay(state, listingId)].analyticsName
+  return paymentMethods[selectChosenPaymentMethod(state, listingId)].analyticsName
 }

@@ -6,7 +6,7 @@ import { updateAttendees } from 'app/records/bookingInProgress/bookingDetailsSli
 import {
   createBooking,
   resetCheckout,
-  setWayToPay,
+  setPaymentMethod,
 } from 'app/records/bookingInProgress/checkoutSlice'
 import { getHostMessageKey } from 'app/records/bookingInProgress/messageForms'
 import {
@@ -88,7 +88,7 @@ test('a changed price or term is shown before anything is sent, and paying again
   expect(total()).not.toBe(price)
 
   // After a failed payment, the price is refetched behind the error dialog.
-  const releaseResponses = server.control.holdResponses('/v2/payments')
+  const releaseResponses = server.control.holdRequests('/v2/payments')
   server.control.failNext('/v2/payments', 400)
   pay()
   await waitFor(() => expect(server.control.received('/v2/payments')).toHaveLength(1))
@@ -145,15 +145,15 @@ test('a stale response doesn’t affect the next checkout, and paying there agai
   const before = server.state.bookings.length
   const message = 'We turn ten.'
   dispatch(formEdited({ key: getHostMessageKey(listingId), values: { message } }))
-  const releaseResponses = server.control.holdResponses('/v2/payments')
+  const releaseResponses = server.control.holdRequests('/v2/payments')
   pay()
   await waitFor(() => expect(server.control.received('/v2/payments')).toHaveLength(1))
   dispatch(resetCheckout({ listingId }))
-  dispatch(setWayToPay({ listingId, wayToPay: 'wallet' }))
+  dispatch(setPaymentMethod({ listingId, paymentMethod: 'wallet' }))
   pay()
   releaseResponses()
   const errorMessage = 'Your booking has been submitted!'
-  await waitFor(() => expect(checkout()).toMatchObject({ wayToPay: 'wallet', errorMessage }))
+  await waitFor(() => expect(checkout()).toMatchObject({ paymentMethod: 'wallet', errorMessage }))
   expect(server.state.bookings).toHaveLength(before + 1)
   const paid = priceOf(server.state.bookings.at(-1)!).total
   expect(total()).toBe(paid)

@@ -45,7 +45,7 @@ export function* storeRequest(
     }
     // The idempotency key: each payment has one request, and a guest one per listing if nothing is due now.
     const key = `booking/${intentId ?? listing._id}` as const
-    const { data } = yield* call(() => addOnce(key, {}, { send, read, held: [previous] }))
+    const { data } = yield* call(() => addOnce(key, {}, { send, read, existingIds: [previous] }))
     TrackBookingRequest(data, snapshot)
     return data.master?.control_id ?? ''
   } catch (error) {

@@ -4,13 +4,13 @@ import {
   selectAcceptedRules,
   selectAlcoholConsumed,
   selectBookingUseMessage,
-  selectChosenWayToPay,
-  selectFormerAgreement,
+  selectChosenPaymentMethod,
+  selectPreviousAgreement,
   selectInquiryDates,
   selectNumOfGuests,
   selectPlanning,
 } from 'app/records/bookingInProgress/newBookingSelectors'
-import { waysToPay } from 'app/records/bookingInProgress/payment/waysToPay'
+import { paymentMethods } from 'app/records/bookingInProgress/payment/paymentMethods'
 import {
   selectBookingInformation,
   selectCheckoutCreditsState,
@@ -44,7 +44,8 @@ export function* takeCheckoutSnapshot(listingId: string) {
     // The credits that the displayed price includes.
     credits: credits.applyCredits ? (credits.processedCredits ?? credits.cvCredits) : 0,
     paysPartNow: yield* select(selectPaysPartNow, listingId),
-    paymentMethodType: waysToPay[yield* select(selectChosenWayToPay, listingId)].paymentMethodType,
+    paymentMethodType:
+      paymentMethods[yield* select(selectChosenPaymentMethod, listingId)].paymentMethodType,
     paymentMethod: yield* select(selectStripePaymentAnalytic, listingId),
     schedule: yield* select(selectInquiryDates, listingId),
     guests: Number(yield* select(selectNumOfGuests, listingId)) || 0,
@@ -54,7 +55,7 @@ export function* takeCheckoutSnapshot(listingId: string) {
     addOns: yield* select(selectSelectedAddOns, listingId),
     hasAgreed: yield* select(selectAcceptAgreement, listingId),
     billingSaves: yield* select(selectBillingSaves),
-    previousAgreement: yield* select(selectFormerAgreement, listingId),
+    previousAgreement: yield* select(selectPreviousAgreement, listingId),
   }
 }
 

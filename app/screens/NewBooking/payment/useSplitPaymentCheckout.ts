@@ -3,9 +3,9 @@ import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
-import { selectChosenWayToPay } from 'app/records/bookingInProgress/newBookingSelectors'
+import { selectChosenPaymentMethod } from 'app/records/bookingInProgress/newBookingSelectors'
 import { getAmountDue } from 'app/records/bookingInProgress/payment/amountDue'
-import { waysToPay } from 'app/records/bookingInProgress/payment/waysToPay'
+import { paymentMethods } from 'app/records/bookingInProgress/payment/paymentMethods'
 import {
   selectBookingInformation,
   selectCheckoutCreditsState,
@@ -18,7 +18,7 @@ export function useSplitPaymentCheckout(listingId: string) {
   const locale = useUserLocale()
   const { ownerFirstName = '' } = useAppSelector((state) => selectListing(state, listingId))
   const quote = useAppSelector((state) => selectBookingInformation(state, listingId))
-  const wayToPay = useAppSelector((state) => selectChosenWayToPay(state, listingId))
+  const paymentMethod = useAppSelector((state) => selectChosenPaymentMethod(state, listingId))
   const { isProcessedWithFullCreditAmount: paidByCredits } = useAppSelector((state) =>
     selectCheckoutCreditsState(state, listingId),
   )
@@ -42,6 +42,6 @@ export function useSplitPaymentCheckout(listingId: string) {
       ? localized('screens.checkout.split_payment.hint.instant_booking')
       : paidByCredits
         ? localizedWithArgs('screens.checkout.split_payment.hint.request_to_book_for_credits', host)
-        : localizedWithArgs(waysToPay[wayToPay].requestHint, host, host),
+        : localizedWithArgs(paymentMethods[paymentMethod].requestHint, host, host),
   }
 }

@@ -14,7 +14,7 @@ import {
   createBooking,
   forgetSheetCard,
 } from 'app/records/bookingInProgress/checkoutSlice'
-import { selectChosenWayToPay } from 'app/records/bookingInProgress/newBookingSelectors'
+import { selectChosenPaymentMethod } from 'app/records/bookingInProgress/newBookingSelectors'
 import {
   convertToSmallestUnit,
   getAmountDue,
@@ -23,7 +23,7 @@ import {
   MERCHANT_DISPLAY_NAME,
   NEW_CARD_ID,
 } from 'app/records/bookingInProgress/payment/paymentConstants'
-import { waysToPay } from 'app/records/bookingInProgress/payment/waysToPay'
+import { paymentMethods } from 'app/records/bookingInProgress/payment/paymentMethods'
 import {
   selectBookingInformation,
   selectPaysPartNow,
@@ -136,7 +136,8 @@ export function useStripeProvider(listingId: string) {
 
   /** Pays with the wallet, or with the selection in the sheet. */
   async function initiateStripeCheckout() {
-    const { isWallet, paymentMethodType } = waysToPay[selectChosenWayToPay(getState(), listingId)]
+    const { isWallet, paymentMethodType } =
+      paymentMethods[selectChosenPaymentMethod(getState(), listingId)]
     if (isWallet) return payWithWallet()
     if (paymentMethodType && !(await initializePaymentSheet(paymentMethodType))) return
     const payments = await openPayments()

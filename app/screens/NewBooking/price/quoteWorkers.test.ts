@@ -171,7 +171,7 @@ test.each([
 test('credits that were still being applied when the checkout closed are applied on the next visit', async () => {
   const { dispatch, getState } = await createStore('guest-1')
   const checkout = () => selectNewBooking(getState(), listingId).checkout
-  const releaseResponses = server.control.holdResponses('/v1/contracts')
+  const releaseResponses = server.control.holdRequests('/v1/contracts')
   server.control.failNext('/v1/contracts', 400)
   dispatch(applyCorvantiaCredits({ listingId, isApplied: true }))
   await waitFor(() => expect(quotes()).toHaveLength(1))
@@ -184,7 +184,7 @@ test('credits that were still being applied when the checkout closed are applied
 
 test('a stale quote doesn’t change the next booking, and a failed one keeps the previous price', async () => {
   const { dispatch, getState, isDone, total } = await createStore('guest-1')
-  const releaseResponses = server.control.holdResponses('/v1/contracts')
+  const releaseResponses = server.control.holdRequests('/v1/contracts')
   dispatch(getBookingPricingNew({ listingId }))
   await waitFor(() => expect(quotes()).toHaveLength(1))
   dispatch(clearCreateBookingFields({ listingId }))

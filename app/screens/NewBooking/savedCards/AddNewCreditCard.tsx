@@ -15,8 +15,8 @@ import { GoBack } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { CardField } from 'app/platform/payments/CardField'
 import { showDialog } from 'app/platform/views/dialog'
-import { selectChosenWayToPay } from 'app/records/bookingInProgress/newBookingSelectors'
-import { waysToPay } from 'app/records/bookingInProgress/payment/waysToPay'
+import { selectChosenPaymentMethod } from 'app/records/bookingInProgress/newBookingSelectors'
+import { paymentMethods } from 'app/records/bookingInProgress/payment/paymentMethods'
 import { selectStripePublicKey } from 'app/records/bookingInProgress/quoteSelectors'
 import { selectBookingCountry } from 'app/records/bookings/bookingsSelectors'
 import { AddNewCreditCardSubject$ } from 'app/records/cards/AddNewCreditCardSubject'
@@ -51,8 +51,10 @@ export function AddNewCreditCard() {
   const dispatch = useDispatch()
   const { params } = useRoute<RouteProp<NewBookingParams, 'AddNewCreditCardScreen'>>()
   const accountKey = useAppSelector((state) => selectAccountKey(state, params))
-  const wayToPay = useAppSelector((state) => selectChosenWayToPay(state, params?.listingId ?? ''))
-  const { savedCardHint } = waysToPay[wayToPay]
+  const paymentMethod = useAppSelector((state) =>
+    selectChosenPaymentMethod(state, params?.listingId ?? ''),
+  )
+  const { savedCardHint } = paymentMethods[paymentMethod]
   const [cardHolder, setCardHolder] = useState('')
   const [entry, setEntry] = useState({ complete: false, postalCode: '' })
   const [isSaving, setIsSaving] = useState(false)

@@ -40,7 +40,7 @@ import { COLLAPSED, FULL } from 'app/screens/Search/searchSheetSnapPoints'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { FIXED_PLACE_SCALE, typography } from 'app/theme/typography'
+import { MAX_FONT_SCALE, typography } from 'app/theme/typography'
 import { ResultsList } from './ResultsList'
 import { SearchMapButton } from './SearchMapButton'
 import { useSearchListAnimations } from './useSearchListAnimations'
@@ -79,7 +79,7 @@ function ResultsCount({ showList }: { showList: () => void }) {
         role="heading"
         aria-level={1}
         aria-live="polite"
-        maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
         style={styles.count}
         testID={resolveTestID(testIDs.screens.search.numberOfSpacesLabel)}
       >
@@ -90,7 +90,7 @@ function ResultsCount({ showList }: { showList: () => void }) {
 }
 
 /** Only the list or the map is interactive; the other one is inert. */
-const InertWhileMapShown = (props: { isLoose?: boolean; children: ReactNode }) => (
+const InertWhileMapShown = (props: { isOverlay?: boolean; children: ReactNode }) => (
   <InertWhenCovered {...props} isCovered={useAppSelector(selectShowSearchMap)} />
 )
 
@@ -181,7 +181,7 @@ export function SearchList() {
         </InertWhileMapShown>
       </Sheet>
       <Deferred>
-        <InertWhileMapShown isLoose>
+        <InertWhileMapShown isOverlay>
           <HoveringButtonContainer
             isAnimated
             style={mapButtonStyle}

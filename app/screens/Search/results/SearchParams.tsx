@@ -13,7 +13,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
-import { FIXED_PLACE_SCALE } from 'app/theme/typography'
+import { MAX_FONT_SCALE } from 'app/theme/typography'
 
 const ids = testIDs.screens.search
 
@@ -51,20 +51,20 @@ export function SearchParams() {
       <TouchableOpacity role="button" onPress={chooseActivity} style={styles.activity}>
         <Text
           numberOfLines={1}
-          maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           style={styles.title}
           testID={resolveTestID(ids.eventTypeLabel)}
         >
           {activity}
         </Text>
       </TouchableOpacity>
-      <Text aria-hidden maxFontSizeMultiplier={FIXED_PLACE_SCALE} style={styles.separator}>
+      <Text aria-hidden maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.separator}>
         {SpecialCharacters.VerticalLine}
       </Text>
       <TouchableOpacity role="button" onPress={choosePlace} style={styles.place}>
         <Text
           numberOfLines={1}
-          maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           style={styles.location}
           testID={resolveTestID(ids.locationLabel)}
         >

@@ -9,8 +9,8 @@ import { whileMounted } from 'app/basics/whileMounted'
 import { useToday } from 'app/components/calendar/useToday'
 import { Navigate } from 'app/navigation/navigationService'
 import { openInBoardsTab } from 'app/navigation/openInBoardsTab'
+import { useOnBack } from 'app/navigation/useOnBack'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { useWayBack } from 'app/navigation/useWayBack'
 import { userIdleFor } from 'app/platform/device/userIdle'
 import { dropPastDays } from 'app/records/search/dropPastDays'
 import {
@@ -22,7 +22,7 @@ import {
   filterSelector,
   selectAllSpaceTypeFilters,
   selectIsFilterSearched,
-  selectIsSearchForgotten,
+  selectIsSearchCleared,
   selectIsSearchLoading,
   selectResetMap,
   selectShowSearchMap,
@@ -55,7 +55,7 @@ export function useSearchOrigin() {
 /** Going back returns to the board that opened the results, also in another tab or above the tabs. */
 export function useReturnToBoard({ from, externalId }: SearchParams['SearchScreen'] = {}) {
   const isHost = useAppSelector(profilesMeIsHostSelector)
-  useWayBack(() => {
+  useOnBack(() => {
     if (from === ScreenKeys.BoardScreen) openInBoardsTab(isHost, externalId)
   })
 }
@@ -85,7 +85,7 @@ export function useRestoreSearch() {
   // Not on the navigator's focus event, which comes after the effects, and so after the new search.
   useEffect(() => {
     if (!isFocused) return
-    if (lastSearch.current && selectIsSearchForgotten(getState())) {
+    if (lastSearch.current && selectIsSearchCleared(getState())) {
       dispatch(choosePlace(lastSearch.current.place))
       dispatch(postFiltersRequest({ mapViewport: null, ...lastSearch.current.filter }))
     }

@@ -109,8 +109,8 @@ export function CreateReviewScreen() {
   const askedBy = useId()
   useSubject(ReviewDoneSubject$, (done) => {
     if (done.askedBy !== askedBy) return
-    if (done.leadTo === 'end') leave(StackActions.pop())
-    else open(done.leadTo === 'first' ? 0 : activeReviewIndex + 1)
+    if (done.goTo === 'end') leave(StackActions.pop())
+    else open(done.goTo === 'first' ? 0 : activeReviewIndex + 1)
   })
   // If the user has left while the review was pending, and come back, the event above is for the previous screen.
   useRunWhileFocused(() => {

@@ -8,7 +8,7 @@ const waysBack = ['GO_BACK', 'POP']
  * Runs a callback after Back has closed the screen, with the name of the screen below. For a screen that was opened
  * from another tab: the callback returns there.
  */
-export function useWayBack(leadOn: (below?: string) => void) {
+export function useOnBack(leadOn: (below?: string) => void) {
   const navigation = useNavigation()
   const leave = useEffectEvent(leadOn)
   useEffect(

@@ -4,7 +4,7 @@ import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import { getListingBoardsRequest } from './allBoardsSlice'
 
 /** Refetches the saved listings on focus: they may have changed on another screen, or on another device. */
-export function useHearts(isSignedIn: boolean) {
+export function useRefetchSavedListings(isSignedIn: boolean) {
   const dispatch = useDispatch()
   useOnScreenFocus(
     useCallback(() => {

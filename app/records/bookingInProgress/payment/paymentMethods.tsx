@@ -2,7 +2,7 @@ import type { ComponentType } from 'react'
 import type { TextKey } from 'app/i18n/textKeys'
 import { ApplePayMarkIcon, GooglePayMarkIcon, KlarnaIcon } from 'app/icons/namedIcons'
 import { device } from 'app/platform/device/device'
-import type { useTriedWays } from './useOfferedWays'
+import type { usePaymentMethodExperiments } from './useOfferedPaymentMethods'
 
 /** The payment service's own names for payment methods besides cards. */
 export type PaymentName = 'apple_pay' | 'google_pay' | 'klarna'
@@ -11,7 +11,7 @@ type Brand = { name: string; Mark: ComponentType }
 
 type Offer = {
   setting: PaymentName
-  experiment: keyof ReturnType<typeof useTriedWays> | null
+  experiment: keyof ReturnType<typeof usePaymentMethodExperiments> | null
   isIn: (currency: string, country: string) => boolean
 }
 
@@ -99,7 +99,7 @@ const otherWays = {
   },
 } satisfies Record<string, OtherWay>
 
-export type WayToPay = 'card' | keyof typeof otherWays
+export type PaymentMethod = 'card' | keyof typeof otherWays
 
 /** All differences between the payment methods. */
-export const waysToPay: Record<WayToPay, Way> = { card, ...otherWays }
+export const paymentMethods: Record<PaymentMethod, Way> = { card, ...otherWays }

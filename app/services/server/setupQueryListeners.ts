@@ -10,8 +10,8 @@ type Dispatch = ThunkDispatch<unknown, unknown, UnknownAction>
 /** Clears the cache when the user signs out, or another one signs in. */
 async function resetCacheOnUserChange(dispatch: Dispatch) {
   let userId: string | null | undefined
-  EncryptedSession.subscribe(({ ssoid, isRefused }) => {
-    if (isRefused) return
+  EncryptedSession.subscribe(({ ssoid, isRevoked }) => {
+    if (isRevoked) return
     if (userId !== undefined && ssoid !== userId) dispatch(corvantiaApi.util.resetApiState())
     userId = ssoid
   })
@@ -20,7 +20,7 @@ async function resetCacheOnUserChange(dispatch: Dispatch) {
 }
 
 /** Refetches queries when the app becomes active or the connection returns. The store calls it once. */
-export function followQuerySignals(dispatch: Dispatch) {
+export function setupQueryListeners(dispatch: Dispatch) {
   void resetCacheOnUserChange(dispatch)
   return setupListeners(dispatch, (_dispatch, { onFocus, onFocusLost, onOnline, onOffline }) => {
     const stops = [

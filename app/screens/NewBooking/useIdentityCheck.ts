@@ -16,10 +16,10 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { IdentityVerificationSubject$ } from './identity/IdentityVerificationSubject'
 
 /** Checks whether the guest has to verify their identity before they can continue from this screen. */
-export function useIdentityNeed(listingId: string, onResult: (isNeeded: boolean) => void) {
+export function useIdentityCheck(listingId: string, onResult: (isNeeded: boolean) => void) {
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
-  const isAsking = useAppSelector((state) => selectIsIdentityLoading(state, listingId))
+  const isChecking = useAppSelector((state) => selectIsIdentityLoading(state, listingId))
   const error = useAppSelector((state) => selectBookingDetailsError(state, listingId))
   const isPending = useRef(false)
 
@@ -42,8 +42,8 @@ export function useIdentityNeed(listingId: string, onResult: (isNeeded: boolean)
   useEffect(() => handleFailure(error), [error, handleFailure])
 
   return {
-    isAsking,
-    askIdentityNeed(offered?: BookingTerms) {
+    isChecking,
+    checkIdentityNeeded(offered?: BookingTerms) {
       isPending.current = true
       dispatch(updateGuestNeedsVerificationRequest({ listingId, offered }))
     },
