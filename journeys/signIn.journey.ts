@@ -121,8 +121,8 @@ test('a link in a new tab opens with the session, which is not in the browser’
   await other.goto(tab.url())
   await byId(other, 'likeListingBtn').first().waitFor()
   await page.close()
-  const countRenewals = () => server.control.received('/v1/sso/authorize').length
-  const before = countRenewals()
+  const countRefreshes = () => server.control.received('/v1/sso/authorize').length
+  const before = countRefreshes()
   const tomorrow = JSON.stringify(addDays(new Date(), 1))
   const key = 'corvantiaAccessTokenExpiration'
   const tabs = [tab, other]
@@ -130,10 +130,10 @@ test('a link in a new tab opens with the session, which is not in the browser’
     await one.evaluate(([key, expiry]) => sessionStorage.setItem(key, expiry), [key, tomorrow])
   }
   await tab.reload()
-  const isRenewed = async (one: Page) =>
+  const isRefreshed = async (one: Page) =>
     (await one.evaluate((key) => sessionStorage.getItem(key) ?? '', key)) > tomorrow
-  for (const one of tabs) await until(() => isRenewed(one))
-  assert.equal(countRenewals(), before + 1)
+  for (const one of tabs) await until(() => isRefreshed(one))
+  assert.equal(countRefreshes(), before + 1)
 })
 
 test('a tab that was already open adopts the session of a sign-in in another tab', async () => {

@@ -24,7 +24,7 @@ const IDLE_MS = 300
 
 export type PhotoStripHandle = { scrollToPage: (page: number, animated?: boolean) => void }
 
-type Properties = {
+type Props = {
   ref?: Ref<PhotoStripHandle>
   count: number
   /** The current page. The parent keeps it in its state. Only this page and its neighbours are rendered. */
@@ -56,7 +56,7 @@ export function PhotoStrip({
   renderPage,
   tabIndex,
   style,
-}: Properties) {
+}: Props) {
   const list = useRef<ScrollView>(null)
   // The same strip may get another list with fewer pages.
   const shown = Math.min(page, count - 1)

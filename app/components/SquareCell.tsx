@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
-import type { IconProperties } from 'app/icons/iconProperties'
+import type { IconProps } from 'app/icons/iconProperties'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -11,8 +11,8 @@ import { FittedText } from './text/FittedText'
 const sizes = { regular: 96, large: 106, small: 48 }
 type Size = keyof typeof sizes
 
-type Properties = {
-  Icon: ComponentType<IconProperties>
+type Props = {
+  Icon: ComponentType<IconProps>
   title?: string
   testID?: string
   onPress?: () => void
@@ -32,7 +32,7 @@ export const SquareCell = ({
   widthVariant = 'regular',
   disabled = false,
   containerStyle,
-}: Properties) => (
+}: Props) => (
   <Pressable
     role={disabled ? undefined : 'button'}
     accessible={!disabled}

@@ -4,7 +4,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { getDimensions, getIconSizeAndPathsMap } from './iconSizes'
 import { paths } from './sizedPaths'
 
-type Properties = {
+type Props = {
   /** A base name with its size, such as "Close24". */
   name: string
   color?: string
@@ -13,7 +13,7 @@ type Properties = {
 }
 
 /** Renders an icon of the sized set, and nothing for an unknown name. */
-export function Icon({ name, color = colorTokens.gray900, style, testID }: Properties) {
+export function Icon({ name, color = colorTokens.gray900, style, testID }: Props) {
   const { size, pathsMap } = getIconSizeAndPathsMap(name, paths)
   const { width, height, viewBox, pathMapKey } = getDimensions(name, size, pathsMap)
   const drawing = pathsMap[pathMapKey]?.()

@@ -2,9 +2,9 @@ import { View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { colorTokens } from 'app/theme/colorTokens'
 import type { Drawing } from './drawing'
-import type { IconProperties } from './iconProperties'
+import type { IconProps } from './iconProperties'
 
-type Properties = IconProperties & { paths: Drawing }
+type Props = IconProps & { paths: Drawing }
 
 /** Draws a list of paths in one colour, by default on a grid of 24 units. */
 export function SquareIconBase({
@@ -15,7 +15,7 @@ export function SquareIconBase({
   color = colorTokens.gray900,
   style,
   testID,
-}: Properties) {
+}: Props) {
   const picture = (
     <Svg width={width} height={height} viewBox={viewBox} fill="none">
       {paths().map((path) => (

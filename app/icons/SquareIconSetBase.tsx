@@ -1,5 +1,5 @@
 import type { Drawing } from './drawing'
-import type { IconProperties } from './iconProperties'
+import type { IconProps } from './iconProperties'
 import { SquareIconBase } from './SquareIconBase'
 
 export type PathsMap = Record<number, Drawing>
@@ -12,10 +12,10 @@ export function chooseSize(pathsMap: PathsMap, width = 0) {
   return fitting.length ? Math.max(...fitting) : Math.min(...sizes)
 }
 
-type Properties = IconProperties & { pathsMap: PathsMap }
+type Props = IconProps & { pathsMap: PathsMap }
 
 /** Draws the size of a drawing that suits the width. */
-export function SquareIconSetBase({ pathsMap, width, ...rest }: Properties) {
+export function SquareIconSetBase({ pathsMap, width, ...rest }: Props) {
   const size = chooseSize(pathsMap, width)
   if (size === undefined) return null
   return (

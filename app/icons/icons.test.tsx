@@ -2,7 +2,7 @@ import { render } from '@testing-library/react'
 import type { ComponentType } from 'react'
 import { Icon } from './Icon'
 import { IconNameBase } from './IconNameBase'
-import type { IconProperties } from './iconProperties'
+import type { IconProps } from './iconProperties'
 import { getDimensions, getIconSizeAndPathsMap } from './iconSizes'
 import * as namedIcons from './namedIcons'
 import { paths } from './sizedPaths'
@@ -20,12 +20,12 @@ test('each of the 209 named icons renders a shape', () => {
   expect(empty.map(([name]) => name)).toEqual([])
 })
 
-type Properties = IconProperties & { filledIn?: boolean }
-const byName: Record<string, ComponentType<Properties>> = { ...namedIcons }
+type Props = IconProps & { filledIn?: boolean }
+const byName: Record<string, ComponentType<Props>> = { ...namedIcons }
 const testID = 'mine'
 
 // The caller's props, the icon's own defaults, and what no caller can change.
-test.each<[string, Properties, string, string | null]>([
+test.each<[string, Props, string, string | null]>([
   ['AccessIcon', { width: 16, height: 16 }, '16x16 of 0 0 32 32', null],
   ['AccountIcon', { filled: true }, '24x24 of 0 0 16 16', null],
   ['AccountIcon', { filled: true, width: 24 }, '24x24 of 0 0 20 20', null],

@@ -5,7 +5,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { colorTokens } from 'app/theme/colorTokens'
 import { grid, onSizes, onSquare, ownCanvas, Shapes, type IconShape } from './defineIcon'
 import type { Drawing } from './drawing'
-import type { IconProperties } from './iconProperties'
+import type { IconProps } from './iconProperties'
 import { letterings } from './letterings'
 import { namedPaths } from './namedPaths'
 import { SquareIconBase } from './SquareIconBase'
@@ -84,10 +84,7 @@ const InfoSolid = ownCanvas({
   shapes: schemasOf(namedPaths.InfoFilled),
 })
 
-export function InfoIcon({
-  filledIn = false,
-  ...properties
-}: IconProperties & { filledIn?: boolean }) {
+export function InfoIcon({ filledIn = false, ...properties }: IconProps & { filledIn?: boolean }) {
   return filledIn ? <InfoSolid {...properties} /> : <InfoOutline {...properties} />
 }
 
@@ -133,7 +130,7 @@ export function LockCheckIcon({
   color = colorTokens.gray900,
   backgroundColor = colorTokens.gray900,
   style,
-}: IconProperties & { backgroundColor?: string }) {
+}: IconProps & { backgroundColor?: string }) {
   const field = { rect: { width: 24, height: 24, radius: 2 }, fill: backgroundColor }
   return (
     <View style={style}>
@@ -183,14 +180,14 @@ export const WarehouseIcon = onSquare(namedPaths.WarehouseIcon)
 export const YogaStudioIcon = onSquare(namedPaths.YogaStudioIcon)
 
 /** The bolt keeps its test ID, whatever the caller passes. */
-export function InstantBookingIcon({ filled: _filled, ...properties }: IconProperties) {
+export function InstantBookingIcon({ filled: _filled, ...properties }: IconProps) {
   const testID = resolveTestID(assets.instantBookingIcon)
   return <SquareIconBase {...properties} paths={namedPaths.InstantBookingIcon} testID={testID} />
 }
 
 const solidAccount = { 16: namedPaths.AccountFilled16, 20: namedPaths.AccountFilled20 }
 
-export function AccountIcon({ filled = false, ...properties }: IconProperties) {
+export function AccountIcon({ filled = false, ...properties }: IconProps) {
   return filled ? (
     <SquareIconSetBase {...properties} pathsMap={solidAccount} />
   ) : (
@@ -202,7 +199,7 @@ export function AccountIcon({ filled = false, ...properties }: IconProperties) {
 const withSolid = (outline: Drawing, solid: Drawing) => {
   const Outline = onSquare(outline)
   const Solid = onSquare(solid, grid(20))
-  return function IconWithSolid({ filled = false, ...properties }: IconProperties) {
+  return function IconWithSolid({ filled = false, ...properties }: IconProps) {
     return filled ? <Solid {...properties} /> : <Outline {...properties} />
   }
 }

@@ -2,14 +2,14 @@ import { act, render, waitFor } from '@testing-library/react'
 import { AppGatewayContext, idleGateway } from 'app/session/appGateway'
 import { GoBack, navigationRef } from './navigationService'
 import { PageHistory } from './PageHistory'
-import { countScreensAbove } from './screenAddresses'
+import { countScreensAbove } from './screenUrls'
 
 jest.mock('./navigationService', () => ({
   CurrentRoute: jest.fn(),
   GoBack: jest.fn(),
   navigationRef: { addListener: jest.fn(() => () => {}), getRootState: jest.fn() },
 }))
-jest.mock('./screenAddresses', () => ({
+jest.mock('./screenUrls', () => ({
   addressOf: () => '/',
   countScreensAbove: jest.fn(() => 0),
 }))

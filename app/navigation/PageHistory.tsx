@@ -4,7 +4,7 @@ import { connectPageHistory } from 'app/platform/links/pageHistory'
 import { connectPageKeys } from 'app/platform/links/pageKeys'
 import { useAppGateway } from 'app/session/appGateway'
 import { CurrentRoute, GoBack, navigationRef } from './navigationService'
-import { addressOf, countScreensAbove, isScreenAbove } from './screenAddresses'
+import { getScreenUrl, countScreensAbove, isScreenAbove } from './screenUrls'
 
 const onChange = (listener: () => void) => navigationRef.addListener('state', listener)
 
@@ -16,7 +16,7 @@ const shownScreens = {
     GoBack()
   },
   canClose: () => isScreenAbove(navigationRef.getRootState()),
-  getAddress: () => addressOf(navigationRef.getRootState()),
+  getAddress: () => getScreenUrl(navigationRef.getRootState()),
   onChange,
 }
 

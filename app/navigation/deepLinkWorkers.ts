@@ -5,7 +5,7 @@ import { worker } from 'app/services/state/worker'
 import type { Watchers } from 'app/session/watchers'
 import { runDeepLinkJob } from './deepLinkJobs'
 import { DeeplinkNavigationSubject$, handleAsyncDeepLink } from './deepLinkSubject'
-import { visitSignIn } from './navigationService'
+import { signInAndReturn } from './navigationService'
 
 /** Runs the job of a link, then publishes the route or action to follow. */
 const handleAsyncDeepLinkWorker = worker(
@@ -18,7 +18,7 @@ const handleAsyncDeepLinkWorker = worker(
         DeeplinkNavigationSubject$.next({ dispatchAction: unauthenticatedAction })
         return
       }
-      yield* call(visitSignIn)
+      yield* call(signInAndReturn)
       if (!(yield* select(selectIsAuthorized))) return
     }
     if (payload.action) yield* runDeepLinkJob(payload.action, payload.actionPayload as never)

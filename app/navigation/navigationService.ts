@@ -116,7 +116,7 @@ export const untilRouteIsLeft = (name: string) =>
   untilScreens(({ routes }) => routes.at(-1)?.name !== name)
 
 /** Opens the sign-in or sign-up above the open screens. Resolves when the user is back there, signed in or not. */
-export async function visitSignIn(name: 'SignInScreen' | 'SignUpScreen' = 'SignInScreen') {
+export async function signInAndReturn(name: 'SignInScreen' | 'SignUpScreen' = 'SignInScreen') {
   if (!navigationRef.isReady()) return
   Navigate(name)
   const below = navigationRef.getRootState()?.routes.slice(0, -1) ?? []

@@ -25,8 +25,8 @@ export const initialRecord = {
 } as const
 
 /** Reducers for the steps of a load. `takeLatestById` cancels all but the latest load of a record. */
-export const startLoad = <T>(record: LoadedRecord<T>, isQuiet = false): LoadedRecord<T> =>
-  isQuiet
+export const startLoad = <T>(record: LoadedRecord<T>, inBackground = false): LoadedRecord<T> =>
+  inBackground
     ? { ...record, backgroundStatus: LOADING }
     : { ...record, status: LOADING, message: '', backgroundStatus: IDLE }
 

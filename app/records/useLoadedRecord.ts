@@ -15,7 +15,7 @@ import { initialRecord, type LoadedRecord } from './loadedRecord'
 type Kind<T> = {
   key: RecordKey
   select: (state: RootState) => Shown<LoadedRecord<T>>
-  read: (id: string, isQuiet?: boolean) => Action
+  loadAction: (id: string, inBackground?: boolean) => Action
 }
 
 export type LoadOptions = {
@@ -29,7 +29,7 @@ export type LoadOptions = {
  * that contains it is still loading.
  */
 export function useLoadedRecord<T>(
-  { key, select, read }: Kind<T>,
+  { key, select, loadAction }: Kind<T>,
   id: string,
   { refetchOnOpen = false }: LoadOptions = {},
 ) {
@@ -40,15 +40,15 @@ export function useLoadedRecord<T>(
   const hasFailed = status === FAILURE
 
   const load = () => {
-    if (id) dispatch(read(id))
+    if (id) dispatch(loadAction(id))
   }
   useRetryOnReconnect(hasFailed && value === null, load)
 
   const refetchInBackground = useCallback(() => {
     // Several components of a screen may use the same record: one refetch is enough.
     const { status, backgroundStatus } = select(getState())[id]?.state ?? initialRecord
-    if (status !== LOADING && backgroundStatus !== LOADING) dispatch(read(id, true))
-  }, [dispatch, getState, select, read, id])
+    if (status !== LOADING && backgroundStatus !== LOADING) dispatch(loadAction(id, true))
+  }, [dispatch, getState, select, loadAction, id])
   // The stale value stays on the screen without an error, so the user has no reason to retry.
   const hasRefetchFailed =
     backgroundStatus === FAILURE || (hasFailed && value !== null && backgroundStatus !== LOADING)
@@ -66,9 +66,9 @@ export function useLoadedRecord<T>(
       const isOpen = openId.current === id
       openId.current = id
       const isNotLoaded = select(getState())[id]?.state.status === IDLE
-      if (isNotLoaded || (refetchOnOpen && !isOpen)) dispatch(read(id))
+      if (isNotLoaded || (refetchOnOpen && !isOpen)) dispatch(loadAction(id))
       else if (isOpen) refetchInBackground()
-    }, [dispatch, getState, select, read, id, refetchOnOpen, refetchInBackground]),
+    }, [dispatch, getState, select, loadAction, id, refetchOnOpen, refetchInBackground]),
   )
 
   return { value, isLoading: status === LOADING, hasFailed, load }

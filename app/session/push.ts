@@ -10,7 +10,7 @@ import {
   onPushClick,
 } from 'app/platform/device/push'
 import { settings } from 'app/platform/settings/settings'
-import { getBaseURL } from 'app/services/server/baseAddress'
+import { getBaseURL } from 'app/services/server/baseUrl'
 
 /** Requests the upload of this device's push ids: only if notifications are allowed, or in any case with `true`. */
 export const OneSignalSubject$ = createSubject<true | void>()

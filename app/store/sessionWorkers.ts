@@ -29,7 +29,7 @@ import { notifyServices } from 'app/screens/Auth/enterSession'
 import { LoginSubject$ } from 'app/screens/Auth/LoginSubject'
 import { SignUpSubject$ } from 'app/screens/Auth/SignUpSubject'
 import { abandonAllAttempts } from 'app/services/server/addOnce'
-import { renewSession } from 'app/services/session/renewSession'
+import { refreshSession } from 'app/services/session/refreshSession'
 import {
   convertSession,
   EncryptedSession,
@@ -161,7 +161,7 @@ function* refreshSaga() {
     const previous = yield* call(storedSession)
     if (!(yield* call(isAccessTokenExpired))) OneSignalSubject$.next()
     else if (previous.refreshToken) {
-      const session = yield* call(renewSession, previous)
+      const session = yield* call(refreshSession, previous)
       if (session) {
         notifyServices(
           'refreshSaga',

@@ -4,10 +4,10 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { pageDots } from './pageDots'
 
-type Properties = { numItems: number; activeIndex: number; style?: StyleProp<ViewStyle> }
+type Props = { numItems: number; activeIndex: number; style?: StyleProp<ViewStyle> }
 
 /** The pagination dots below a carousel. */
-export function DotCarousel({ numItems, activeIndex, style }: Properties) {
+export function DotCarousel({ numItems, activeIndex, style }: Props) {
   const { count, current, isFirstSmall, isLastSmall } = pageDots(numItems, activeIndex)
   return (
     <View style={[styles.row, style]} pointerEvents="none">

@@ -4,7 +4,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { Input } from './Input'
 
-type Properties = {
+type Props = {
   value?: string
   /** Shown while there is no value. */
   label?: string
@@ -29,7 +29,7 @@ export const ActivityForm = ({
   fieldTestID,
   inputContainerStyle,
   onPress,
-}: Properties) => (
+}: Props) => (
   <View style={styles.row}>
     <View pointerEvents="none" aria-hidden>
       <Input

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 
-type Properties = {
+type Props = {
   width: number
   height: number
   maxZoom?: number
@@ -17,7 +17,7 @@ const clamp = (value: number, limit: number) => Math.max(-limit, Math.min(value,
 const DOUBLE_TAP_ZOOM = 2
 
 /** A picture with pinch to zoom, double tap to zoom, and panning within its edges. */
-export function ZoomView({ width, height, maxZoom = 3, onTransform, children }: Properties) {
+export function ZoomView({ width, height, maxZoom = 3, onTransform, children }: Props) {
   const [isZoomed, setIsZoomed] = useState(false)
   const view = useSharedValue({ scale: 1, x: 0, y: 0 })
   const start = useSharedValue({ scale: 1, x: 0, y: 0 })

@@ -3,7 +3,7 @@ import { Image } from 'react-native'
 import { whileMounted } from 'app/basics/whileMounted'
 import { device } from 'app/platform/device/device'
 
-type ImageProperties = {
+type ImageProps = {
   width: number
   height: number
   originWidth: number
@@ -14,7 +14,7 @@ const inLayoutUnits = (pixels: number) => Math.ceil(pixels / device.pixelRatio)
 
 /** The size of the picture at a URL, in layout units and in pixels; undefined until it has loaded. */
 export function useImageProperties(url?: string | null | false) {
-  const [imageProperties, setImageProperties] = useState<ImageProperties>()
+  const [imageProperties, setImageProperties] = useState<ImageProps>()
 
   useEffect(() => {
     if (!url) return

@@ -11,7 +11,7 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 
 const { message: ids, systemMessage } = testIDs.components
 
-type Properties = {
+type Props = {
   /** Written by the system: only the text shows. */
   isSystemMessage?: boolean
   message?: string
@@ -30,7 +30,7 @@ export function Message({
   username = '',
   sentTime,
   testID,
-}: Properties) {
+}: Props) {
   if (isSystemMessage) return <MessagePrompt messagePrompt={message} />
   return (
     <View style={styles.row} testID={testID}>

@@ -13,7 +13,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 
 const LINE = Platform.OS === 'ios' ? 20.5 : 24
 
-type Properties = {
+type Props = {
   messageText: string
   setMessageText: (text: string) => void
   onPressSendMessage: () => unknown
@@ -36,7 +36,7 @@ export function MessageTextInput({
   disabled = false,
   placeholder = '',
   testID,
-}: Properties) {
+}: Props) {
   const field = useRef<TextInput>(null)
   useAutoGrow(field, messageText)
   const Field = bottomSheetInput ? SheetTextInput : TextInput

@@ -2,7 +2,7 @@ import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native'
 import { localized } from 'app/i18n/localized'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-type Properties = {
+type Props = {
   /** Whether the whole text is shown. */
   textShown: boolean
   toggleNumberOfLines: () => void
@@ -10,7 +10,7 @@ type Properties = {
 }
 
 /** Expands and collapses a text. For a list use `ShowAllButton`. */
-export const ReadMoreButton = ({ textShown, toggleNumberOfLines, style }: Properties) => (
+export const ReadMoreButton = ({ textShown, toggleNumberOfLines, style }: Props) => (
   <Text
     role="button"
     aria-expanded={textShown}

@@ -9,7 +9,7 @@ const MAX_LINE = 500
 /** An expanded text is rendered in chunks of this many characters: a very long one would block the UI. */
 const PORTION = 20_000
 
-type Properties = {
+type Props = {
   children: string
   lines?: number
   style?: StyleProp<TextStyle>
@@ -20,14 +20,7 @@ type Properties = {
 }
 
 /** A text that is collapsed to its first lines until the user expands it. */
-export function ReadMoreText({
-  children,
-  lines,
-  style,
-  buttonStyle,
-  onExpand,
-  testID,
-}: Properties) {
+export function ReadMoreText({ children, lines, style, buttonStyle, onExpand, testID }: Props) {
   const textStyle = StyleSheet.flatten([typography.body2, style])
   const { numberOfLines, textShown, showMoreButton, onLayout, toggleNumberOfLines } = useReadMore(
     lines,

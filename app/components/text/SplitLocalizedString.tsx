@@ -4,7 +4,7 @@ import { localized } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
 import { fillPlaceholders, LinkedText } from './LinkedText'
 
-type Properties = {
+type Props = {
   /** A text with one "{0}". */
   stringKey: TextKey
   /** The text that replaces it. */
@@ -21,7 +21,7 @@ export function SplitLocalizedString({
   middleStyle,
   textStyle,
   onMiddlePress,
-}: Properties) {
+}: Props) {
   const text = localized(stringKey)
   const middle = localized(middleStringKey)
   const part = {

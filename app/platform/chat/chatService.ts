@@ -69,7 +69,7 @@ type ChatConnection = {
   /** The service's key for this app. */
   key?: string
   /** The address of the marketplace server, which mocks the service where there is no key. */
-  serverAddress: string
+  serverUrl: string
   user: ChatUser
   /** Called whenever the service needs a new token. */
   getToken: () => Promise<string>
@@ -119,7 +119,7 @@ function endConnection(ended: Connection) {
 
 function startConnection({
   key = 'local',
-  serverAddress,
+  serverUrl,
   user,
   getToken,
   onDisconnectError,
@@ -135,7 +135,7 @@ function startConnection({
     const [{ StreamChat }] = await Promise.all([import('stream-chat'), disconnecting])
     if (shared !== connection) throw new Error('The chat was left')
     const client = StreamChat.getInstance(key, { timeout: TIMEOUT })
-    if (key === 'local') client.setBaseURL(`${serverAddress}chat`)
+    if (key === 'local') client.setBaseURL(`${serverUrl}chat`)
     client.defaultWSTimeout = TIMEOUT
     await client.connectUser(user, getToken)
     return client

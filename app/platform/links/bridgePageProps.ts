@@ -12,11 +12,11 @@ export type BridgePageProps = {
   /** The page needs the app: in a browser it counts as an error if no call arrives. */
   needsBridge: boolean
   /** Called with every URL that the page, or a frame in it, wants to open. False blocks it. */
-  onRequest: (address: string) => boolean
+  onRequest: (url: string) => boolean
   /** A load has ended, successfully or not. */
   onLoaded: () => void
   onError: () => void
 }
 
 /** Calls are encoded as URLs: "js-frame:getUserInfo:1". */
-export const isBridgeCall = (address: string) => address.includes('js-frame')
+export const isBridgeCall = (url: string) => url.includes('js-frame')

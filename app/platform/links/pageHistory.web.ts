@@ -46,9 +46,9 @@ export function connectPageHistory(screens: ShownScreens) {
       go(target - place)
       return
     }
-    const address = screens.getAddress()
-    if (target === place && address !== shownAddress()) history.replaceState({ place }, '', address)
-    while (place < target) history.pushState({ place: ++place }, '', address)
+    const url = screens.getAddress()
+    if (target === place && url !== shownAddress()) history.replaceState({ place }, '', url)
+    while (place < target) history.pushState({ place: ++place }, '', url)
   }
 
   // Debounced: closing one screen and opening the next is a single change.

@@ -10,8 +10,8 @@ export function WebPage({ url, onLeave, style }: WebPageProps) {
       ref={page}
       source={{ uri: url }}
       style={style}
-      onNavigationStateChange={({ url: address }) => {
-        if (address === url) return
+      onNavigationStateChange={({ url: next }) => {
+        if (next === url) return
         page.current?.stopLoading()
         onLeave?.()
       }}

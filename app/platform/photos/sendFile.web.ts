@@ -1,4 +1,4 @@
-export async function sendFile(address: string, uri: string, type: string): Promise<number> {
+export async function sendFile(url: string, uri: string, type: string): Promise<number> {
   const body = await (await fetch(uri)).blob()
-  return (await fetch(address, { method: 'PUT', headers: { 'Content-Type': type }, body })).status
+  return (await fetch(url, { method: 'PUT', headers: { 'Content-Type': type }, body })).status
 }

@@ -5,7 +5,7 @@ export type LocalFile = { uri: string; name: string; type: string }
 
 /** Posts a multipart form with one file. Returns the response's body. */
 export async function uploadForm(
-  address: string,
+  url: string,
   file: LocalFile,
   fields: Record<string, string>,
 ): Promise<unknown> {
@@ -15,5 +15,5 @@ export async function uploadForm(
   form.append('file', file as unknown as Blob)
   for (const [name, value] of Object.entries(fields)) form.append(name, value)
   const headers = { 'Content-Type': 'multipart/form-data' }
-  return (await axios.post<unknown>(address, form, { headers })).data
+  return (await axios.post<unknown>(url, form, { headers })).data
 }

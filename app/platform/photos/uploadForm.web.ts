@@ -2,7 +2,7 @@
 export type LocalFile = { uri: string; name: string; type: string }
 
 export async function uploadForm(
-  address: string,
+  url: string,
   { uri, name, type }: LocalFile,
   fields: Record<string, string>,
 ): Promise<unknown> {
@@ -10,7 +10,7 @@ export async function uploadForm(
   const form = new FormData()
   form.append('file', new Blob([content], { type }), name)
   for (const [field, value] of Object.entries(fields)) form.append(field, value)
-  const response = await fetch(address, { method: 'POST', body: form })
+  const response = await fetch(url, { method: 'POST', body: form })
   if (!response.ok) throw new Error(`The upload was refused with ${response.status}`)
   return response.json()
 }

@@ -10,12 +10,12 @@ const waitFor = (video: HTMLVideoElement, event: string) =>
     video.addEventListener(event, () => resolve(), { once: true })
   })
 
-export async function makeVideoThumbnail(address: string): Promise<string> {
+export async function makeVideoThumbnail(url: string): Promise<string> {
   const video = document.createElement('video')
   // CORS: otherwise the canvas can show the video's frames, but not export them.
   video.crossOrigin = 'anonymous'
   video.muted = true
-  video.src = address
+  video.src = url
   try {
     await waitFor(video, 'loadeddata')
     const shown = waitFor(video, 'seeked')

@@ -82,9 +82,9 @@ const allBoardsSlice = createSlice({
     ) {
       state.firstBoard = payload
     },
-    getAllBoardsRequest(state, { payload }: PayloadAction<{ isQuiet?: boolean } | undefined>) {
+    getAllBoardsRequest(state, { payload }: PayloadAction<{ inBackground?: boolean } | undefined>) {
       // A background refetch shows no loader.
-      if (!payload?.isQuiet) state.isLoading = true
+      if (!payload?.inBackground) state.isLoading = true
       state.message = ''
     },
     getAllBoardsFailure(state, action: PayloadAction<string>) {

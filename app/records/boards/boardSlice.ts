@@ -25,7 +25,7 @@ const initialState = {
   success: false,
   /** The board and its listings have been loaded. They stay when a refetch fails. */
   isWhole: false,
-  isLoadFailed: false,
+  hasFailed: false,
   /** The board was not found: it may have been deleted. */
   isNotFound: false,
   board: null as BoardRecord | null,
@@ -121,7 +121,7 @@ const boardSlice = createSlice({
       if (isNotFound) return { ...initialState, isLoading: false, isNotFound }
       state.isLoading = false
       state.message = message
-      state.isLoadFailed = !state.isWhole
+      state.hasFailed = !state.isWhole
     },
     getBoardSuccess(
       state,
@@ -129,7 +129,7 @@ const boardSlice = createSlice({
     ) {
       state.isLoading = false
       state.isWhole = true
-      state.isLoadFailed = false
+      state.hasFailed = false
       state.isNotFound = false
       state.message = ''
       state.attachedListings = payload.attachedListings

@@ -78,8 +78,8 @@ export const selectBoardToShare = createSelector(
   },
 )
 
-export const selectIsBoardLoadFailed = (state: RootState, externalId: string) =>
-  selectLoadedBoard(state, externalId).isLoadFailed
+export const selectHasBoardFailed = (state: RootState, externalId: string) =>
+  selectLoadedBoard(state, externalId).hasFailed
 export const selectIsBoardNotFound = (state: RootState, externalId: string) =>
   selectLoadedBoard(state, externalId).isNotFound
 export const selectIsBoardLoading = (state: RootState, externalId: string) =>

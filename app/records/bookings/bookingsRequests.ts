@@ -41,8 +41,8 @@ const getBookingApi = (bookingId: string) =>
 const STAGGER_MS = 16
 
 const getBookingsApi = (bookingIds: string[]) =>
-  fetchAllSettled('getBookingsApi', bookingIds, async (id, place) => {
-    await new Promise((resolve) => setTimeout(resolve, place * STAGGER_MS))
+  fetchAllSettled('getBookingsApi', bookingIds, async (id, index) => {
+    await new Promise((resolve) => setTimeout(resolve, index * STAGGER_MS))
     return (await getBookingApi(id)).data
   })
 

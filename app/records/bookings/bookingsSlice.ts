@@ -23,7 +23,7 @@ type ActiveBookingQuery = {
   /** Opens the booking's conversation. */
   deeplink?: boolean
   /** Refetches in the background, without a loader. */
-  isQuiet?: boolean
+  inBackground?: boolean
 }
 
 type MonthQuery = {
@@ -93,7 +93,7 @@ const bookingSlice = createSlice({
   initialState: initialRecord as LoadedRecord<BookingBundle>,
   reducers: {
     getActiveBookingRequest: (state, { payload }: PayloadAction<ActiveBookingQuery>) =>
-      startLoad(state, payload.isQuiet),
+      startLoad(state, payload.inBackground),
     setActiveBookingLoading: (state, _action: OfBooking) => ({ ...state, status: LOADING }),
     getActiveBookingSuccess: (state, { payload }: OfBooking<{ data: BookingBundle } & Message>) =>
       finishLoad(state, payload.data),

@@ -5,7 +5,8 @@ import { getActiveBookingRequest } from './bookingsSlice'
 const bookings = {
   key: 'bookingId' as const,
   select: (state: RootState) => state.bookingRecords,
-  read: (bookingId: string, isQuiet?: boolean) => getActiveBookingRequest({ bookingId, isQuiet }),
+  loadAction: (bookingId: string, inBackground?: boolean) =>
+    getActiveBookingRequest({ bookingId, inBackground }),
 }
 
 /** The booking that a screen was opened for. */

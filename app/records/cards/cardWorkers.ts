@@ -69,7 +69,7 @@ export const addNewCreditCardWorker = worker(
     try {
       const send = async () => (await profileApi.postCreditCardApi(cardToken)).data
       const newCard: NewPaymentCard = yield* call(() =>
-        addOnce('card', { last4 }, { send, read: fetchCards }),
+        addOnce('card', { last4 }, { send, fetchExisting: fetchCards }),
       )
       message = yield* call(findSetupFailure, newCard)
       if (message === null) {

@@ -31,8 +31,8 @@ const listingSlice = createSlice({
   name: 'listing',
   initialState: initialRecord as LoadedRecord<ListingDetails>,
   reducers: {
-    getListing: (state, { payload }: PayloadAction<{ _id: string; isQuiet?: boolean }>) =>
-      startLoad(state, payload.isQuiet),
+    getListing: (state, { payload }: PayloadAction<{ _id: string; inBackground?: boolean }>) =>
+      startLoad(state, payload.inBackground),
     getListingSuccess: (state, { payload }: PayloadAction<ListingDetails>) =>
       finishLoad(state, payload),
     getListingFailure: (state, { payload }: PayloadAction<{ _id: string; message: string }>) =>

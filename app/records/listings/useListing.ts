@@ -6,7 +6,7 @@ import { getListing } from './listingsSlice'
 const listings = {
   key: '_id' as const,
   select: (state: RootState) => state.listingRecords,
-  read: (_id: string, isQuiet?: boolean) => getListing({ _id, isQuiet }),
+  loadAction: (_id: string, inBackground?: boolean) => getListing({ _id, inBackground }),
 }
 
 /** The listing that a screen was opened for; an empty one until it has loaded. */

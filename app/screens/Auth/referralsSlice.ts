@@ -55,8 +55,7 @@ export const {
 export const referralsReducer = referralsSlice.reducer
 
 export const referralDetailSelector = (state: RootState) => state.referrals.referralDetail
-export const selectIsReferralsLoadFailed = (state: RootState) =>
-  state.referrals.isReferralsLoadFailed
+export const selectHaveReferralsFailed = (state: RootState) => state.referrals.isReferralsLoadFailed
 /** Undefined until they have loaded once. */
 export const selectMyReferrals = (state: RootState) =>
   state.referrals.profileReferrals[profilesSsoIdSelector(state) ?? '']

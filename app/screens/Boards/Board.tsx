@@ -26,7 +26,7 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 
 const ids = testIDs.components.board
 
-type Properties = {
+type Props = {
   externalId: string
   name: string
   coverImageId?: string | null
@@ -60,7 +60,7 @@ export function Board({
   hideImage = false,
   titleStyle,
   contentContainerStyle,
-}: Properties) {
+}: Props) {
   const setTapSource = useTapSource()
   const nameActivity = useAppSelector(selectActivityNaming)
 

@@ -58,7 +58,7 @@ export function BoardsScreen() {
   )
 
   const load = () => void dispatch(getAllBoardsRequest())
-  const loadQuietly = () => void dispatch(getAllBoardsRequest({ isQuiet: true }))
+  const loadQuietly = () => void dispatch(getAllBoardsRequest({ inBackground: true }))
   useOnAppForeground(loadQuietly)
   // A board's picture changes if the listing that it came from was removed.
   useSubject(BoardsSectionSubject$, () => {

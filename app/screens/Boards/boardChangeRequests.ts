@@ -197,7 +197,8 @@ export const commentListingRequest = (
           { project: boardId, value: attachmentId, ns: Comment, data: { text } },
           convertCommentAttachment,
         ),
-      read: async () => (await fetchBoardAttachments(boardId)).comments[attachmentId] ?? [],
+      fetchExisting: async () =>
+        (await fetchBoardAttachments(boardId)).comments[attachmentId] ?? [],
       existingIds,
     },
   )
@@ -253,7 +254,7 @@ export function inviteByEmailToBoardRequest(
     {
       send: () => invite(emails),
       // The board's members include invited people.
-      async read() {
+      async fetchExisting() {
         const { emails: invited } = await fetchUserBoard(externalId)
         return invited.map((email) => ({ id: email, email, invited }))
       },

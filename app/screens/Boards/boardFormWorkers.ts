@@ -56,7 +56,7 @@ export const createBoardWorker = formWorker(
     const { board, favBoardAttachment } = yield* call(() =>
       addOnce(key, sent, {
         send: () => createBoardRequest(listingId, values),
-        read: () => fetchBoardsOf(listingId, ssoId),
+        fetchExisting: () => fetchBoardsOf(listingId, ssoId),
         change: async ({ id, favBoardAttachment }) => ({
           board: await editBoardRequest(id ?? '', values),
           favBoardAttachment,

@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit'
 import { call, delay, put, race, select, take } from 'typed-redux-saga'
 import { TrackBoardListingSaved } from 'app/analytics/boardEvents'
 import { PRESET_DURATION } from 'app/components/toasts/toastPresets'
-import { Navigate, visitSignIn } from 'app/navigation/navigationService'
+import { Navigate, signInAndReturn } from 'app/navigation/navigationService'
 import { onAppActive } from 'app/platform/device/appState'
 import {
   getListingBoardsFailure,
@@ -53,7 +53,7 @@ function* signUp() {
   const { outcome, requested } = yield* race({
     outcome: take(savedListingsSettled),
     requested: call(function* () {
-      yield* call(() => visitSignIn('SignUpScreen'))
+      yield* call(() => signInAndReturn('SignUpScreen'))
       const { ssoid } = yield* call(storedSession)
       if (!ssoid) return undefined
       // Neither the sign-up nor every screen with a heart requests them.

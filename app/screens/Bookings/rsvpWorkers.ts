@@ -123,9 +123,9 @@ export const updateRsvpInviteWorker = formWorker(
     yield* call(rsvpApi.updateRSVPInvite, bookingId, {
       guest_title: eventName,
       guest_notes: eventDescription,
-      guest_schedule: guest_schedule.map((day, place) => {
-        const [previous, booked] = [saved.guest_schedule?.at(place), schedule.at(place)]
-        const isKept = !picks[place] && previous && booked && isWithinBooking(previous, booked)
+      guest_schedule: guest_schedule.map((day, index) => {
+        const [previous, booked] = [saved.guest_schedule?.at(index), schedule.at(index)]
+        const isKept = !picks[index] && previous && booked && isWithinBooking(previous, booked)
         return isKept ? previous : day
       }),
     })

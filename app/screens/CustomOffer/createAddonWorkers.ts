@@ -35,7 +35,7 @@ function* addItem(key: FormKey, item: CreateAddonPayload) {
   const { data } = yield* call(() =>
     addOnce(key, item, {
       send: () => contractsApi.createAddonApi(item),
-      read: () => fetchAddOns(item.space_id ?? ''),
+      fetchExisting: () => fetchAddOns(item.space_id ?? ''),
       change: ({ id = '' }) => contractsApi.updateAddonApi(id, item),
       existingIds: addOns?.map(({ _id }) => _id),
     }),

@@ -15,8 +15,10 @@ const editedListingSlice = createSlice({
   name: 'edit_listing/listing',
   initialState: initialRecord as LoadedRecord<ListingDetails>,
   reducers: {
-    getEditedListing: (state, { payload }: PayloadAction<{ _id: string; isQuiet?: boolean }>) =>
-      startLoad(state, payload.isQuiet),
+    getEditedListing: (
+      state,
+      { payload }: PayloadAction<{ _id: string; inBackground?: boolean }>,
+    ) => startLoad(state, payload.inBackground),
     getEditedListingSuccess: (state, { payload }: PayloadAction<ListingDetails>) =>
       finishLoad(state, payload),
     getEditedListingFailure: (state, _action: PayloadAction<{ _id: string }>) =>

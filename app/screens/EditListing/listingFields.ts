@@ -40,10 +40,10 @@ const saveTiers = (id: string, pricing: EditedAttendeePricing) =>
     attendee_pricing: {
       apply_as: 'HOURLY_RATE_ADDITION',
       obj_state: stateOf(true),
-      tiers: toTierRows(pricing).map(({ min, max, price }, place) => ({
+      tiers: toTierRows(pricing).map(({ min, max, price }, index) => ({
         min,
         max: wholePart(max),
-        value: place && parseNumber(price),
+        value: index && parseNumber(price),
       })),
     },
     number_guests: wholePart(pricing.maxGuests),

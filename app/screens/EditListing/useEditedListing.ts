@@ -8,7 +8,7 @@ import { getEditedListing, selectEditedListings } from './editedListingsSlice'
 const listings = {
   key: '_id' as const,
   select: selectEditedListings,
-  read: (_id: string, isQuiet?: boolean) => getEditedListing({ _id, isQuiet }),
+  loadAction: (_id: string, inBackground?: boolean) => getEditedListing({ _id, inBackground }),
 }
 
 /** The listing that an editor was opened for; an empty one until it has loaded. */

@@ -53,13 +53,13 @@ export const selectChosenSpaceTimeZone = createSelector([selectChosenSpaceById],
   getZoneOfPlace(space ?? {}),
 )
 
-export const selectIsMonthKnown = (month: CalendarMonth) => (state: RootState) =>
+export const selectIsMonthLoaded = (month: CalendarMonth) => (state: RootState) =>
   monthKey(month) in state.hostCalendar.events
 
 /** A month that has failed to load, without earlier data to show. One without bookings isn't missing. */
-export const selectIsMonthMissing = (month: CalendarMonth) => (state: RootState) => {
+export const selectHasMonthFailed = (month: CalendarMonth) => (state: RootState) => {
   const hasFailed = state.hostCalendar.failedMonths.includes(monthKey(month))
-  return hasFailed && !selectIsMonthKnown(month)(state)
+  return hasFailed && !selectIsMonthLoaded(month)(state)
 }
 
 export const selectHaveCalendarSpacesFailed = (state: RootState) =>

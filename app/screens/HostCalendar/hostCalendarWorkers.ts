@@ -203,8 +203,8 @@ export const getBookingsOfDayWorker = quietWorker(
 
 /** The host may submit the form before the spaces have loaded. */
 function* getSpaceToBlock(spaceId: string) {
-  const areSpacesKnown = (yield* select(selectSpaces)).length > 0
-  if (!areSpacesKnown && !(yield* select(selectHaveCalendarSpacesFailed))) {
+  const areSpacesLoaded = (yield* select(selectSpaces)).length > 0
+  if (!areSpacesLoaded && !(yield* select(selectHaveCalendarSpacesFailed))) {
     yield* race([take(getSpacesSuccess), take(getSpacesFailure)])
   }
   const space = (yield* select(selectSpaces)).find(({ _id }) => _id === spaceId)
@@ -279,7 +279,7 @@ export const postCalendarEventWorker = formWorker(
       yield* call(() =>
         addOnce(payload.form, sent, {
           send: () => hostCalendarApi.addNewEventApi(block),
-          read: (versions) => fetchBlocks(spaceId, versions),
+          fetchExisting: (versions) => fetchBlocks(spaceId, versions),
           async change({ id }) {
             replaced = id
             await hostCalendarApi.deleteEventApi(id)

@@ -45,10 +45,10 @@ test('an activity opens with its filters selected, and is reset when it closes',
 })
 
 test('at most ten photos are kept, the ones that are too large first', () => {
-  const photos = Array.from({ length: 12 }, (_, place) => ({
-    uri: `file://${place}`,
-    fileName: String(place),
-    fileSize: place === 2 ? 10_000_000 : 9_999_999,
+  const photos = Array.from({ length: 12 }, (_, index) => ({
+    uri: `file://${index}`,
+    fileName: String(index),
+    fileSize: index === 2 ? 10_000_000 : 9_999_999,
   }))
   const { photosToUpload } = ideasReducer(start, setAndValidatePhotosToUpload(photos))
   expect(photosToUpload.map(({ fileName }) => fileName).join()).toBe('2,0,1,3,4,5,6,7,8,9')

@@ -62,7 +62,7 @@ function* submitPhotos() {
       { id: booking.id, ...values },
       {
         send: () => photoSubmissionApi.submitUgcPhotoSubmission(submission),
-        read: () => fetchBookingsWithPhotos(ssoId),
+        fetchExisting: () => fetchBookingsWithPhotos(ssoId),
         existingIds: [],
       },
     ),

@@ -52,8 +52,8 @@ type LandingState = typeof initialState
 /** Interleaves the lists without duplicates: the first item of each list, then the second of each, and so on. */
 function interleave(lists: PopularSpaceTypeItem[][]) {
   const longest = Math.max(0, ...lists.map(({ length }) => length))
-  const interleaved = Array.from({ length: longest }, (_, place) =>
-    lists.flatMap((list) => list[place] ?? []),
+  const interleaved = Array.from({ length: longest }, (_, index) =>
+    lists.flatMap((list) => list[index] ?? []),
   )
   const byId = new Map<string | undefined, PopularSpaceTypeItem>()
   for (const item of interleaved.flat()) {

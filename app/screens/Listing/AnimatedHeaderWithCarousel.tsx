@@ -20,7 +20,7 @@ export const CAROUSEL_OFFSET = 2 * CAROUSEL_PADDING + CAROUSEL_LINE_HEIGHT
 
 const FOLLOW_MS = 300
 
-type Properties = Omit<ComponentProps<typeof HeroAnimatedHeader>, 'backgroundColor'> & {
+type Props = Omit<ComponentProps<typeof HeroAnimatedHeader>, 'backgroundColor'> & {
   sections: ListingSectionEntry[]
   activeSection?: ListingSectionKey
   isShowingHeader: boolean
@@ -37,7 +37,7 @@ export function AnimatedHeaderWithCarousel({
   hasPhotos,
   onPress,
   ...header
-}: Properties) {
+}: Props) {
   const { displayUXRefresh } = useListingUXRefreshExperiment()
   const row = useRef<FlatList<ListingSectionEntry>>(null)
   const hasRow = displayUXRefresh && isShowingHeader

@@ -15,7 +15,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 
 const text = textsUnder('screens.listing.awards.bottom_sheet')
 
-type Properties = {
+type Props = {
   listing: ListingDetails
   year: string
   /** The category that the award was won in, in the user's language. */
@@ -25,7 +25,7 @@ type Properties = {
 }
 
 /** Explains the badge on the photos of an award-winning space. */
-export function AwardsBottomSheet({ listing, year, category, type }: Properties) {
+export function AwardsBottomSheet({ listing, year, category, type }: Props) {
   const { snapToIndexBottomSheet } = useBottomSheet()
   const { city } = useListingAddress(listing)
   const winner = `${year} ${text('winner')}`

@@ -13,7 +13,7 @@ import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.listing
 
-type Properties = {
+type Props = {
   listing: Pick<ListingDetails, '_id' | 'prices' | 'price_range'>
   isInstantBookActive?: boolean
   /** The last quote is for other days than the selected ones. */
@@ -25,7 +25,7 @@ export function FooterPricing({
   listing: { _id: listingId, prices = [], price_range: range },
   isInstantBookActive = false,
   isQuoteOutdated = false,
-}: Properties) {
+}: Props) {
   const locale = useUserLocale()
   const lastQuoted = useAppSelector((state) => selectBookingTotalPrice(state, listingId))
   const quoted = isQuoteOutdated ? 0 : lastQuoted

@@ -17,7 +17,7 @@ import { typography } from 'app/theme/typography'
 import { ListingPriceDetailsSheet } from './pricing/ListingPriceDetailsSheet'
 import { getTotalPriceLabel, getTotalSubtitle } from './pricing/totalPriceTexts'
 
-type Properties = {
+type Props = {
   listing: ListingDetails
   expanded: boolean
   isInstantBookActive: boolean
@@ -42,7 +42,7 @@ export function FooterPricingWithDetails({
   priceEstimate: estimate,
   datesSelected,
   hidePriceDetailsBtn = false,
-}: Properties) {
+}: Props) {
   const listingId = listing._id
   const preferredLang = useUserLocale()
   const quoteTotalPrice = useAppSelector((state) => selectBookingTotalPrice(state, listingId))

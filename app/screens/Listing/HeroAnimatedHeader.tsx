@@ -16,7 +16,7 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 /** Without the status bar. */
 export const HERO_HEADER_HEIGHT = 64
 
-type Properties = {
+type Props = {
   goBackToPreviousScreen: () => void
   onPressShareListing?: () => void
   toggleFavorite?: () => void
@@ -36,7 +36,7 @@ export function HeroAnimatedHeader({
   containerStyle,
   listingId = '',
   title = '',
-}: Properties) {
+}: Props) {
   const { top } = useSafeAreaInsets()
   const isFocused = useIsFocused()
   const isTransparent = backgroundColor === colorTokens.transparent

@@ -15,14 +15,14 @@ import { useListingAnalytics } from './useListingAnalytics'
 
 const ids = testIDs.components.listing
 
-type Properties = {
+type Props = {
   listingId: string
   category: ListingCategoryRecord
   alwaysExpanded?: boolean
 }
 
 /** A collapsible category of a listing's details. */
-export function ListingCategory({ listingId, category, alwaysExpanded = false }: Properties) {
+export function ListingCategory({ listingId, category, alwaysExpanded = false }: Props) {
   const { Icon, title, content, showDivider, testID } = category
   const { TrackListingSectionExpanded } = useListingAnalytics(listingId)
   return (

@@ -7,7 +7,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { HeroAnimatedHeader } from './HeroAnimatedHeader'
 
-type Properties = {
+type Props = {
   /** The listing doesn't exist: a retry is of no use. */
   isNotFound: boolean
   isRetrying: boolean
@@ -16,7 +16,7 @@ type Properties = {
 }
 
 /** The error state of a listing that failed to load. */
-export const ListingFailure = ({ isNotFound, isRetrying, retry, goBack }: Properties) => (
+export const ListingFailure = ({ isNotFound, isRetrying, retry, goBack }: Props) => (
   <ScreenContainer edges={['bottom']}>
     <HeroAnimatedHeader goBackToPreviousScreen={goBack} backgroundColor={colorTokens.baseWhite} />
     <View style={styles.center}>

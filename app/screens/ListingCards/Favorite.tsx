@@ -14,7 +14,7 @@ const FavoriteVariant = { Small: 'small', Medium: 'medium' } as const
 
 const edges = { small: 18, medium: 24 }
 
-type Properties = {
+type Props = {
   listingId: string
   /** The listing's title. */
   title?: string
@@ -34,7 +34,7 @@ export function Favorite({
   color = colorTokens.baseWhite,
   isLoading = false,
   variant = FavoriteVariant.Medium,
-}: Properties) {
+}: Props) {
   const isFavorited = useAppSelector(selectIsListingFavorited(listingId))
   const Heart = isFavorited ? FavoriteIcon : NotFavoriteIcon
   return (

@@ -9,7 +9,7 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 
 const { filledInHeartIcon, notFilledInHeartIcon } = listingCardTestIDs.listingCard
 
-type Properties = {
+type Props = {
   style?: StyleProp<ViewStyle>
   isLoading?: boolean
   /** The name of what it saves. */
@@ -29,7 +29,7 @@ export function FavoriteButton({
   onToggle,
   testID,
   color = colorTokens.baseWhite,
-}: Properties) {
+}: Props) {
   return (
     <Pressable
       role="button"

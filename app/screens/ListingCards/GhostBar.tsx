@@ -2,14 +2,14 @@ import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
-type Properties = {
+type Props = {
   /** The text style of the line that is loading. It gives the bar its height. */
   textStyle: TextStyle
   style?: StyleProp<TextStyle>
 }
 
 /** The skeleton of a line of text: a grey bar. */
-export const GhostBar = ({ textStyle, style }: Properties) => (
+export const GhostBar = ({ textStyle, style }: Props) => (
   <Text aria-hidden style={[textStyle, styles.bar, style]}>
     Placeholder
   </Text>

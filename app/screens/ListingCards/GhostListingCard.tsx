@@ -5,7 +5,7 @@ import { CardZone2Variant } from './cardZoneVariants'
 import { GhostBar } from './GhostBar'
 import { ListingCardLayout } from './ListingCardLayout'
 
-type Properties = {
+type Props = {
   containerStyle?: StyleProp<ViewStyle>
   zone2AVariant?: CardZone2Variant | null
   zone2BVariant?: CardZone2Variant | null
@@ -18,7 +18,7 @@ export const GhostListingCard = ({
   containerStyle,
   zone2AVariant = CardZone2Variant.Highlights,
   zone2BVariant = CardZone2Variant.TextOnly,
-}: Properties) => (
+}: Props) => (
   <ListingCardLayout
     containerStyle={containerStyle}
     renderBackground={() => <View style={styles.image} />}

@@ -12,7 +12,7 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 import { shadowStyles } from 'app/theme/shadowStyles'
 import { typography } from 'app/theme/typography'
 
-type Properties = {
+type Props = {
   label: string
   iconName?: string
   style?: StyleProp<ViewStyle>
@@ -20,7 +20,7 @@ type Properties = {
 }
 
 /** The white tag over a card's photo. */
-export function HighTouchMD({ label, iconName, style, labelStyle }: Properties) {
+export function HighTouchMD({ label, iconName, style, labelStyle }: Props) {
   return (
     <View style={[styles.pill, style]}>
       {!!iconName && <Icon name={iconName} />}

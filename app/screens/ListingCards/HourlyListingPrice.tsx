@@ -8,11 +8,11 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import type { PriceModalParams } from './cardPrice'
 import { PriceLink } from './PriceLink'
 
-type Properties = Omit<PriceModalParams, 'showTotal' | 'isFlatRate'> & {
+type Props = Omit<PriceModalParams, 'showTotal' | 'isFlatRate'> & {
   isInstantBookActive?: boolean
 }
 
-export function HourlyListingPrice({ isInstantBookActive, ...price }: Properties) {
+export function HourlyListingPrice({ isInstantBookActive, ...price }: Props) {
   const locale = useUserLocale()
   const rate = localizedCurrencyNative(price.hourlyPrice, price.currency, locale, true)
   return (

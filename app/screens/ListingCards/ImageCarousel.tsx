@@ -25,7 +25,7 @@ type Item = {
   awards?: AwardsRecord | null
 }
 
-type Properties = {
+type Props = {
   images: CarouselImage[]
   /** The label of the photos for screen readers. */
   label?: string
@@ -75,7 +75,7 @@ export function ImageCarousel({
   showPrice = true,
   allowZooming = false,
   listStyle,
-}: Properties) {
+}: Props) {
   const { photos, strip, imagePage, changePage, scrollLeft, scrollRight, onZoom } =
     useImageCarousel({
       images,

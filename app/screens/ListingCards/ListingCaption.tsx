@@ -19,7 +19,7 @@ import { TotalListingPrice } from './TotalListingPrice'
 
 const ids = testIDs.components.listingCard
 
-type Properties = {
+type Props = {
   title?: string
   reviewCount?: number | null
   reviewRating?: number | null
@@ -49,7 +49,7 @@ export function ListingCaption({
   onPress,
   isPaidBoost = false,
   isTitleLink = false,
-}: Properties) {
+}: Props) {
   const preferredLang = useUserLocale()
   const shouldSeeTotalPrice = useShouldSeeTotalPrice()
   const { isTotal, minDurationHours, flatRateNumberHours } = captionPrice(

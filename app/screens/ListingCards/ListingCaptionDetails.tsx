@@ -8,7 +8,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 
 const ids = testIDs.components.listingCard
 
-type Properties = {
+type Props = {
   isPaidBoost: boolean
   minDurationHours?: number | null
   flatRateNumberHours?: number | null
@@ -25,7 +25,7 @@ export function ListingCaptionDetails({
   flatRateFAndBAmount,
   currency,
   preferredLang,
-}: Properties) {
+}: Props) {
   const foodAndDrink = Math.ceil(flatRateFAndBAmount ?? 0)
   const details = [
     flatRateNumberHours &&

@@ -27,7 +27,7 @@ import { ListingCardZone2 } from './ListingCardZone2'
 import { ListingCardZone3 } from './ListingCardZone3'
 import { ListingCardZone3B } from './ListingCardZone3B'
 
-type Properties = {
+type Props = {
   listing: ListingCardModel
   /** Where the user saves the listing, for analytics. */
   origin?: string
@@ -56,7 +56,7 @@ export function ListingCard({
   zone2AVariant = CardZone2Variant.Highlights,
   zone2BVariant = CardZone2Variant.TextOnly,
   optimizedWidth = 0,
-}: Properties) {
+}: Props) {
   const locale = useUserLocale()
   const [measuredWidth, setMeasuredWidth] = useState(0)
   const width = optimizedWidth || measuredWidth

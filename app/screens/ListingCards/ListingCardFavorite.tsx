@@ -5,7 +5,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { FavoriteButton } from './FavoriteButton'
 import { useSaveListing } from './useSaveListing'
 
-type Properties = {
+type Props = {
   listingId: string
   /** Empty when the listing has no picture. */
   imageId: string
@@ -21,7 +21,7 @@ export function ListingCardFavorite({
   title,
   origin,
   beforeFavoritePress,
-}: Properties) {
+}: Props) {
   const isSelected = useAppSelector(selectIsListingFavorited(listingId))
   const save = useSaveListing({ id: listingId, imageId, name: title }, origin)
   return (

@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native'
 import { DotCarousel } from 'app/components/dots/DotCarousel'
 import { PhotoStrip } from 'app/components/PhotoStrip'
 
-type Properties = {
+type Props = {
   images: { url: string }[]
   /** 0 until the card has been laid out. Only the first photo is rendered then. */
   width: number
@@ -12,7 +12,7 @@ type Properties = {
   onPress?: () => void
 }
 
-export function ListingCardImageCarousel({ images, width, label, onPress }: Properties) {
+export function ListingCardImageCarousel({ images, width, label, onPress }: Props) {
   const [page, setPage] = useState(0)
 
   const photo = (index: number) => (

@@ -8,7 +8,7 @@ const ids = listingCardTestIDs.listingCard
 
 type Slot = () => ReactNode
 
-type Properties = {
+type Props = {
   renderBackground: Slot
   renderZone1?: Slot
   renderZone2A?: Slot
@@ -24,7 +24,7 @@ type Properties = {
 }
 
 /** The layout of a card. A slot that returns nothing takes no space, except for zone 1. */
-export function ListingCardLayout(slots: Properties) {
+export function ListingCardLayout(slots: Props) {
   const zone = (render: Slot | undefined, style: ViewStyle | undefined, testID?: string) => {
     const content = render?.()
     if (!content) return null

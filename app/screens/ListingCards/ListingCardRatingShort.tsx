@@ -4,7 +4,7 @@ import { Icon } from 'app/icons/Icon'
 import { typography } from 'app/theme/typography'
 import { ratingLabel } from './ratingLabel'
 
-type Properties = {
+type Props = {
   containerStyle?: StyleProp<ViewStyle>
   rating?: number | null
   reviewsAmount?: number | null
@@ -19,7 +19,7 @@ export function ListingCardRatingShort({
   reviewsAmount,
   containerTestID,
   labelTestID,
-}: Properties) {
+}: Props) {
   const label = ratingLabel(rating, reviewsAmount)
   if (!label) return null
   return (

@@ -6,14 +6,14 @@ import { ListingCardRatingShort } from './ListingCardRatingShort'
 
 const ids = listingCardTestIDs.listingCard
 
-type Properties = {
+type Props = {
   variant: CardZone1Variant
   title: string
   rating?: number | null
   reviewsAmount?: number | null
 }
 
-export function ListingCardZone1({ variant, title, rating, reviewsAmount }: Properties) {
+export function ListingCardZone1({ variant, title, rating, reviewsAmount }: Props) {
   return (
     <>
       <Text numberOfLines={1} style={styles.title} testID={ids.title}>

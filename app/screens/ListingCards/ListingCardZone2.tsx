@@ -11,7 +11,7 @@ import { SeparatorDot } from './SeparatorDot'
 
 const ids = listingCardTestIDs.listingCard
 
-type Properties = {
+type Props = {
   variant: CardZone2Variant
   metadata?: string
   rating?: number | null
@@ -26,7 +26,7 @@ export function ListingCardZone2({
   rating,
   reviewsAmount,
   guestsAmount,
-}: Properties) {
+}: Props) {
   if (variant === CardZone2Variant.TextOnly) return <Text style={typography.body1}>{metadata}</Text>
   return (
     <View style={styles.row}>

@@ -9,7 +9,7 @@ import { InstantBookSign } from './InstantBookSign'
 
 const ids = listingCardTestIDs.listingCard
 
-type Properties = {
+type Props = {
   label: string
   sublabel?: string
   onPress?: () => void
@@ -26,7 +26,7 @@ export function ListingCardZone3({
   onQuestionPress,
   showInstantBook = false,
   showQuestion = false,
-}: Properties) {
+}: Props) {
   return (
     <View style={styles.row} testID={ids.priceContainer}>
       {showInstantBook && (

@@ -7,10 +7,10 @@ import { typography } from 'app/theme/typography'
 import type { CardCaption } from './cardData'
 import { SeparatorDot } from './SeparatorDot'
 
-type Properties = { captions: CardCaption[]; showQuestion?: boolean }
+type Props = { captions: CardCaption[]; showQuestion?: boolean }
 
 /** What the price includes. It ignores touches, which go to the price and the card. */
-export function ListingCardZone3B({ captions, showQuestion = false }: Properties) {
+export function ListingCardZone3B({ captions, showQuestion = false }: Props) {
   return (
     <View pointerEvents="none" style={styles.row}>
       <Text numberOfLines={1} style={typography.caption2}>

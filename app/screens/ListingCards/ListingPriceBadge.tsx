@@ -13,7 +13,7 @@ import { InstantBookSign } from './InstantBookSign'
 const ids = testIDs.components.listingPrice
 const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
-type Properties = {
+type Props = {
   hourlyPrice: number | null
   priceCurrency: string
   totalPrice?: number | null
@@ -28,7 +28,7 @@ export function ListingPriceBadge({
   totalPrice = 0,
   isInstantBookActive = false,
   halfSize = false,
-}: Properties) {
+}: Props) {
   const locale = useUserLocale()
   const amount = localizedCurrencyNative(
     totalPrice || hourlyPrice || 0,

@@ -10,14 +10,14 @@ import { responseTimeText } from './cardData'
 
 const ids = testIDs.components.listingCard
 
-type Properties = {
+type Props = {
   isInstantBook: boolean
   hostResponsiveness?: ListingCardModel['hostResponsiveness']
   badges: string[]
 }
 
 /** One line about the listing: badges for the searched event, instant booking, or the host's response time. */
-export function Metadata({ isInstantBook, hostResponsiveness, badges }: Properties) {
+export function Metadata({ isInstantBook, hostResponsiveness, badges }: Props) {
   const isEventSearch = useAppSelector(selectDisplayBadging)
 
   const line = () => {

@@ -13,14 +13,14 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 import type { PriceModalParams } from './cardPrice'
 import { InstantBookSign } from './InstantBookSign'
 
-type Properties = {
+type Props = {
   isInstantBookActive?: boolean
   modalParams: PriceModalParams
   children: ReactNode
 }
 
 /** A price that opens its breakdown. */
-export function PriceLink({ isInstantBookActive = false, modalParams, children }: Properties) {
+export function PriceLink({ isInstantBookActive = false, modalParams, children }: Props) {
   // Reads the store on press, so that a new search doesn't re-render the prices.
   const { getState } = useStore<RootState>()
   return (

@@ -16,7 +16,7 @@ import { ratingLabel } from './ratingLabel'
 
 const ids = testIDs.components.rating
 
-type Properties = {
+type Props = {
   rating?: number | null
   reviewsAmount?: number | null
   size?: 'small' | 'large'
@@ -36,7 +36,7 @@ export function RatingShort({
   scrollToReviews,
   containerStyle,
   labelStyle,
-}: Properties) {
+}: Props) {
   const label = ratingLabel(rating, reviewsAmount)
   if (!label) return null
   const spoken = getRatingLabel(rating ?? 0, reviewsAmount)

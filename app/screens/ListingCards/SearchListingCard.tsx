@@ -20,7 +20,7 @@ import { ImageCarousel } from './ImageCarousel'
 import { ListingCaption } from './ListingCaption'
 import { useSaveListing } from './useSaveListing'
 
-type Properties = {
+type Props = {
   item: ListingCardModel
   /** The number of guests in the search. */
   attendees?: AttendeeRange
@@ -47,7 +47,7 @@ export function SearchListingCard({
   fadesIn = isSmall,
   containerStyle,
   informationContainerStyle,
-}: Properties) {
+}: Props) {
   const preferredLang = useUserLocale()
   const id = item.id ?? ''
   const coverImageIndex = item.coverImageSelected?.index ?? 0

@@ -9,7 +9,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import type { PriceModalParams } from './cardPrice'
 import { PriceLink } from './PriceLink'
 
-type Properties = Omit<PriceModalParams, 'showTotal'> & {
+type Props = Omit<PriceModalParams, 'showTotal'> & {
   total: number
   isInstantBookActive?: boolean
   showQuestionIcon?: boolean
@@ -21,7 +21,7 @@ export function TotalListingPrice({
   showQuestionIcon = false,
   isFlatRate = false,
   ...price
-}: Properties) {
+}: Props) {
   const locale = useUserLocale()
   const amount = localizedCurrencyNative(Math.ceil(price.total), price.currency, locale, true)
   const testID = resolveTestID(testIDs.components.listingPrice.listingPriceAmountLabel)

@@ -9,7 +9,7 @@ import { PriceMapPin } from './PriceMapPin'
 import { useMapCamera } from './useMapCamera'
 import { useProgressivePins } from './useProgressivePins'
 
-type Properties = {
+type Props = {
   style?: StyleProp<ViewStyle>
   showsUserLocation?: boolean
   onMapReady?: () => void
@@ -36,7 +36,7 @@ export function CustomMapView({
   onMapPress,
   fitToCoordinates = false,
   isReset = false,
-}: Properties) {
+}: Props) {
   const { map, setIsReady, handleSettled, getIsAnimating, getIsOwnMove, endMove } = useMapCamera({
     latestRegion,
     points,

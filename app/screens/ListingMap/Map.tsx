@@ -27,7 +27,7 @@ const ASPECT = windowWidth / (windowHeight - 100)
 const openFromMap = (id: string | null) =>
   OpenRoute(['ListingScreen', { _id: id, from: ScreenKeys.Map }], false)
 
-type Properties = {
+type Props = {
   listings: MapListing[]
   /** The initial region: its centre, and its width in degrees. */
   lat: number
@@ -69,7 +69,7 @@ export function Map({
   isReset,
   isLoading = false,
   isCovered = false,
-}: Properties) {
+}: Props) {
   const { bottom } = useSafeAreaInsets()
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const [selectedId, setSelectedId] = useState('')

@@ -8,7 +8,7 @@ import { MapMarker } from 'app/platform/map/mapView'
 import { FadingText, FadingView } from 'app/platform/views/fading'
 import { usePriceMapPinStyles } from './usePriceMapPinStyles'
 
-type Properties = {
+type Props = {
   id: string
   /** The listing's title, for screen readers. */
   title: string
@@ -41,7 +41,7 @@ export const PriceMapPin = memo(function PriceMapPin({
   anchorY = 0.5,
   isSelected,
   onPinPress,
-}: Properties) {
+}: Props) {
   const locale = useUserLocale()
   const { containerStyle, textStyle, instantBookingIconColor, favoriteIconColor } =
     usePriceMapPinStyles(isSelected)

@@ -24,7 +24,7 @@ type Props = { bookingId: string; showActions?: boolean }
 
 /** What has been paid for a booking, and what is yet to be paid. */
 export function PaymentHistory({ bookingId, showActions = false }: Props) {
-  const { history, upcomingHistory, showScheduledSection, isMissing, load } =
+  const { history, upcomingHistory, showScheduledSection, hasFailed, load } =
     usePaymentHistory(bookingId)
   return (
     <View style={styles.sections}>
@@ -43,7 +43,7 @@ export function PaymentHistory({ bookingId, showActions = false }: Props) {
         entries={history}
         testID={ids.processedPaymentsContainer}
       />
-      {isMissing && <LoadFailure onRetry={load} />}
+      {hasFailed && <LoadFailure onRetry={load} />}
       {showScheduledSection && (
         <Section
           title={localized('manage_booking.booking_details.guest_paid.upcoming')}

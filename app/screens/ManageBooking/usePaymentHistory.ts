@@ -29,7 +29,7 @@ export function usePaymentHistory(bookingId: string) {
     history: entries.filter((entry) => !isUpcoming(entry)),
     upcomingHistory,
     showScheduledSection: upcomingHistory.length > 0,
-    isMissing: hasFailed && paymentHistory.length === 0,
+    hasFailed: hasFailed && paymentHistory.length === 0,
     load,
   }
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { LOADING } from 'app/basics/constants'
 import { Navigate } from 'app/navigation/navigationService'
-import { useFailureDialog } from 'app/navigation/useFailureDialog'
+import { useErrorDialog } from 'app/navigation/useErrorDialog'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { selectBooking, selectBookingLoadStatus } from 'app/records/bookings/bookingsSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -19,14 +19,14 @@ export function useShowBookingError(
   const isLoading = useAppSelector((state) => selectBookingLoadStatus(state, bookingId)) === LOADING
   const [previous] = useState(status)
   const [hasShownError, setHasShownError] = useState(false)
-  const showFailure = useFailureDialog()
+  const showErrorDialog = useErrorDialog()
 
   const hasStatusChanged = hasShownError && !isLoading && status !== previous
   useRunWhileFocused(() => {
     if (hasStatusChanged) leave()
   }, [hasStatusChanged])
-  return async (...dialog: Parameters<typeof showFailure>) => {
-    await showFailure(...dialog)
+  return async (...dialog: Parameters<typeof showErrorDialog>) => {
+    await showErrorDialog(...dialog)
     setHasShownError(true)
   }
 }

@@ -133,7 +133,7 @@ export const postInquiryWorker = formWorker(
     const { data } = yield* call(() =>
       addOnce(key, getSentFields(body), {
         send: () => inquiryMessagesApi.postInquiryApi(body),
-        read: fetchInquiries,
+        fetchExisting: fetchInquiries,
         existingIds: inquiry.earlierIds,
       }),
     )

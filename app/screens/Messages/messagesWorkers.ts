@@ -170,7 +170,7 @@ export const postMessageWorker = worker(
         { body, ssoId },
         {
           send: () => postMessageRequest(message),
-          read: () => fetchMessages(bookingId),
+          fetchExisting: () => fetchMessages(bookingId),
           existingIds: shown.thread?.msgs?.map(({ msg_id }) => msg_id),
         },
       ),

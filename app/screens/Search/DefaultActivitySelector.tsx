@@ -20,7 +20,7 @@ const calculatePhotoCellWidth = () => (windowWidth - 40) / NUM_COLUMNS - 6
 
 const draggable = (row: Strip) => enableMouseDrag(row, [])
 
-type Properties = {
+type Props = {
   contentContainerStyle?: StyleProp<ViewStyle>
   /** One row, in place of a grid of three columns. */
   horizontal?: boolean
@@ -35,7 +35,7 @@ export function DefaultActivitySelector({
   horizontal = false,
   onSelect,
   onMorePress,
-}: Properties) {
+}: Props) {
   const offered = useAppSelector(selectEnvSearchActivities)
   const activities = getDefaultActivities(offered, Object.values(DefaultActivity))
 

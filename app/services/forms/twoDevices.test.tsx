@@ -232,8 +232,8 @@ async function simulate(seed: number, length: number) {
           const extra = { _id: `new ${number}`, name: `Extra ${number}`, price: number }
           change({ extras: [...extras, extra] })
         },
-        () => change({ extras: extras.filter((_extra, place) => place > 0) }),
-        () => tiers.length > 1 && change({ tiers: tiers.filter((_tier, place) => place !== 1) }),
+        () => change({ extras: extras.filter((_extra, index) => index > 0) }),
+        () => tiers.length > 1 && change({ tiers: tiers.filter((_tier, index) => index !== 1) }),
         () =>
           tiers.length > 1 &&
           change({

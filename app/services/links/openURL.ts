@@ -1,17 +1,17 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
-import { canOpenAddress, openAddress } from 'app/platform/links/openAddress'
+import { canOpenUrl, openExternalUrl } from 'app/platform/links/openExternalUrl'
 import { showDialog } from 'app/platform/views/dialog'
 
 /** Opens an external URL with the given function, and shows an error dialog if that fails. */
-export async function openOrShowError(address: string, open: (address: string) => Promise<void>) {
+export async function openOrShowError(url: string, open: (url: string) => Promise<void>) {
   try {
-    await open(address)
+    await open(url)
   } catch (error) {
     reportFailure('openURL', error)
     void showDialog(
       localized('common.linking.error_alert.title'),
-      localized('common.linking.error_alert.message') + address,
+      localized('common.linking.error_alert.message') + url,
     )
   }
 }
@@ -22,14 +22,14 @@ export async function openOrShowError(address: string, open: (address: string) =
  */
 const DOUBLE_TAP = 500
 
-let last = { address: '', time: -DOUBLE_TAP }
+let last = { url: '', time: -DOUBLE_TAP }
 
 /** Opens an external URL, and ignores the second tap of a double tap. Does nothing if the phone has no app for it. */
-export async function openURL(address: string) {
+export async function openURL(url: string) {
   const time = performance.now()
-  if (address === last.address && time - last.time < DOUBLE_TAP) return
-  last = { address, time }
-  await openOrShowError(address, async () => {
-    if (address && (await canOpenAddress(address))) await openAddress(address)
+  if (url === last.url && time - last.time < DOUBLE_TAP) return
+  last = { url, time }
+  await openOrShowError(url, async () => {
+    if (url && (await canOpenUrl(url))) await openExternalUrl(url)
   })
 }

@@ -8,7 +8,7 @@ import type { RootState } from 'app/session/rootState'
 import { ExternalLinks } from './externalLinks'
 import { openURL } from './openURL'
 
-const open = (address: string) => () => openURL(address)
+const open = (url: string) => () => openURL(url)
 
 const storePages: Partial<Record<typeof Platform.OS, string>> = {
   android: ExternalLinks.AppStoreAndroid,
@@ -30,7 +30,7 @@ const sameForAll = {
   openProfileURL: (profileId: string) =>
     openURL(`${settings.BASE_WWW_URL}profiles/${encodeURIComponent(profileId)}`),
   openAddSpace: (baseAddress: string) => openURL(baseAddress + ExternalLinks.AddSpace),
-  openMapsURL: (address: string) => openURL(ExternalLinks.MapsLink + encodeURIComponent(address)),
+  openMapsURL: (url: string) => openURL(ExternalLinks.MapsLink + encodeURIComponent(url)),
   openAppStorePage: () => openURL(storePages[Platform.OS] ?? ''),
   openInstantBookGuidelinesURL: open(ExternalLinks.InstantBookGuidelines),
   openCleaningFeeOverviewURL: open(ExternalLinks.CleaningFeeOverview),

@@ -30,7 +30,7 @@ function startServer(canChange = false) {
     const values = { title, text }
     const outcome = addOnce('message/1', values, {
       send: () => store(() => stored.push({ id: stored.length, ...values })),
-      read: () => handle(() => stored.map(({ id, title }) => ({ id, title }))),
+      fetchExisting: () => handle(() => stored.map(({ id, title }) => ({ id, title }))),
       change: canChange ? ({ id }) => store(() => Object.assign(stored[id], values)) : undefined,
     }).then(
       () => 'stored',
@@ -107,10 +107,10 @@ test('of several changes the last one wins, even if the others were lost or reje
 })
 
 test('the existing records are not fetched if the caller knows them, nor after a rejection', async () => {
-  const read = jest.fn(async () => [{ id: 1 }])
+  const fetchExisting = jest.fn(async () => [{ id: 1 }])
   const send = jest.fn(async () => 'sent').mockRejectedValueOnce({ status: 400 })
-  const add = () => addOnce('card', {}, { send, read, existingIds: [1] })
+  const add = () => addOnce('card', {}, { send, fetchExisting, existingIds: [1] })
   await expect(add()).rejects.toEqual({ status: 400 })
   await add()
-  expect(read).not.toHaveBeenCalled()
+  expect(fetchExisting).not.toHaveBeenCalled()
 })

@@ -55,7 +55,7 @@ export async function wasStored(attempt: AttemptKey, sent: object) {
 type CreateOptions<Sent, Result, Item> = {
   send: () => Promise<Result>
   /** Fetches the existing records, from every place where one with any of these values may be listed. */
-  read: (versions: Sent[]) => Promise<Item[]>
+  fetchExisting: (versions: Sent[]) => Promise<Item[]>
   /** Updates the record of an earlier try to the new values. Without it, they create another record. */
   change?: (item: Item) => Promise<Result>
   /** The ids of the existing records, if the caller knows them. Otherwise they are fetched first. */
@@ -74,12 +74,12 @@ type CreateOptions<Sent, Result, Item> = {
 export async function addOnce<Sent extends object, Result, Item extends StoredRecord<Sent>>(
   attempt: AttemptKey,
   sent: Sent,
-  { send, read, change, existingIds }: CreateOptions<Sent, Result, Item>,
+  { send, fetchExisting, change, existingIds }: CreateOptions<Sent, Result, Item>,
 ) {
   const userAttempts = attempts
   const previous = userAttempts.get(attempt)
   userAttempts.delete(attempt)
-  const readIds = async () => (await read([sent])).map(({ id }) => id)
+  const readIds = async () => (await fetchExisting([sent])).map(({ id }) => id)
   let knownIds =
     previous?.knownIds ??
     existingIds ??
@@ -100,7 +100,7 @@ export async function addOnce<Sent extends object, Result, Item extends StoredRe
 
   async function findCreated() {
     if (!knownIds || !unknownOutcomes.length) return undefined
-    const added = (await read(unknownOutcomes)).filter(({ id }) => !knownIds?.includes(id))
+    const added = (await fetchExisting(unknownOutcomes)).filter(({ id }) => !knownIds?.includes(id))
     const item = added.findLast((one) => unknownOutcomes.some((version) => mayMatch(one, version)))
     // The list may omit fields that were sent, so the record can match several tries.
     return item && { item, versions: unknownOutcomes.filter((version) => mayMatch(item, version)) }

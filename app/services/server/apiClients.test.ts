@@ -8,7 +8,7 @@ import { EncryptedSession, isAccessTokenExpired } from 'app/services/session/ses
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
 import { apiClients } from './apiClients'
-import { getBaseURL, putBaseURL } from './baseAddress'
+import { getBaseURL, putBaseURL } from './baseUrl'
 import { createWithBaseURL } from './createClient'
 import { logKeyUUID } from './identityHeaders'
 import { getRequest } from './request'
@@ -107,8 +107,8 @@ test('a renewal before the settings have loaded fetches them first', async () =>
   server.control.failNext('/v1/profiles/me', 503)
   await secureStore.removeItem(CorvantiaEnvKey)
   expect((await corvantiaAuthApi.get('/v1/profiles/me')).status).toBe(200)
-  const [renewal] = server.control.received('/v1/sso/authorize')
-  expect(renewal.headers.authorization).toBe(credential)
+  const [refresh] = server.control.received('/v1/sso/authorize')
+  expect(refresh.headers.authorization).toBe(credential)
 
   // If the settings fail to load, the user stays signed in.
   await secureStore.setItem(CorvantiaEnvKey, '{"ssoHandshakeEncoded":null}')
@@ -143,11 +143,11 @@ test.each([
 test('a renewal that ends after the sign-out does not sign the user in again', async () => {
   await server.signIn()
   server.control.failNext('/v1/profiles/me', 503)
-  const renew = server.control.holdRequests('/v1/sso/authorize')
+  const refresh = server.control.holdRequests('/v1/sso/authorize')
   const request = corvantiaAuthApi.get('/v1/profiles/me').catch(status)
   await waitFor(() => expect(server.control.received('/v1/sso/authorize')).toHaveLength(1))
   await EncryptedSession.remove()
-  renew()
+  refresh()
   expect(await request).toBe(503)
   expect((await EncryptedSession.get()).accessToken).toBeNull()
 

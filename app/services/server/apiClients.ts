@@ -1,6 +1,6 @@
 import type { AxiosError, AxiosInstance, AxiosRequestConfig, AxiosResponse } from 'axios'
 import { getSsoHandshakeToken } from 'app/services/session/handshake'
-import { renewSession } from 'app/services/session/renewSession'
+import { refreshSession } from 'app/services/session/refreshSession'
 import { bearer, storedSession, type Session } from 'app/services/session/session'
 import { mayBeExpired } from './classifyError'
 import { anonymousClient, bakedClient, createClient, plainClient, rejectHtml } from './createClient'
@@ -51,7 +51,7 @@ function touchAuthorization(client: AxiosInstance) {
     const { config } = failure
     if (!config?.sentWith || config.isReplay || !mayBeExpired(failure)) throw failure
     config.isReplay = true
-    if (!(await renewSession(config.sentWith, config, exchangeByClient))) throw failure
+    if (!(await refreshSession(config.sentWith, config, exchangeByClient))) throw failure
     return client.request(config)
   })
   return client

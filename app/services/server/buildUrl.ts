@@ -1,4 +1,4 @@
-import { getBaseURL } from './baseAddress'
+import { getBaseURL } from './baseUrl'
 import { encodeSegment } from './path'
 
 type Value = string | number | boolean | null | undefined

@@ -7,7 +7,7 @@ import axios, {
 import { requestAdapter } from 'app/platform/device/requestAdapter'
 import { isDevBuild } from 'app/platform/settings/isDevBuild'
 import { settings } from 'app/platform/settings/settings'
-import { getBaseURL } from './baseAddress'
+import { getBaseURL } from './baseUrl'
 import { isHtml } from './classifyError'
 import { identityHeaders } from './identityHeaders'
 

@@ -1,7 +1,7 @@
 import { PRODUCTION_ENVIRONMENT } from 'app/basics/constants'
 import { UserFacingError } from 'app/i18n/UserFacingError'
 import { settings } from 'app/platform/settings/settings'
-import { getBaseURL } from './baseAddress'
+import { getBaseURL } from './baseUrl'
 
 type Values = {
   alpha?: string | null

@@ -1,6 +1,6 @@
 import axios, { type AxiosResponse } from 'axios'
 import { keepaliveConfig } from 'app/platform/device/keepaliveConfig'
-import { renewSession } from 'app/services/session/renewSession'
+import { refreshSession } from 'app/services/session/refreshSession'
 import { getAccessToken, storedSession, type Session } from 'app/services/session/session'
 import { sharedHttpClient } from './apiClients'
 import { buildUrl, type PathParams, type Query } from './buildUrl'
@@ -48,7 +48,7 @@ type Attempt = Required<Pick<RequestOptions, 'attemptCount' | 'retryCount' | 're
 async function handleError(failure: unknown, attempt: Attempt, sent: Session) {
   if (!mayBeExpired(failure) || attempt.attemptCount >= attempt.retryCount) throw failure
   const { config } = axios.isAxiosError(failure) ? failure : {}
-  if (!(await renewSession(sent, config))) throw failure
+  if (!(await refreshSession(sent, config))) throw failure
   await new Promise((resolve) => setTimeout(resolve, attempt.retryDelay))
   const session = await storedSession()
   if (session.ssoid !== sent.ssoid) throw failure

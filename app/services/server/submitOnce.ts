@@ -13,9 +13,9 @@ export async function submitOnce(
   /** Whether the server has accepted a submission since the user was asked for it. */
   isSubmitted: () => Promise<boolean>,
 ) {
-  const read = async () => ((await isSubmitted()) ? [{ id: attempt }] : [])
+  const fetchExisting = async () => ((await isSubmitted()) ? [{ id: attempt }] : [])
   try {
-    await addOnce(attempt, sent, { send, read, existingIds: [] })
+    await addOnce(attempt, sent, { send, fetchExisting, existingIds: [] })
     return true
   } catch (error) {
     const isRejected = classifyError(error) !== 'outcomeUnknown'

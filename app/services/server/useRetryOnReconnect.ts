@@ -26,11 +26,11 @@ ConnectionSubject$.subscribe((isOnline) => {
  * Retries a failed load each time the connection returns. A screen that is covered by another one waits until it is
  * focused again: both may load the same record, but not in the same way.
  */
-export function useRetryOnReconnect(isFailed: boolean, retry: () => void) {
+export function useRetryOnReconnect(hasFailed: boolean, retry: () => void) {
   const navigation = use(NavigationContext)
   const tryAgain = useEffectEvent(retry)
   useEffect(() => {
-    if (!isFailed) return
+    if (!hasFailed) return
     let isDue = false
     let timer: ReturnType<typeof setTimeout> | undefined
     // All components are notified at once. A tick later it shows whether another one has already started this load.
@@ -58,5 +58,5 @@ export function useRetryOnReconnect(isFailed: boolean, retry: () => void) {
       stopNetwork()
       stopFocus?.()
     }
-  }, [isFailed, navigation])
+  }, [hasFailed, navigation])
 }

@@ -9,12 +9,12 @@ const MAX_PAUSE = 60_000
  * Retries a failed load automatically with exponential backoff, and whenever the connection returns or the user comes
  * back to the app. For loads whose error isn't shown anywhere, so that the user can't retry them.
  */
-export function useRetryWithBackoff(isFailed: boolean, retry: () => void) {
+export function useRetryWithBackoff(hasFailed: boolean, retry: () => void) {
   const pause = useRef(FIRST_PAUSE)
   const tryAgain = useEffectEvent(retry)
-  useRetryOnReconnect(isFailed, retry)
+  useRetryOnReconnect(hasFailed, retry)
   useEffect(() => {
-    if (!isFailed) return
+    if (!hasFailed) return
     const timer = setTimeout(tryAgain, pause.current)
     pause.current = Math.min(2 * pause.current, MAX_PAUSE)
     const stop = onAppActive((isActive) => {
@@ -24,5 +24,5 @@ export function useRetryWithBackoff(isFailed: boolean, retry: () => void) {
       clearTimeout(timer)
       stop()
     }
-  }, [isFailed])
+  }, [hasFailed])
 }

@@ -30,18 +30,20 @@ export async function findSessionsOfTabs(longestWait?: number) {
 }
 
 /** The other tab may run an older version of the app, so these names never change. */
-const renewal = record({ former: text(''), kept: serializedSession }, {})
+const refresh = record({ former: text(''), kept: serializedSession }, {})
 
 /**
  * Sends the renewed session to the other tabs, which share it: the server may no longer accept its previous token.
  */
-export const broadcastRenewal = async (previous: string | null) =>
+export const broadcastSessionRefresh = async (previous: string | null) =>
   broadcastToTabs({ former: previous, kept: await readSerializedSession() })
 
 /** Calls the listener when another tab has renewed a session. `previous` is its previous refresh token. */
-export const onRenewal = (listener: (previous: string, renewed: SerializedSession) => void) =>
+export const onSessionRefreshed = (
+  listener: (previous: string, refreshed: SerializedSession) => void,
+) =>
   onTabMessage((message) => {
-    const { former, kept } = renewal(message)
+    const { former, kept } = refresh(message)
     if (former && kept.session) listener(former, kept)
   })
 

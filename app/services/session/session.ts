@@ -17,7 +17,7 @@ import {
   EncryptedSessionKey,
   findSessionsOfTabs,
   joinTabs,
-  onRenewal,
+  onSessionRefreshed,
   readSerializedSession,
   type SerializedSession,
 } from './serializedSession'
@@ -138,7 +138,7 @@ export async function adoptSession(kept: SerializedSession) {
  * Takes over the session of another tab that has already renewed it, perhaps while this one was starting: the server
  * might reject a second renewal. Returns false if there is none.
  */
-export async function takeRenewedSession() {
+export async function takeRefreshedSession() {
   // If the browser restores many tabs at once, they respond slowly.
   const sessions = await findSessionsOfTabs((await isAccessTokenExpired()) ? 5000 : undefined)
   const { ssoid } = await storedSession()
@@ -204,13 +204,13 @@ export function subscribeToSession(listener: (session: Session & Revocation) => 
     const text = await secureStore.getItem(EncryptedSessionKey).catch(() => null)
     if (text && !(await storedSession()).ssoid) await endSessionHere()
   })
-  const stopRenewals = onRenewal(async (previous, renewed) => {
-    if ((await storedSession()).refreshToken === previous) await adoptSession(renewed)
+  const stopRefreshes = onSessionRefreshed(async (previous, refreshed) => {
+    if ((await storedSession()).refreshToken === previous) await adoptSession(refreshed)
   })
   return () => {
     stopChanges()
     stopMarks()
-    stopRenewals()
+    stopRefreshes()
   }
 }
 

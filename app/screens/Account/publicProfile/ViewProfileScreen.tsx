@@ -46,14 +46,14 @@ export function ViewProfileScreen() {
     dispatch(getProfileListingsRequest({ ssoId: id }))
   }, [dispatch, id])
   useOnScreenFocus(load)
-  const isMissing = isFocused && (hasFailed || !id)
+  const showsError = isFocused && (hasFailed || !id)
 
   return (
     <ScreenContainer edges={['bottom']}>
       {profile ? (
         <PublicProfile profile={profile} listings={listings} />
       ) : (
-        isMissing && <LoadFailure onRetry={load} />
+        showsError && <LoadFailure onRetry={load} />
       )}
     </ScreenContainer>
   )

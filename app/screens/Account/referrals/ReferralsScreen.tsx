@@ -6,7 +6,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { selectReferralEarnings, getProfileCredits } from 'app/records/cards/cardsSlice'
 import {
-  selectIsReferralsLoadFailed,
+  selectHaveReferralsFailed,
   selectMyReferrals,
   getProfileReferrals,
 } from 'app/screens/Auth/referralsSlice'
@@ -25,7 +25,7 @@ export function ReferralsScreen() {
   const dispatch = useDispatch()
   const referrals = useAppSelector(selectMyReferrals)
   const earnings = useAppSelector(selectReferralEarnings)
-  const isLoadFailed = useAppSelector(selectIsReferralsLoadFailed)
+  const hasFailed = useAppSelector(selectHaveReferralsFailed)
   const isLoaded = referrals !== undefined && earnings.referralsCount !== undefined
   const entitlement = referrals?.entitlements.at(0)
   const discount = entitlement?.actions.find(
@@ -63,12 +63,12 @@ export function ReferralsScreen() {
         {entitlement && (
           <CopyInput value={profileApi.getReferralLinkFromEntitlementApi(entitlement)} />
         )}
-        {isLoadFailed && <LoadFailure onRetry={load} />}
+        {hasFailed && <LoadFailure onRetry={load} />}
         <Text style={styles.conditions}>
           {localized('referrals_screen.link_generation.message')}
         </Text>
       </View>
-      {!isLoadFailed && <ReferralEarnings earnings={earnings} />}
+      {!hasFailed && <ReferralEarnings earnings={earnings} />}
       <ReferralsShares />
     </ScrollView>
   )

@@ -12,7 +12,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { useAuthVariant } from './authVariants'
 
-type Properties = {
+type Props = {
   isLogin: boolean
   /** Marks both fields as invalid. */
   highlightFields?: boolean
@@ -21,7 +21,7 @@ type Properties = {
 const inputProps = { autoCorrect: false, autoCapitalize: 'none', returnKeyType: 'done' } as const
 
 /** The e-mail and password form. It is reset when its screen loses focus. */
-export function AccountCorvantiaAuthorization({ isLogin, highlightFields = false }: Properties) {
+export function AccountCorvantiaAuthorization({ isLogin, highlightFields = false }: Props) {
   const dispatch = useDispatch()
   const { email, password } = useAppSelector(authSelector)
   const [isPasswordTouched, setIsPasswordTouched] = useState(false)

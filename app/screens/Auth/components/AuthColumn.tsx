@@ -4,14 +4,14 @@ import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { withDrag } from 'app/platform/views/keyboardDismissal'
 import { accountStyles } from 'app/screens/Auth/confirmCommonStyles'
 
-type Properties = {
+type Props = {
   children: ReactNode
   /** A sign-in or a sign-up is pending. */
   isLoading: boolean
 }
 
 /** The scrolling column of the sign-in and sign-up screens. */
-export const AuthColumn = ({ children, isLoading }: Properties) => (
+export const AuthColumn = ({ children, isLoading }: Props) => (
   <KeyboardAvoidingScrollView
     showsVerticalScrollIndicator={false}
     keyboardDismissMode={withDrag}

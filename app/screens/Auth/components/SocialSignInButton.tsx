@@ -6,14 +6,14 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
-type Properties = {
+type Props = {
   title: string
   Icon: ComponentType
   onPress: () => void
   testID?: string
 }
 
-export const SocialSignInButton = ({ title, Icon, onPress, testID }: Properties) => (
+export const SocialSignInButton = ({ title, Icon, onPress, testID }: Props) => (
   <TouchableOpacity
     role="button"
     activeOpacity={opacityTokens.active}

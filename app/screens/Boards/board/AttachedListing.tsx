@@ -23,7 +23,7 @@ import { ReactionButton, VARIANT_DOWNVOTE, VARIANT_UPVOTE } from './ReactionButt
 
 const ids = testIDs.screens.board
 
-type Properties = {
+type Props = {
   item: AttachedListingRecord
   externalId: string
   accessLevel?: BoardsAccessLevel
@@ -38,7 +38,7 @@ export function AttachedListing({
   item,
   externalId,
   accessLevel = boardsAccessLevel.viewOnly,
-}: Properties) {
+}: Props) {
   const dispatch = useDispatch()
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const { id: attachmentId, listing, likes, dislikes } = item

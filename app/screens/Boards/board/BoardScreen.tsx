@@ -19,7 +19,7 @@ import { getBoardRequest } from 'app/records/boards/boardSlice'
 import {
   selectBoardSuccess,
   selectIsBoardNotFound,
-  selectIsBoardLoadFailed,
+  selectHasBoardFailed,
 } from 'app/records/boards/boardsSelectors'
 import { useBoard } from 'app/records/boards/useBoard'
 import { BoardsNoContent } from 'app/screens/Boards/BoardsNoContent'
@@ -47,7 +47,7 @@ export function BoardScreen() {
   } = useRoute<RouteProp<BoardsParams, 'BoardScreen'>>().params
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const { board, isLoading, attachedListings, accessLevel } = useBoardState(externalId)
-  const isLoadFailed = useAppSelector((state) => selectIsBoardLoadFailed(state, externalId))
+  const hasFailed = useAppSelector((state) => selectHasBoardFailed(state, externalId))
   const isNotFound = useAppSelector((state) => selectIsBoardNotFound(state, externalId))
   const [showMap, setShowMap] = useState(false)
   const { isScrolled, setIsScrolled, scrollProps } = useIsScrolled()
@@ -94,11 +94,11 @@ export function BoardScreen() {
       ListHeaderComponent={
         <>
           <BoardSummary externalId={externalId} />
-          {isLoadFailed && <LoadFailure onRetry={load} isRetrying={isLoading} />}
+          {hasFailed && <LoadFailure onRetry={load} isRetrying={isLoading} />}
         </>
       }
       ListEmptyComponent={
-        isLoading || isLoadFailed ? null : (
+        isLoading || hasFailed ? null : (
           <BoardsNoContent title={localized('screens.board.no_list_content.title')} />
         )
       }
@@ -114,7 +114,7 @@ export function BoardScreen() {
 
   return (
     <ScreenContainer edges={['top', 'left', 'right']}>
-      {isLoading && !board && !isLoadFailed ? (
+      {isLoading && !board && !hasFailed ? (
         <ScreenLoader goBack={leave} />
       ) : (
         <>

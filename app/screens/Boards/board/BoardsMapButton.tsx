@@ -6,10 +6,10 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { getMapButtonBottom } from 'app/navigation/hoveringButtonLayout'
 
-type Properties = { showMap: boolean; onToggle: () => void }
+type Props = { showMap: boolean; onToggle: () => void }
 
 /** Switches between the board's list and its map. */
-export function BoardsMapButton({ showMap, onToggle }: Properties) {
+export function BoardsMapButton({ showMap, onToggle }: Props) {
   const { bottom } = useSafeAreaInsets()
   return (
     <View style={[styles.place, { bottom: getMapButtonBottom(bottom) }]}>

@@ -10,7 +10,7 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 const MAX_SHOWN = 3
 const OVERLAP = 16
 
-type Properties = {
+type Props = {
   externalId: string
   size?: number
   /** Users who aren't members see only the owner. */
@@ -24,7 +24,7 @@ export function Collaborators({
   size = 32,
   hasFullAccess = true,
   containerStyle,
-}: Properties) {
+}: Props) {
   const shown = useAppSelector((state) => selectBoardCollaborators(state, externalId)).slice(
     0,
     hasFullAccess ? MAX_SHOWN : 1,

@@ -17,7 +17,7 @@ const ids = testIDs.screens.board
 /** Lets the sheet render the listing's comments before it opens, in milliseconds. */
 const RENDER_DELAY = 100
 
-type Properties = {
+type Props = {
   externalId: string
   attachment: AttachedListingRecord
   /** For invited users, who can't comment yet: called instead of opening the comments. */
@@ -25,7 +25,7 @@ type Properties = {
 }
 
 /** Shows the number of comments on a listing, and opens them. */
-export function CommentsButton({ externalId, attachment, onInvited }: Properties) {
+export function CommentsButton({ externalId, attachment, onInvited }: Props) {
   const dispatch = useDispatch()
   const { snapToIndexBottomSheet } = useBottomSheet()
   const count = attachment.comments.length

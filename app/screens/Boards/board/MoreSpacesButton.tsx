@@ -11,14 +11,14 @@ import { useSearch } from 'app/screens/Search/useSearch'
 import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-type Properties = {
+type Props = {
   board: BoardRecord
   /** The board was opened from a search. Then Back in the new results doesn't have to return to the board. */
   fromSearch: boolean
 }
 
 /** Searches for more spaces for the board's activity and location. */
-export function MoreSpacesButton({ board, fromSearch }: Properties) {
+export function MoreSpacesButton({ board, fromSearch }: Props) {
   const dispatch = useDispatch()
   const { navigateToSearchScreen } = useSearch()
   // The search expects the activity's name in the app's language.

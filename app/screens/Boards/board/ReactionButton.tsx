@@ -15,7 +15,7 @@ export const VARIANT_DOWNVOTE = 'downvote'
 
 const icons = { upvote: 'ThumbsUp', downvote: 'ThumbsDown' }
 
-type Properties = {
+type Props = {
   variant?: typeof VARIANT_UPVOTE | typeof VARIANT_DOWNVOTE
   onPress: () => void
   isSelected?: boolean
@@ -32,7 +32,7 @@ export function ReactionButton({
   count = 0,
   testID,
   numberOfReactionsTestID,
-}: Properties) {
+}: Props) {
   const isLoading = useAppSelector(selectIsReactionsLoading)
   const press = usePressLock(onPress, isLoading)
   const name = localized(`screens.board.attached_listing.${variant}`)

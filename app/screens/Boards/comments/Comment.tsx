@@ -5,7 +5,7 @@ import { joinNames } from 'app/i18n/labels'
 import { selectCollaboratorBySsoId } from 'app/records/boards/boardsSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-type Properties = {
+type Props = {
   externalId: string
   comment: string
   createdBySsoId: string | null
@@ -13,7 +13,7 @@ type Properties = {
 }
 
 /** Shows no name and no picture if the author has left the board. */
-export function Comment({ externalId, comment, createdBySsoId, created }: Properties) {
+export function Comment({ externalId, comment, createdBySsoId, created }: Props) {
   const author = useAppSelector((state) =>
     selectCollaboratorBySsoId(state, externalId, createdBySsoId),
   )

@@ -11,7 +11,7 @@ import { useBoardForm } from './useBoardForm'
 
 const ids = testIDs.screens.boardForm
 
-type Properties = {
+type Props = {
   /** The referrer source that is tracked for each picker screen. */
   sources: { activity: string; date: string; location: string }
   /** A new board needs an activity and a location. */
@@ -19,7 +19,7 @@ type Properties = {
 }
 
 /** Activity, date and location, each below a line. */
-export function BoardDetailRows({ sources, isNew = false }: Properties) {
+export function BoardDetailRows({ sources, isNew = false }: Props) {
   const { activity, activityDate, location } = useBoardForm().values
   const nameActivity = useAppSelector(selectActivityNaming)
   const date =

@@ -14,7 +14,7 @@ import { useBoardForm } from './useBoardForm'
 
 const ids = testIDs.screens.boardForm
 
-type Properties = {
+type Props = {
   label: string
   /** The value, or a placeholder. */
   displayValue: string
@@ -37,7 +37,7 @@ export function BoardFormRow({
   navigateTo,
   referrerSource,
   testID,
-}: Properties) {
+}: Props) {
   const { changeReferrerSource } = useScreenTracking()
   const { externalId, key } = useBoardForm()
   const open = () => {

@@ -4,7 +4,7 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-type Properties = {
+type Props = {
   title: string
   field: ReactNode
   /** Shows a line between the field and the scrolled list below it. */
@@ -13,7 +13,7 @@ type Properties = {
 }
 
 /** The layout of a screen that edits one field of the board's form, with suggestions below the input. */
-export const BoardPickerScreen = ({ title, field, isScrolled, children }: Properties) => (
+export const BoardPickerScreen = ({ title, field, isScrolled, children }: Props) => (
   <ScreenContainer edges={['bottom']}>
     <Text role="heading" aria-level={1} style={styles.title}>
       {title}

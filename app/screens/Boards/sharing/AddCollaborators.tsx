@@ -11,7 +11,7 @@ import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { useFailureDialog } from 'app/navigation/useFailureDialog'
+import { useErrorDialog } from 'app/navigation/useErrorDialog'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { withDrag } from 'app/platform/views/keyboardDismissal'
 import { getAllBoardsRequest } from 'app/records/boards/allBoardsSlice'
@@ -32,10 +32,10 @@ export function AddCollaborators() {
   const navigation = useNavigation()
   const { externalId } = useRoute<RouteProp<BoardsParams, 'AddCollaboratorsScreen'>>().params
   const { key, stored } = useInviteForm(externalId)
-  const showFailure = useFailureDialog()
+  const showErrorDialog = useErrorDialog()
   const { values, updateValues, isSubmitting, isSaved } = useForm(key, stored, {
     onSubmitError: (reason) =>
-      showFailure(localized('common.exceptions.something_went_wrong_2'), reason),
+      showErrorDialog(localized('common.exceptions.something_went_wrong_2'), reason),
   })
   const { emailsError, inviteMessageError } = useAddCollaboratorsValidations(externalId)
 

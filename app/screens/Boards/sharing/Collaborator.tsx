@@ -7,7 +7,7 @@ import { localized } from 'app/i18n/localized'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-type Properties = {
+type Props = {
   firstName?: string
   lastName?: string
   avatarImageId?: string | null
@@ -22,7 +22,7 @@ export function Collaborator({
   avatarImageId,
   isCreator = false,
   containerStyle,
-}: Properties) {
+}: Props) {
   const name = joinNames(firstName, lastName).trim()
   return (
     <View style={[styles.row, containerStyle]}>

@@ -7,10 +7,10 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import type { InviteEmailEntry } from './useInviteForm'
 
-type Properties = { email: Pick<InviteEmailEntry, 'value' | 'isValid'>; onRemove: () => void }
+type Props = { email: Pick<InviteEmailEntry, 'value' | 'isValid'>; onRemove: () => void }
 
 /** An address that was entered, red when it can't be invited. */
-export function EmailAddress({ email: { value, isValid }, onRemove }: Properties) {
+export function EmailAddress({ email: { value, isValid }, onRemove }: Props) {
   const color = isValid ? colorTokens.gray900 : colorTokens.red800
   return (
     <View style={styles.chip}>

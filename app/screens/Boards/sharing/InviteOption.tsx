@@ -7,7 +7,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
-type Properties = {
+type Props = {
   onPress: () => unknown
   title?: string
   description: string
@@ -16,7 +16,7 @@ type Properties = {
 }
 
 /** A way to share a board, and what it lets others do. */
-export const InviteOption = ({ onPress, title = '', description, Icon, testID }: Properties) => (
+export const InviteOption = ({ onPress, title = '', description, Icon, testID }: Props) => (
   <TouchableOpacity
     role="button"
     activeOpacity={opacityTokens.active}

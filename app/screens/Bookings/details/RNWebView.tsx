@@ -10,7 +10,7 @@ import { GoBack } from 'app/navigation/navigationService'
 import { titled } from 'app/navigation/screenPresets'
 import { BridgePage } from 'app/platform/links/bridgePage'
 import { isBridgeCall, type BridgePageHandle } from 'app/platform/links/bridgePageProps'
-import { openAddress } from 'app/platform/links/openAddress'
+import { openExternalUrl } from 'app/platform/links/openExternalUrl'
 import { openShareSheet } from 'app/platform/links/shareSheet'
 import { showDialog } from 'app/platform/views/dialog'
 import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
@@ -88,7 +88,7 @@ export function RNWebView() {
 
   function handleRequest(address: string) {
     if (belongsToOtherApp(address)) {
-      void openOrShowError(address, openAddress)
+      void openOrShowError(address, openExternalUrl)
       return false
     }
     if (address.includes('CorvantiaTaxInvoice')) {

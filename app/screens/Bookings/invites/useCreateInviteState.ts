@@ -5,7 +5,7 @@ import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { availablePickerValuesWithinRange } from 'app/i18n/pickerTimes'
 import { TimeUtils } from 'app/i18n/timeUtils'
 import { useUserLocale } from 'app/i18n/useUserLocale'
-import { useFailureDialog } from 'app/navigation/useFailureDialog'
+import { useErrorDialog } from 'app/navigation/useErrorDialog'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { isWithinBooking } from 'app/screens/Bookings/publicBooking'
 import { updateRsvpInviteRequest } from 'app/screens/Bookings/rsvpSlice'
@@ -31,10 +31,12 @@ export function useCreateInviteState(bookingId: string) {
     eventDescription: guest_notes || localized(`${texts}.personal_note.default_value`),
     picks: {},
   }
-  const showFailure = useFailureDialog()
+  const showErrorDialog = useErrorDialog()
   const form = useForm(`invitation/${bookingId}`, stored, {
     onSubmitError: (reason) =>
-      showFailure('', reason, [{ text: localized('common.actions.alerts.ok'), style: 'cancel' }]),
+      showErrorDialog('', reason, [
+        { text: localized('common.actions.alerts.ok'), style: 'cancel' },
+      ]),
   })
   const { eventName, eventDescription, picks } = form.values
 

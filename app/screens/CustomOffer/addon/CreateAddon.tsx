@@ -14,7 +14,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { textsUnder } from 'app/i18n/localized'
 import type { TextUnder } from 'app/i18n/textKeys'
 import { GoBack } from 'app/navigation/navigationService'
-import { useFailureDialog } from 'app/navigation/useFailureDialog'
+import { useErrorDialog } from 'app/navigation/useErrorDialog'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { onDrag } from 'app/platform/views/keyboardDismissal'
 import { getTaxError } from 'app/screens/CustomOffer/addonForm'
@@ -43,12 +43,12 @@ export function CreateAddon() {
   const opened = useRoute<RouteProp<CustomOfferParams, 'CreateAddon'>>().params?.item
   const isFocused = useIsFocused()
   const { scrollRef, trackPosition, scrollToFirst } = useScrollToField()
-  const showFailure = useFailureDialog()
+  const showErrorDialog = useErrorDialog()
   const form = useCreateAddon({
     opened,
     onSubmitError(reason) {
       if (reason === getTaxError()) scrollToFirst(['taxes'])
-      else void showFailure('', reason)
+      else void showErrorDialog('', reason)
     },
   })
   const { updateValues, isSubmitting, isSaved } = form

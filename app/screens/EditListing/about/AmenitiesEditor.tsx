@@ -91,9 +91,9 @@ export function AmenitiesEditor({ listing }: EditorProps) {
         <>
           <Text style={styles.title}>{localized(`${texts}.custom_amenities`)}</Text>
           <Separator size={10} />
-          {custom.map(({ _id, name }, place) => (
+          {custom.map(({ _id, name }, index) => (
             <Fragment key={_id}>
-              {place > 0 && <Divider variant="extraSmall" />}
+              {index > 0 && <Divider variant="extraSmall" />}
               <AddEditCustomAmenity
                 label={name}
                 labelStyle={legacyTheme.corvantiaTypography.Regular}

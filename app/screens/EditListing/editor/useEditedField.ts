@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { isEqual } from 'app/basics/isEqual'
 import { isRecord } from 'app/basics/isRecord'
 import { localized } from 'app/i18n/localized'
-import { useFailureDialog } from 'app/navigation/useFailureDialog'
+import { useErrorDialog } from 'app/navigation/useErrorDialog'
 import { editListingSubmit, getEditorKey } from 'app/screens/EditListing/editListingActions'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import type { Field } from 'app/screens/EditListing/field'
@@ -42,7 +42,7 @@ export function useEditedField<Key extends FieldKey>(
   const { listingId, spaceId } = useRoute<Route>().params
   const edited = { listingId, spaceId, field }
   const form = ownForm ?? getEditorKey(edited)
-  const showFailure = useFailureDialog()
+  const showErrorDialog = useErrorDialog()
   const definition = fields[field] as unknown as Field<FieldValue<Key>, FieldSource<Key>>
   const { read, defaultValue, validate, isValidatedOnSave = false, enabledBy } = definition
   const stored = useAppSelector((state) => source && read(source, state), isEqual) as Stored<
@@ -58,7 +58,7 @@ export function useEditedField<Key extends FieldKey>(
         if (navigation.isFocused()) navigation.goBack()
       },
       onSubmitError: (reason) =>
-        showFailure(localized('screens.edit_listing.error_alert.title'), reason),
+        showErrorDialog(localized('screens.edit_listing.error_alert.title'), reason),
     },
   )
   const { value } = values

@@ -25,9 +25,9 @@ type BulletsProps = {
 }
 
 export const Bullets = ({ items, isShort = false }: BulletsProps) =>
-  items.map((item, place) => (
+  items.map((item, index) => (
     <BulletList
-      key={place}
+      key={index}
       isLongVariant={!isShort}
       text={typeof item === 'string' ? helpText(item) : <ComplexMessage message={item} />}
     />

@@ -22,7 +22,7 @@ type Props = {
 
 export function ApplyToDays({ selected, onToggle, showErrorIfEmpty }: Props) {
   const startsOnSunday = getFirstDayOfWeek(useUserLocale()) === 0
-  const days = AllDaysOfWeek.map((name, place) => ({ name, day: place + 1 }))
+  const days = AllDaysOfWeek.map((name, index) => ({ name, day: index + 1 }))
   const shown = startsOnSunday ? [...days.slice(-1), ...days.slice(0, -1)] : days
   return (
     <>

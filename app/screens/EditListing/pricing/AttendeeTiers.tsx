@@ -41,9 +41,9 @@ type Props = {
 
 /** A row for each tier, with its range of attendees and its extra charge per hour. */
 export const AttendeeTiers = ({ pricing, ...props }: Props) =>
-  toTierRows(pricing).map((tier, place) => (
-    <View key={place} style={styles.row} testID={resolveTestID(ids.attendeeTiersItemContainer)}>
-      {place === 0 ? (
+  toTierRows(pricing).map((tier, index) => (
+    <View key={index} style={styles.row} testID={resolveTestID(ids.attendeeTiersItemContainer)}>
+      {index === 0 ? (
         <>
           <AttendeeTierItem
             text={tier.min}
@@ -59,7 +59,7 @@ export const AttendeeTiers = ({ pricing, ...props }: Props) =>
           </View>
         </>
       ) : (
-        <PricedTier tier={tier} place={place} pricing={pricing} {...props} />
+        <PricedTier tier={tier} index={index} pricing={pricing} {...props} />
       )}
     </View>
   ))
@@ -71,9 +71,9 @@ const Range = ({ tier }: { tier: TierRow }) => (
   </>
 )
 
-type TierProps = Props & { tier: TierRow; place: number }
+type TierProps = Props & { tier: TierRow; index: number }
 
-function PricedTier({ tier, place, pricing, currency, edit }: TierProps) {
+function PricedTier({ tier, index, pricing, currency, edit }: TierProps) {
   const { min, max, price, isMinValid, isPriceValid } = tier
   // The current start is shown even if it isn't among the options.
   const starts = [...new Set([...getPickerValues(pricing.maxGuests), String(min)])]
@@ -85,7 +85,7 @@ function PricedTier({ tier, place, pricing, currency, edit }: TierProps) {
           aria-label={localized(`${texts}.attendees`)}
           options={starts.map((value) => ({ id: value, name: value }))}
           selectedId={String(min)}
-          onSelect={(index) => edit(setTierMin({ place, min: Number(starts[index]) }))}
+          onSelect={(chosen) => edit(setTierMin({ index, min: Number(starts[chosen]) }))}
           placeholder=""
           testID={resolveTestID(ids.attendeeTiersItemPicker)}
         />
@@ -98,7 +98,7 @@ function PricedTier({ tier, place, pricing, currency, edit }: TierProps) {
         <Input
           aria-label={`${localized(`${texts}.extra_charge`)}, ${range}`}
           value={price}
-          onChange={(text) => edit(setTierPrice({ place, price: text }))}
+          onChange={(text) => edit(setTierPrice({ index, price: text }))}
           keyboardType="number-pad"
           selectTextOnFocus
           hasError={!isPriceValid}
@@ -109,7 +109,7 @@ function PricedTier({ tier, place, pricing, currency, edit }: TierProps) {
         <IconButton
           aria-label={localizedWithArgs('spoken.remove', range)}
           hitSlop={10}
-          onPress={() => edit(removePricingTier(place))}
+          onPress={() => edit(removePricingTier(index))}
         >
           <TrashIcon />
         </IconButton>

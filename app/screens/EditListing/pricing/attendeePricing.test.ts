@@ -17,7 +17,7 @@ type Limits = [min: number, max: number][]
 const start = (ranges: Limits, maxGuests = '10') =>
   initAttendeePricing({
     maxGuests,
-    tiers: ranges.map(([min], place) => ({ min, price: place ? String(place * 10) : 'N/A' })),
+    tiers: ranges.map(([min], index) => ({ min, price: index ? String(index * 10) : 'N/A' })),
   })
 
 /** Tiers that the server may have stored: a tier for one attendee count, one without a price, and equal prices. */
@@ -53,16 +53,16 @@ const three = start([
 
 test.each<[string, UnknownAction[], string]>([
   ['a new tier', [one, add()], '1–2, 3–10 $'],
-  ['a new tier with a price', [one, add(), setTierPrice({ place: 1, price: '5' })], '1–2, 3–10'],
+  ['a new tier with a price', [one, add(), setTierPrice({ index: 1, price: '5' })], '1–2, 3–10'],
   ['a tier beyond the guest limit', [start([[9, 10]]), add()], '9–10, 11–10 ! $'],
   ['a removed middle tier', [three, remove(1)], '1–5, 6–10'],
   ['a removed last tier', [three, remove(2)], '1–2, 3–10'],
   ['the first tier, which stays', [three, remove(0)], '1–2, 3–5, 6–10'],
-  ['a later start', [three, setTierMin({ place: 1, min: 7 })], '1–6, 7–5 !, 6–10'],
-  ['two equal prices', [three, setTierPrice({ place: 1, price: '20' })], '1–2, 3–5 $, 6–10 $'],
+  ['a later start', [three, setTierMin({ index: 1, min: 7 })], '1–6, 7–5 !, 6–10'],
+  ['two equal prices', [three, setTierPrice({ index: 1, price: '20' })], '1–2, 3–5 $, 6–10 $'],
   [
     'a removed double of a price',
-    [three, setTierPrice({ place: 1, price: '20' }), remove(2)],
+    [three, setTierPrice({ index: 1, price: '20' }), remove(2)],
     '1–2, 3–10',
   ],
   ['a higher limit', [three, setMaxGuestsValue('12')], '1–2, 3–5, 6–12'],
@@ -90,12 +90,12 @@ test.each<[string, UnknownAction[], string]>([
   ['the same with less of it', [stored(), remove(3)], '1–5, 6–6, 7–10'],
   [
     'the same with another start',
-    [stored(), setTierMin({ place: 2, min: 9 })],
+    [stored(), setTierMin({ index: 2, min: 9 })],
     '1–5, 6–8, 9–9 !, 10–10',
   ],
   [
     'the same with another price',
-    [stored(), setTierPrice({ place: 3, price: '30' })],
+    [stored(), setTierPrice({ index: 3, price: '30' })],
     '1–5, 6–6 $, 7–9, 10–10',
   ],
 ])('%s', (_, actions, tiers) => {

@@ -3,7 +3,7 @@ import { createSubject } from 'app/basics/createSubject'
 import type { EditedAttendeePricing } from './attendeeTiers'
 
 /** The index of a tier in the list. */
-type OfTier = { place: number }
+type OfTier = { index: number }
 
 /**
  * The reducer for the editor of the tiers. It isn't part of the store: its state is the editor's form value. The
@@ -22,15 +22,15 @@ const attendeePricingSlice = createSlice({
     removePricingTier({ tiers }, { payload: place }: PayloadAction<number>) {
       if (place > 0) tiers.splice(place, 1)
     },
-    setTierMin({ tiers }, { payload: { place, min } }: PayloadAction<OfTier & { min: number }>) {
-      const tier = tiers.at(place)
-      if (tier && place > 0) tier.min = min
+    setTierMin({ tiers }, { payload: { index, min } }: PayloadAction<OfTier & { min: number }>) {
+      const tier = tiers.at(index)
+      if (tier && index > 0) tier.min = min
     },
     setTierPrice(
       { tiers },
-      { payload: { place, price } }: PayloadAction<OfTier & { price: string }>,
+      { payload: { index, price } }: PayloadAction<OfTier & { price: string }>,
     ) {
-      const tier = tiers.at(place)
+      const tier = tiers.at(index)
       if (tier) tier.price = price
     },
     setMaxGuestsValue(state, { payload }: PayloadAction<string>) {

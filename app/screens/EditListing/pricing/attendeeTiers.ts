@@ -39,9 +39,9 @@ export function readAttendeePricing({
 }: ListingDetails): Stored<EditedAttendeePricing> {
   const stored = attendee_pricing.tiers ?? []
   const maxGuests = String(number_guests || (stored.at(-1)?.max ?? ''))
-  const tiers = stored.map(({ min, value }, place) => {
-    const price = place === 0 ? ATTENDEE_TIERS_MIN_NOT_APPLICABLE : formatAmountForInput(value)
-    return { min, price, stored: { min, max: getEnd(stored, place, maxGuests), price } }
+  const tiers = stored.map(({ min, value }, index) => {
+    const price = index === 0 ? ATTENDEE_TIERS_MIN_NOT_APPLICABLE : formatAmountForInput(value)
+    return { min, price, stored: { min, max: getEnd(stored, index, maxGuests), price } }
   })
   // The guest limit may have been saved without the tiers, or never.
   const areInForce = hasAttendeePricing(attendee_pricing) && stored.at(-1)?.max === number_guests
@@ -52,24 +52,24 @@ export function readAttendeePricing({
   }
 }
 
-const getEnd = (tiers: { min: number }[], place: number, maxGuests: string) =>
-  place < tiers.length - 1 ? String(tiers[place + 1].min - 1) : maxGuests
+const getEnd = (tiers: { min: number }[], index: number, maxGuests: string) =>
+  index < tiers.length - 1 ? String(tiers[index + 1].min - 1) : maxGuests
 
 /** The tiers with their upper limits, and whether they are valid. */
 export function toTierRows({ tiers, maxGuests }: EditedAttendeePricing) {
   const arePricesStored = tiers.every(({ price, stored }) => price === stored?.price)
-  return tiers.map(({ stored, ...tier }, place) => {
-    const max = getEnd(tiers, place, maxGuests)
+  return tiers.map(({ stored, ...tier }, index) => {
+    const max = getEnd(tiers, index, maxGuests)
     const isRangeStored = tier.min === stored?.min && max === stored.max
     const fewest = isRangeStored ? 1 : 2
-    const hasOwnPrice = tiers.every(({ price }, other) => other === place || price !== tier.price)
+    const hasOwnPrice = tiers.every(({ price }, other) => other === index || price !== tier.price)
     return {
       ...tier,
       max,
       /** The tier covers at least two attendee counts within the guest limit, or one if it is stored like that. */
       isMinValid:
         tiers.length === 1 || tier.min + fewest - 1 <= Math.min(Number(max), Number(maxGuests)),
-      isPriceValid: place === 0 || arePricesStored || (hasOwnPrice && parseNumber(tier.price) > 0),
+      isPriceValid: index === 0 || arePricesStored || (hasOwnPrice && parseNumber(tier.price) > 0),
     }
   })
 }

@@ -114,7 +114,7 @@ export function* saveCalendarRate(
           { ...body, dows: inOrder(body.dows) },
           {
             send: () => api.addCalendarRateApi(listingId, body),
-            read: () => readRates(listingId),
+            fetchExisting: () => readRates(listingId),
             change: ({ id }) => api.updateCalendarRateApi(listingId, id, body),
             existingIds: rates.length ? rates.map(({ group_id }) => group_id) : undefined,
           },

@@ -9,9 +9,9 @@ const texts = 'screens.edit_listing.rules.age_requirements.radio_buttons'
 
 /** All ages first, then the minimum ages in descending order. */
 const getAges = () =>
-  Array.from({ length: OLDEST + 1 }, (_, place) => {
-    const value = String(place && OLDEST + 1 - place)
-    const label = place ? localizedWithArgs(`${texts}.ages`, value) : localized(`${texts}.all_ages`)
+  Array.from({ length: OLDEST + 1 }, (_, index) => {
+    const value = String(index && OLDEST + 1 - index)
+    const label = index ? localizedWithArgs(`${texts}.ages`, value) : localized(`${texts}.all_ages`)
     return { key: value, value, label }
   })
 

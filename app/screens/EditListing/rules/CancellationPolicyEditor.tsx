@@ -25,12 +25,12 @@ export function CancellationPolicyEditor({ listing, space }: EditorProps) {
         { sectionVariant: 'rules', subsectionVariant: 'cancellation_policy' },
         'learn_more',
       )}
-      items={policies.map(({ value, name }, place) => ({
+      items={policies.map(({ value, name }, index) => ({
         key: value,
         value: value as string,
         label: localized(`${texts}.${name}.title`),
         hintText: localized(`${texts}.${name}.hint`),
-        themedMessage: place < 2 ? localizedValue(texts, `${name}.message`) : undefined,
+        themedMessage: index < 2 ? localizedValue(texts, `${name}.message`) : undefined,
       }))}
       value={policy}
       onChange={change}

@@ -12,7 +12,7 @@ import { RadioButtonList } from 'app/components/selection/RadioButtonList'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { useFailureDialog } from 'app/navigation/useFailureDialog'
+import { useErrorDialog } from 'app/navigation/useErrorDialog'
 import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import { getSpaceBufferTime } from 'app/screens/HostCalendar/hostCalendarEventsSlice'
 import {
@@ -46,14 +46,14 @@ export function BufferTimeScreen() {
   useOnScreenFocus(load)
   useRetryOnReconnect(selectedBufferTime === null && !isLoading, load)
 
-  const showFailure = useFailureDialog()
+  const showErrorDialog = useErrorDialog()
   const { values, updateValues, isSubmitting } = useForm(
     `bufferTime/${spaceId}`,
     { minutes: selectedBufferTime },
     {
       onSaved: () => navigation.goBack(),
       onSubmitError: (reason) =>
-        showFailure('', reason, [
+        showErrorDialog('', reason, [
           { text: localized('account_edit_screen.navigation_header.close') },
         ]),
     },

@@ -25,14 +25,14 @@ export function CalendarMenuBottomSheet() {
   const ssoId = useAppSelector(ssoIdSelector) ?? undefined
   const space = useAppSelector(selectChosenSpaceById)
   const isSynced = useAppSelector(selectIsExternalCalSynced)
-  const isSyncKnown = useAppSelector(selectSyncedCalendar) !== undefined
+  const isSyncLoaded = useAppSelector(selectSyncedCalendar) !== undefined
   const canSync = useGate('mobile_cal_sync')
   const spaceId = space?._id
 
   // Retries if the connection failed to load with the calendar: the menu would offer to connect again.
   useEffect(() => {
-    if (canSync && spaceId && !isSyncKnown) dispatch(fetchedSyncedCalData({ spaceId }))
-  }, [dispatch, canSync, spaceId, isSyncKnown])
+    if (canSync && spaceId && !isSyncLoaded) dispatch(fetchedSyncedCalData({ spaceId }))
+  }, [dispatch, canSync, spaceId, isSyncLoaded])
 
   const openBufferTime = () => {
     TrackBufferTimeClicked(hostId, space?._id, space?.metro)

@@ -17,7 +17,7 @@ import {
   selectGetCalendarEventStatus,
   selectHostCalendarActiveMonth,
   selectHostCalendarActiveYear,
-  selectIsMonthMissing,
+  selectHasMonthFailed,
   selectMarkedDates,
   selectChosenSpaceTimeZone,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
@@ -48,7 +48,7 @@ export function HostCalendarList() {
   const year = useAppSelector(selectHostCalendarActiveYear)
   // Rendering the dots of a month that has just loaded doesn't block scrolling.
   const markedDates = useDeferredValue(useAppSelector(selectMarkedDates))
-  const isMissing = useAppSelector(selectIsMonthMissing({ month, year }))
+  const hasFailed = useAppSelector(selectHasMonthFailed({ month, year }))
   const isLoading = useAppSelector(selectGetCalendarEventStatus)
   const firstDay = getFirstDayOfWeek(useUserLocale())
 
@@ -91,7 +91,7 @@ export function HostCalendarList() {
 
   return (
     <>
-      {isMissing && <LoadFailure onRetry={load} isRetrying={isLoading} />}
+      {hasFailed && <LoadFailure onRetry={load} isRetrying={isLoading} />}
       <MonthList
         ref={list}
         minDate={today}

@@ -10,8 +10,8 @@ import { useOnAppForeground } from 'app/navigation/useOnAppForeground'
 import type { HostCalendarEvent } from 'app/screens/HostCalendar/calendarEvent'
 import {
   selectGetCalendarEventStatus,
-  selectIsMonthKnown,
-  selectIsMonthMissing,
+  selectIsMonthLoaded,
+  selectHasMonthFailed,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { getCalendarEventsRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -35,8 +35,8 @@ export function EventListScreen() {
   const { selectedDateEvents, selectedHostCalDay, operatingHours } = useEventListDetails()
   const { events = [] } = selectedDateEvents
   const [year, month] = selectedHostCalDay.split('-').map(Number)
-  const isMissing = useAppSelector(selectIsMonthMissing({ month, year }))
-  const isKnown = useAppSelector(selectIsMonthKnown({ month, year })) && !isRefreshing
+  const hasFailed = useAppSelector(selectHasMonthFailed({ month, year }))
+  const isKnown = useAppSelector(selectIsMonthLoaded({ month, year })) && !isRefreshing
   const load = () => void dispatch(getCalendarEventsRequest({ month, year }))
   useOnAppForeground(load)
   return (
@@ -68,7 +68,7 @@ export function EventListScreen() {
         contentContainerStyle={styles.list}
         ListEmptyComponent={
           <>
-            {isMissing && <LoadFailure onRetry={load} isRetrying={isRefreshing} />}
+            {hasFailed && <LoadFailure onRetry={load} isRetrying={isRefreshing} />}
             {isKnown && (
               <Text style={styles.empty}>{localized('host_calendar.event_list.empty')}</Text>
             )}

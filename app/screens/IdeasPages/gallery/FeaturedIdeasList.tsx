@@ -42,7 +42,7 @@ export function FeaturedIdeasList() {
         <View key={column} style={styles.column}>
           {photos
             .slice(0, count)
-            .filter((_, place) => place % 2 === column)
+            .filter((_, index) => index % 2 === column)
             .map((photo) => (
               <FeaturedPhoto key={photo.external_id} photo={photo} width={width} />
             ))}

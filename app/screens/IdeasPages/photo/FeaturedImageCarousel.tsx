@@ -72,9 +72,9 @@ export function FeaturedImageCarousel({ listing, images, externalId, onView }: P
           onScroll={updatePosition}
         >
           {width > 0 &&
-            shown.map((image, place) => (
+            shown.map((image, index) => (
               <View key={image.external_id} style={{ width, height: height || width }}>
-                {place === 0 ? (
+                {index === 0 ? (
                   <CloudinaryImage
                     imageId={image.external_id}
                     width={width}

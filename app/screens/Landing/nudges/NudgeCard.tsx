@@ -11,13 +11,13 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { Nudge } from './Nudge'
 import { nudgeCards } from './nudgeCards'
 
-type Properties = {
+type Props = {
   type: NudgeType
   /** Called after a tap has opened the card's screen. */
   onPress?: () => void
 }
 
-function NudgeCard({ type, onPress }: Properties) {
+function NudgeCard({ type, onPress }: Props) {
   const dispatch = useDispatch()
   const { changeReferrerSource, setScreenProps } = useScreenTracking()
   const { navigateToSearchScreen } = useSearch()
@@ -45,7 +45,7 @@ function NudgeCard({ type, onPress }: Properties) {
   return <Nudge {...content} onPress={press} />
 }
 
-type Reporting = Pick<Properties, 'onPress'>
+type Reporting = Pick<Props, 'onPress'>
 
 export const DayOfBookingNudge = () => <NudgeCard type={NudgeType.DAY_OF_BOOKING} />
 export const BookingComingUpNudge = () => <NudgeCard type={NudgeType.BOOKING_COMING_UP} />

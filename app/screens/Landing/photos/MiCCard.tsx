@@ -21,7 +21,7 @@ import { typography } from 'app/theme/typography'
 const SMALL_SIDE = 80
 const SMALL_MARGIN = 12
 
-type Properties = {
+type Props = {
   item: GuestPhoto
   activityId: string
   activityLabel: string
@@ -30,7 +30,7 @@ type Properties = {
 }
 
 /** A guest's photo, with the host's own photo of the space in its corner. */
-export function MiCCard({ item, activityId, activityLabel, imageWidth, imageHeight }: Properties) {
+export function MiCCard({ item, activityId, activityLabel, imageWidth, imageHeight }: Props) {
   const setTapSource = useTapSource()
   const userType = useUserType()
   const { external_id: imageID, images, guest_name: guest, guest_avatar_id: avatarId } = item

@@ -12,14 +12,14 @@ import { StylizedRightArrow } from './StylizedRightArrow'
 
 const BANNER_PICTURES = 4
 
-type Properties = {
+type Props = {
   image: ImageSourcePropType
   /** The picture's place among the banner's pictures. */
   index: number
 }
 
 /** One picture of the banner, with the text that is the same on all of them. */
-export const StaticBanner = ({ image, index }: Properties) => (
+export const StaticBanner = ({ image, index }: Props) => (
   <ImageBackground source={image} style={styles.banner} imageStyle={styles.picture}>
     <LinearGradient
       colors={[`${colorTokens.baseBlack}99`, 'transparent']}

@@ -10,7 +10,7 @@ import type { ListingCardModel } from 'app/services/listings/convertListingItemP
 import { windowWidth } from 'app/theme/window'
 import { withShortestBooking } from './withShortestBooking'
 
-type Properties = {
+type Props = {
   listing: ListingCardModel
   index: number
   section: HomePageSection
@@ -22,7 +22,7 @@ export function LandingListingCard({
   index,
   section,
   optimizedWidth = windowWidth,
-}: Properties) {
+}: Props) {
   const shouldSeeTotalPrice = useShouldSeeTotalPrice()
   const userType = useUserType()
   const setTapSource = useTapSource()

@@ -13,7 +13,7 @@ import { useLandingAnalytics } from 'app/screens/Landing/useLandingAnalytics'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 import { GhostLandingListingCard, LandingListingCard } from './LandingListingCard'
 
-type Properties = {
+type Props = {
   listings: ListingCardModel[]
   section: HomePageSection
   isVertical?: boolean
@@ -31,7 +31,7 @@ export function LandingListingList({
   section,
   isVertical = false,
   isLoading = false,
-}: Properties) {
+}: Props) {
   if (isVertical) {
     return (
       // Nested in the home screen's list, it renders its cards as that one scrolls. Rendered cards stay mounted: with
@@ -66,7 +66,7 @@ export function LandingListingList({
   return <ListingRow listings={listings} section={section} />
 }
 
-function ListingRow({ listings, section }: Pick<Properties, 'listings' | 'section'>) {
+function ListingRow({ listings, section }: Pick<Props, 'listings' | 'section'>) {
   const { TrackHomePageCarouselScrolled } = useLandingAnalytics()
   // A card in a row shows a single photo.
   const cards = listings.map((listing) => ({ ...listing, images: listing.images.slice(0, 1) }))

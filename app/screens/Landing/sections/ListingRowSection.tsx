@@ -7,7 +7,7 @@ import { useSectionLoaded } from 'app/screens/Landing/useSectionLoaded'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 import { LandingListingList } from './LandingListingList'
 
-type Properties = {
+type Props = {
   section: HomePageSection
   order: number
   title: string
@@ -25,7 +25,7 @@ export function ListingRowSection({
   listings: loaded,
   isFullWidth = false,
   isLoading = false,
-}: Properties) {
+}: Props) {
   // Deferred rendering: rows are expensive, and often get their listings while another screen covers them.
   const listings = useDeferredValue(loaded)
   useSectionLoaded(section, order, listings.length > 0)

@@ -11,11 +11,11 @@ import {
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ListingRowSection } from './ListingRowSection'
 
-type Properties = { order: number }
+type Props = { order: number }
 
 const { MIN_LISTINGS, MAX_HORIZONTAL_LISTINGS } = LANDING_LIMITS.POPULAR_LISTINGS
 
-export const RecommendedListingsSection = ({ order }: Properties) => (
+export const RecommendedListingsSection = ({ order }: Props) => (
   <ListingRowSection
     section={HomePageSection.RECOMMENDED_LISTINGS}
     order={order}
@@ -24,7 +24,7 @@ export const RecommendedListingsSection = ({ order }: Properties) => (
   />
 )
 
-export const RecentlyViewedListingsSection = ({ order }: Properties) => (
+export const RecentlyViewedListingsSection = ({ order }: Props) => (
   <ListingRowSection
     section={HomePageSection.RECENTLY_VIEWED}
     order={order}
@@ -33,7 +33,7 @@ export const RecentlyViewedListingsSection = ({ order }: Properties) => (
   />
 )
 
-export function PopularListingsSection({ order }: Properties) {
+export function PopularListingsSection({ order }: Props) {
   const listings = useAppSelector(selectPopularListings)
   return (
     <ListingRowSection
@@ -55,7 +55,7 @@ const sectionsOfUseTypes = {
 } as const
 
 /** The listings of one use type, for a new guest. */
-export function UseTypeListingsSection({ order, useType }: Properties & { useType: UseType }) {
+export function UseTypeListingsSection({ order, useType }: Props & { useType: UseType }) {
   const listings = useAppSelector(selectLandingListingsForUseType(useType)) ?? []
   const isLoading = useAppSelector(selectIsLoadingPopularListings)
   const [section, title] = sectionsOfUseTypes[useType]

@@ -46,7 +46,7 @@ const PRICE_WIDTH = 116
 
 const ids = testIDs.screens.listing
 
-type Properties = {
+type Props = {
   onStartBooking: () => void
   listing: ListingDetails
   scrollToReviews: () => void
@@ -64,7 +64,7 @@ export function ListingBottomSheet({
   isListingActive,
   showTransactProblem,
   onCollapsedHeight,
-}: Properties) {
+}: Props) {
   const { _id: listingId, hasOptionalAddOns, addOns } = listing
   const { bottom } = useSafeAreaInsets()
   const { fontScale } = useWindowDimensions()

@@ -12,10 +12,10 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { ListingSheetDateTimeSection } from './ListingSheetDateTimeSection'
 import { Pricing } from './Pricing'
 
-type Properties = { listing: ListingDetails; onStartBooking: () => void }
+type Props = { listing: ListingDetails; onStartBooking: () => void }
 
 /** The content of the expanded sheet: the days, the number of guests and the price. */
-export function ListingBottomSheetDetails({ listing, onStartBooking }: Properties) {
+export function ListingBottomSheetDetails({ listing, onStartBooking }: Props) {
   const dispatch = useDispatch()
   const listingId = listing._id
   const attendees = useAppSelector((state) => selectNumOfGuests(state, listingId))

@@ -20,10 +20,10 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { getPriceForm } from './bookingSheetSteps'
 
-type Properties = { expanded: boolean; listing: ListingDetails }
+type Props = { expanded: boolean; listing: ListingDetails }
 
 /** The price in the bottom sheet: of the selected days, of the shortest booking, or of an hour. */
-export function SheetPrice({ expanded, listing }: Properties) {
+export function SheetPrice({ expanded, listing }: Props) {
   const shouldSeeTotalPrice = useShouldSeeTotalPrice()
   const {
     _id: listingId,

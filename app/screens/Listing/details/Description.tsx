@@ -5,18 +5,14 @@ import { ReadMoreText } from 'app/components/text/ReadMoreText'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
-type DescriptionProperties = {
+type DescriptionProps = {
   description?: string
   truncate?: boolean
   /** Explains the line above. */
   isSmall?: boolean
 }
 
-export function Description({
-  description,
-  truncate = false,
-  isSmall = false,
-}: DescriptionProperties) {
+export function Description({ description, truncate = false, isSmall = false }: DescriptionProps) {
   if (!description) return null
   const testID = resolveTestID(testIDs.components.listing.listingCategoryDescription)
   const style = isSmall ? styles.small : styles.text

@@ -14,7 +14,7 @@ const ZOOM_THRESHOLD = 1.25
 const TYPICAL_ASPECT_RATIO = 1.5
 
 type Size = { width: number; height: number }
-type Properties = {
+type Props = {
   listing: ListingDetails
   size: Size
   /** The photo that was tapped. */
@@ -23,7 +23,7 @@ type Properties = {
 }
 
 /** One photo at a time. */
-export function ListingsImageryDetails({ listing, size, initialIndex, close }: Properties) {
+export function ListingsImageryDetails({ listing, size, initialIndex, close }: Props) {
   const { _id, images } = listing
   const [index, setIndex] = useState(initialIndex)
   const { TrackListingImageViewed } = useListingAnalytics(_id)
@@ -47,12 +47,12 @@ export function ListingsImageryDetails({ listing, size, initialIndex, close }: P
   )
 }
 
-type PagesProperties = Omit<Properties, 'initialIndex'> & {
+type PagesProps = Omit<Props, 'initialIndex'> & {
   page: number
   onPage: (page: number) => void
 }
 
-function PhotoPages({ listing, size, page, onPage, close }: PagesProperties) {
+function PhotoPages({ listing, size, page, onPage, close }: PagesProps) {
   const [isZoomed, setIsZoomed] = useState(false)
   const { images } = listing
   return (
@@ -85,9 +85,9 @@ function PhotoPages({ listing, size, page, onPage, close }: PagesProperties) {
   )
 }
 
-type PhotoProperties = { image: ListingImage; width: number; onZoom: (zoom: number) => void }
+type PhotoProps = { image: ListingImage; width: number; onZoom: (zoom: number) => void }
 
-function ZoomablePhoto({ image, width, onZoom }: PhotoProperties) {
+function ZoomablePhoto({ image, width, onZoom }: PhotoProps) {
   const [height, setHeight] = useState(width / TYPICAL_ASPECT_RATIO)
   return (
     <ZoomView width={width} height={height} maxZoom={2} onTransform={onZoom}>

@@ -21,10 +21,10 @@ import { ListingsImageryHeader } from './ListingsImageryHeader'
 const IMAGE_MARGIN = 8
 const PLACEHOLDER_HEIGHT = 250
 
-type Properties = { listing: ListingDetails; width: number; onOpen: (index: number) => void }
+type Props = { listing: ListingDetails; width: number; onOpen: (index: number) => void }
 
 /** One column, or two whose photos keep their own heights. */
-export function ListingsImageryGrid({ listing, width, onOpen }: Properties) {
+export function ListingsImageryGrid({ listing, width, onOpen }: Props) {
   const { images } = listing
   const mode = useAppSelector(selectImageViewMode)
   return (
@@ -53,7 +53,7 @@ export function ListingsImageryGrid({ listing, width, onOpen }: Properties) {
 const COLUMNS_BATCH = 12
 
 /** Infinite scroll: renders more photos as the guest comes near the end. */
-function PhotoColumns({ listing, width, onOpen }: Properties) {
+function PhotoColumns({ listing, width, onOpen }: Props) {
   const { images } = listing
   const [count, setCount] = useState(COLUMNS_BATCH)
   const showMore = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -90,9 +90,9 @@ function PhotoColumns({ listing, width, onOpen }: Properties) {
   )
 }
 
-type PhotoProperties = Properties & { image: ListingImage; index: number }
+type PhotoProps = Props & { image: ListingImage; index: number }
 
-function Photo({ listing, image, index, width, onOpen }: PhotoProperties) {
+function Photo({ listing, image, index, width, onOpen }: PhotoProps) {
   const open = () => {
     onOpen(index)
     BrowseListingGalleryImageDetails(listing, image)

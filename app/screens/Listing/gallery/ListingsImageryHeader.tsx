@@ -28,7 +28,7 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 const FADE = { showMs: 500, hideMs: 500 }
 const SIDE_PADDING = 8
 
-type Properties = {
+type Props = {
   listing: ListingDetails
   /** The position of an open photo, such as "2/9". Undefined above the grid. */
   middleLabel?: string
@@ -42,7 +42,7 @@ export function ListingsImageryHeader({
   middleLabel,
   shouldHideHeader = false,
   goBack = GoBack,
-}: Properties) {
+}: Props) {
   const dispatch = useDispatch()
   const { top, left, right } = useSafeAreaInsets()
   const isHost = useAppSelector(profilesMeIsHostSelector)
@@ -118,7 +118,7 @@ export function ListingsImageryHeader({
   )
 }
 
-type ButtonProperties = {
+type ButtonProps = {
   label: string
   isPressed?: boolean
   onPress: () => void
@@ -126,7 +126,7 @@ type ButtonProperties = {
   children: ReactNode
 }
 
-const HeaderButton = ({ label, isPressed, onPress, testID, children }: ButtonProperties) => (
+const HeaderButton = ({ label, isPressed, onPress, testID, children }: ButtonProps) => (
   <TouchableOpacity
     role="button"
     aria-label={label}

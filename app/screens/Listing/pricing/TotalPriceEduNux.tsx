@@ -42,10 +42,10 @@ export function TotalPriceEduNux() {
   )
 }
 
-type FloatingProperties = { duration: number; style: object; children: ReactNode }
+type FloatingProps = { duration: number; style: object; children: ReactNode }
 
 /** Moves up and down in a loop, with a slight tilt. */
-function Floating({ duration, style, children }: FloatingProperties) {
+function Floating({ duration, style, children }: FloatingProps) {
   const rise = useSharedValue(0)
   useEffect(() => {
     const easing = Easing.inOut(Easing.quad)

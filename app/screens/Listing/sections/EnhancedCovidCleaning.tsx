@@ -5,13 +5,13 @@ import { EnhancedHealthIcon } from 'app/icons/namedIcons'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { sectionStyles } from './sectionStyles'
 
-type Properties = { cleaningInfoDescription?: string | null; hasEnhancedCleaning?: boolean }
+type Props = { cleaningInfoDescription?: string | null; hasEnhancedCleaning?: boolean }
 
 /** How the host keeps the space clean and safe. */
 export const EnhancedCovidCleaning = ({
   cleaningInfoDescription,
   hasEnhancedCleaning = false,
-}: Properties) => (
+}: Props) => (
   <>
     <View style={styles.title}>
       {hasEnhancedCleaning && <EnhancedHealthIcon />}

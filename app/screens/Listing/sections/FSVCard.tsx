@@ -11,7 +11,7 @@ import { typography } from 'app/theme/typography'
 const WIDTH = 296
 const HEIGHT = 165
 
-type Properties = {
+type Props = {
   imageId: string
   title: string
   items: { name: string; iconName?: string }[]
@@ -21,7 +21,7 @@ type Properties = {
 }
 
 /** One part of a full-service offer: the space or the menu. */
-export const FSVCard = ({ imageId, title, items, buttonLabel, onPress }: Properties) => (
+export const FSVCard = ({ imageId, title, items, buttonLabel, onPress }: Props) => (
   <View style={styles.card}>
     <View style={styles.frame}>
       <CloudinaryImage imageId={imageId} width={WIDTH} height={HEIGHT} styles={styles.picture} />

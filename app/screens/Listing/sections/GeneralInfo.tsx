@@ -10,10 +10,10 @@ import { convertListingImage } from 'app/services/listings/convertListingItemPro
 import { InstantBooking } from './InstantBooking'
 import { ListingTitle } from './ListingTitle'
 
-type Properties = { item: ListingDetails; scrollToReviews: () => void }
+type Props = { item: ListingDetails; scrollToReviews: () => void }
 
 /** Photos, title and facts. */
-export function GeneralInfo({ item, scrollToReviews }: Properties) {
+export function GeneralInfo({ item, scrollToReviews }: Props) {
   const { params } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
   const showTotal = useShowsTotalPrice(item)
 

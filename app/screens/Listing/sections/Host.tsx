@@ -20,7 +20,7 @@ import { sectionStyles } from './sectionStyles'
 
 const ids = testIDs.screens.listing
 
-type ProfileProperties = {
+type ProfileProps = {
   /** The id of the profile picture. */
   ownerId?: string
   firstName?: string
@@ -28,7 +28,7 @@ type ProfileProperties = {
   onProfilePress: () => void
 }
 
-function HostProfile({ ownerId, firstName, lastName, onProfilePress }: ProfileProperties) {
+function HostProfile({ ownerId, firstName, lastName, onProfilePress }: ProfileProps) {
   const name = joinNames(firstName, lastName)
   return (
     <TouchableOpacity
@@ -56,14 +56,14 @@ function HostProfile({ ownerId, firstName, lastName, onProfilePress }: ProfilePr
   )
 }
 
-type Properties = {
+type Props = {
   listing: ListingDetails
   isLoggedIn: boolean
   /** Also shows a dialog if an incomplete profile or a pending review prevents it. */
   isMessagingHostAllowed: () => boolean
 }
 
-export function Host({ listing, isLoggedIn, isMessagingHostAllowed }: Properties) {
+export function Host({ listing, isLoggedIn, isMessagingHostAllowed }: Props) {
   const dispatch = useDispatch()
   const { showEventFaqDetails } = useEventFaqInquiry(listing)
   const { ownerId, ownerAvatarId, ownerFirstName, ownerLastName, is_dravel_host } = listing

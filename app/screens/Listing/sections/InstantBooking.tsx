@@ -11,7 +11,7 @@ import { useListingPrice } from './useListingPrice'
 
 const InstantBookingVariant = { small: 'small', large: 'large' } as const
 
-type Properties = {
+type Props = {
   listing: ListingDetails
   isInstantBookActive: boolean
   variant?: keyof typeof InstantBookingVariant
@@ -24,7 +24,7 @@ export function InstantBooking({
   isInstantBookActive,
   variant = InstantBookingVariant.large,
   showTotal = false,
-}: Properties) {
+}: Props) {
   const { price, suffix } = useListingPrice(listing, showTotal)
   const isLarge = variant === InstantBookingVariant.large
   return (

@@ -68,14 +68,14 @@ function Review({ review }: { review: ListingReview }) {
   )
 }
 
-type GuestProperties = {
+type GuestProps = {
   avatarId?: string | null
   firstName?: string
   lastName?: string
   profession?: string | null
 }
 
-const Guest = ({ avatarId, firstName, lastName, profession }: GuestProperties) => (
+const Guest = ({ avatarId, firstName, lastName, profession }: GuestProps) => (
   <View style={styles.guest}>
     {!!avatarId && <Avatar imageId={avatarId} width={58} height={58} />}
     <View style={styles.name}>

@@ -11,7 +11,7 @@ import { Location } from './Location'
 import { ThingsToKnow } from './ThingsToKnow'
 import { WhatsIncluded } from './WhatsIncluded'
 
-type Properties = {
+type Props = {
   section: ListingSectionKey
   listing: ListingDetails
   scrollToReviews: () => void
@@ -23,7 +23,7 @@ export function ListingSection({
   listing,
   scrollToReviews,
   isMessagingHostAllowed,
-}: Properties) {
+}: Props) {
   const [longitude, latitude] = listing.location?.coordinates ?? []
   switch (section) {
     case 'photos':

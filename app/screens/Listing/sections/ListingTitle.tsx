@@ -26,7 +26,7 @@ const AccountFilled = () => <Icon name="AccountFilled20" />
 const TimeFilled = () => <Icon name="TimeFilled20" />
 const SquareFootFilled = () => <Icon name="SquareFootFilled20" />
 
-type Properties = {
+type Props = {
   item: ListingDetails
   /** Also shows the rating here: beside a total price the bottom sheet has no room for it. */
   showTotal: boolean
@@ -34,7 +34,7 @@ type Properties = {
 }
 
 /** The name, address and size of the space. */
-export function ListingTitle({ item, showTotal, scrollToReviews }: Properties) {
+export function ListingTitle({ item, showTotal, scrollToReviews }: Props) {
   const { displayUXRefresh } = useListingUXRefreshExperiment()
   const locale = useUserLocale()
   const countries = useAppSelector(selectEnvCountriesConfig)

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
-type Properties = {
+type Props = {
   Icon: ComponentType<{ color?: string; width?: number; height?: number }>
   title: string
   testID?: string
@@ -12,7 +12,7 @@ type Properties = {
 }
 
 /** One fact about a space. */
-export const ListingTitleItem = ({ Icon, title, testID, isHalf = false }: Properties) => (
+export const ListingTitleItem = ({ Icon, title, testID, isHalf = false }: Props) => (
   <View style={[styles.item, isHalf && styles.half]}>
     <Icon color={colorTokens.gray900} width={20} height={20} />
     <Text numberOfLines={1} style={styles.title} testID={testID}>

@@ -10,10 +10,10 @@ import { sectionStyles } from './sectionStyles'
 
 const { locationMarker } = legacyTheme
 
-type Properties = { latitude?: number | null; longitude?: number | null }
+type Props = { latitude?: number | null; longitude?: number | null }
 
 /** The approximate location of the space. */
-export function Location({ latitude = null, longitude = null }: Properties) {
+export function Location({ latitude = null, longitude = null }: Props) {
   if (latitude === null || longitude === null) return null
   return (
     <>

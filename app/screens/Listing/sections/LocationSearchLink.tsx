@@ -29,7 +29,7 @@ const boxAround = (latitude?: number, longitude?: number): MapViewport | null =>
     ? [latitude + NEARBY, longitude - NEARBY, latitude - NEARBY, longitude + NEARBY]
     : null
 
-type Properties = {
+type Props = {
   listingActivity: string
   latitude?: number
   longitude?: number
@@ -44,7 +44,7 @@ export function LocationSearchLink({
   longitude,
   neighborhood = '',
   nonNeighborhoodAddress,
-}: Properties) {
+}: Props) {
   const dispatch = useDispatch()
   const { params } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
   const { navigateToSearchScreen } = useSearch()

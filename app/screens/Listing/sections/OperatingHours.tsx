@@ -25,9 +25,9 @@ function localizeWeekDay(key: string) {
   return day && localized(`common.week_days.${day}`)
 }
 
-type Properties = Required<Pick<ListingDetails, 'operatingHours'>>
+type Props = Required<Pick<ListingDetails, 'operatingHours'>>
 
-export function OperatingHours({ operatingHours }: Properties) {
+export function OperatingHours({ operatingHours }: Props) {
   const locale = useUserLocale()
   return (
     <Accordion

@@ -20,10 +20,10 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 const ids = testIDs.components.listingCard
 const IMAGE_HEIGHT = 200
 
-type Properties = { item: ListingCardModel; width: number; onPress: () => void }
+type Props = { item: ListingCardModel; width: number; onPress: () => void }
 
 /** One similar space. */
-export function ListingItem({ item, width, onPress }: Properties) {
+export function ListingItem({ item, width, onPress }: Props) {
   const { images, title, price, review, maxGuests, isInstantBookActive } = item
   const id = item.id ?? ''
   const imageId = images[0]?.externalId ?? null

@@ -22,10 +22,10 @@ import { typography } from 'app/theme/typography'
 const ids = testIDs.screens.listing
 const text = textsUnder('screens.listing.recommended_listing_feedback')
 
-type Properties = { isVisible: boolean; close: () => void; onSubmit: () => void }
+type Props = { isVisible: boolean; close: () => void; onSubmit: () => void }
 
 /** Asks why the similar spaces don't fit. */
-export function RecommendationsFeedbackSheet({ isVisible, close, onSubmit }: Properties) {
+export function RecommendationsFeedbackSheet({ isVisible, close, onSubmit }: Props) {
   return (
     <Modal
       transparent
@@ -40,7 +40,7 @@ export function RecommendationsFeedbackSheet({ isVisible, close, onSubmit }: Pro
 }
 
 /** Mounts each time the sheet opens, with nothing selected and the options shuffled. */
-function Feedback({ close, onSubmit }: Omit<Properties, 'isVisible'>) {
+function Feedback({ close, onSubmit }: Omit<Props, 'isVisible'>) {
   const { top, bottom } = useSafeAreaInsets()
   const [options] = useState(() => shuffle(Object.values(recommendedFeedbackOptions)))
   const [selected, setSelected] = useState<string[]>([])

@@ -127,7 +127,7 @@ export function RecommendedListings({ listing }: { listing: ListingDetails }) {
   )
 }
 
-type ArrowProperties = {
+type ArrowProps = {
   Icon: ComponentType<{ color?: string }>
   disabled: boolean
   onPress: () => void
@@ -135,7 +135,7 @@ type ArrowProperties = {
 }
 
 /** Hidden from the keyboard and screen readers, which reach the cards one by one. */
-const Arrow = ({ Icon, disabled, onPress, testID }: ArrowProperties) => (
+const Arrow = ({ Icon, disabled, onPress, testID }: ArrowProps) => (
   <Pressable
     aria-hidden
     tabIndex={-1}

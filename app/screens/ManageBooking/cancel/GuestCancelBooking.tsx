@@ -9,7 +9,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { useFailureDialog } from 'app/navigation/useFailureDialog'
+import { useErrorDialog } from 'app/navigation/useErrorDialog'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
@@ -46,13 +46,13 @@ export function GuestCancelBooking() {
   const quote = useCancellationQuote(bookingId, booking)
 
   const refetchQuote = () => void dispatch(guestCancelQuoteRequest({ bookingId }))
-  const showFailure = useFailureDialog()
+  const showErrorDialog = useErrorDialog()
   const { values, updateValues, isSubmitting, isSaved } = useForm(
     `guestCancellation/${bookingId}`,
     initialValues,
     {
       onSubmitError(reason) {
-        void showFailure('', reason)
+        void showErrorDialog('', reason)
         // The booking may have changed in the meantime, or its second payment may have been made.
         refetchQuote()
         dispatch(getPaymentHistory({ bookingId }))

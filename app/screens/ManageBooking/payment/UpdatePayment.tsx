@@ -7,7 +7,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import { Navigate } from 'app/navigation/navigationService'
-import { useFailureDialog } from 'app/navigation/useFailureDialog'
+import { useErrorDialog } from 'app/navigation/useErrorDialog'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { CardChoice } from 'app/screens/ManageBooking/CardChoice'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
@@ -41,11 +41,11 @@ export function UpdatePayment() {
     dispatch(resetSchedulePaymentUpdate({ bookingId }))
     Navigate('ManageBooking', { bookingId })
   }, [isSaved])
-  const showFailure = useFailureDialog()
+  const showErrorDialog = useErrorDialog()
   const onFailure = useEffectEvent(() => {
     // There may be nothing left to pay.
     load()
-    void showFailure('', localized('common.exceptions.something_went_wrong'), [
+    void showErrorDialog('', localized('common.exceptions.something_went_wrong'), [
       { text: localized('common.actions.alerts.ok'), style: 'cancel' },
     ])
   })

@@ -3,21 +3,20 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { ChatMessageRow } from './ChatMessageRow'
 import { PaymentReminder } from './PaymentReminder'
-import type { ConversationMessage } from './useConversation'
+import type { ChatListMessage } from './useChatMessages'
 
 type Props = {
   /** Oldest first. */
-  messages: ConversationMessage[]
+  messages: ChatListMessage[]
   ssoId: string
   isHost: boolean
   channelId: string
-  onOpenActions: (message: ConversationMessage) => void
+  onOpenActions: (message: ChatListMessage) => void
   onLoadOlder: () => void
-  onSendAgain: (message: ConversationMessage) => void
+  onSendAgain: (message: ChatListMessage) => void
 }
 
-const dayOf = (message?: ConversationMessage) =>
-  message && new Date(message.created_at).toDateString()
+const dayOf = (message?: ChatListMessage) => message && new Date(message.created_at).toDateString()
 
 /** The messages of the live chat. */
 export function ChatMessageList(props: Props) {

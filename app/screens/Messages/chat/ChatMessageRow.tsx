@@ -17,7 +17,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 import { MessageText } from './MessageText'
-import type { ConversationMessage } from './useConversation'
+import type { ChatListMessage } from './useChatMessages'
 
 const ids = testIDs.screens.messageChatStream.components
 
@@ -43,11 +43,11 @@ const NotDeliveredError = ({ onPress }: { onPress: () => void }) => (
 )
 
 type Props = {
-  message: ConversationMessage
+  message: ChatListMessage
   channelId: string
   isMyMessage: boolean
-  onOpenActions: (message: ConversationMessage) => void
-  onSendAgain: (message: ConversationMessage) => void
+  onOpenActions: (message: ChatListMessage) => void
+  onSendAgain: (message: ChatListMessage) => void
   /** Shows the date above the message. */
   isFirstOfDay: boolean
 }

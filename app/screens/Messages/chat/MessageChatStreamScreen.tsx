@@ -23,7 +23,7 @@ import { MessageActionsSheet } from './MessageActionsSheet'
 import { MessageChatHeader } from './MessageChatHeader'
 import { MessageInputArea } from './MessageInputArea'
 import { useStreamClient } from './StreamClientProvider'
-import { useConversation, type ConversationMessage } from './useConversation'
+import { useChatMessages, type ChatListMessage } from './useChatMessages'
 import { useMessageChatHeader } from './useMessageChatHeader'
 import { useSystemMessageListener } from './useSystemMessageListener'
 
@@ -37,7 +37,7 @@ export function MessageChatStreamScreen() {
   // If neither the chat nor its booking could be loaded, one error is enough.
   const hasAllFailed = (isOffline || isUnavailable) && header.hasBookingFailed
   const isReadable = channel && (isOffline || !isUnavailable)
-  const { messages, loadOlder, send, sendAgain, drop, ssoId } = useConversation(header.booking)
+  const { messages, loadOlder, send, sendAgain, drop, ssoId } = useChatMessages(header.booking)
 
   useFocusEffect(
     useCallback(() => {
@@ -57,7 +57,7 @@ export function MessageChatStreamScreen() {
   useAttachmentsNotice()
 
   const openActions = useCallback(
-    ({ id, text, user, status }: ConversationMessage) =>
+    ({ id, text, user, status }: ChatListMessage) =>
       openGenericSheet(
         <MessageActionsSheet
           message={text}

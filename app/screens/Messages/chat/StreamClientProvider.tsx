@@ -23,7 +23,7 @@ import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { combinePostMessageData } from 'app/screens/Messages/messagePayloads'
 import { selectFallbackInbox } from 'app/screens/Messages/messagesSelectors'
 import { getUnreadCount, updateFallbackInbox } from 'app/screens/Messages/messagesSlice'
-import { getBaseURL } from 'app/services/server/baseAddress'
+import { getBaseURL } from 'app/services/server/baseUrl'
 import { hasResponse } from 'app/services/server/classifyError'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { selectEnvStreamKey } from 'app/session/envSelectors'
@@ -93,7 +93,7 @@ export function StreamClientProvider({ channelId, children }: Props) {
     if (!profile) throw new Error('The profile is missing')
     return connectToChat({
       key,
-      serverAddress: await getBaseURL(),
+      serverUrl: await getBaseURL(),
       user: getChatUser(profile),
       async getToken() {
         const token = await fetchStreamToken(ssoId, attempt > 0)

@@ -46,7 +46,7 @@ export const messageTemplatesApi = corvantiaApi.injectEndpoints({
           addOnce(key, data, {
             send: () => send({ url: PATH, method: 'POST', data }),
             // The list has only a preview of each text, of unknown length: `content` can't be compared.
-            read: async () => parseOrThrow(list(template), await send({ url: PATH })),
+            fetchExisting: async () => parseOrThrow(list(template), await send({ url: PATH })),
             change: ({ id }) => send({ url: ONE, method: 'PUT', params: { id }, data }),
             existingIds,
           })

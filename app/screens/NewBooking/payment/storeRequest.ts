@@ -38,14 +38,16 @@ export function* storeRequest(
     const body = createBookingDto(snapshot, cardId, deviceId)
     const sent = { ...body, ...(intentId && { payment_intent_id: intentId }) }
     const send = () => bookingContractsApi.createBookingApi(sent)
-    async function read() {
+    async function fetchExisting() {
       const id = await fetchStoredRequest(snapshot)
       // The stored request has the quoted price.
       return id ? [{ id, data: { ...quote, master: { ...quote.master, control_id: id } } }] : []
     }
     // The idempotency key: each payment has one request, and a guest one per listing if nothing is due now.
     const key = `booking/${intentId ?? listing._id}` as const
-    const { data } = yield* call(() => addOnce(key, {}, { send, read, existingIds: [previous] }))
+    const { data } = yield* call(() =>
+      addOnce(key, {}, { send, fetchExisting, existingIds: [previous] }),
+    )
     TrackBookingRequest(data, snapshot)
     return data.master?.control_id ?? ''
   } catch (error) {

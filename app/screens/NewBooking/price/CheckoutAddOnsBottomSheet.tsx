@@ -45,10 +45,10 @@ export function CheckoutAddOnsBottomSheet({ listingId }: { listingId: string }) 
             <Text style={typography.body2}>x{count}</Text>
             <Text style={typography.body2}>{money(addOn.unitCost * count)}</Text>
           </View>
-          {addOn.additionalCharges?.map((charge, place) => (
+          {addOn.additionalCharges?.map((charge, index) => (
             <View
-              key={charge.charge_id ?? place}
-              style={[styles.row, { marginTop: place ? 2 : 4 }]}
+              key={charge.charge_id ?? index}
+              style={[styles.row, { marginTop: index ? 2 : 4 }]}
               testID={resolveTestID(ids.addOnItemFeeContainer)}
             >
               <Text style={[styles.name, styles.fee]}>

@@ -16,7 +16,7 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 import { useStreamClient } from './StreamClientProvider'
 import { useUndeliveredNotice } from './useUndeliveredNotice'
 
-export type ConversationMessage = ChatMessage & { status?: UndeliveredMessage['status'] }
+export type ChatListMessage = ChatMessage & { status?: UndeliveredMessage['status'] }
 
 type Messages = ChatMessage[]
 
@@ -63,7 +63,7 @@ function requireSent(sent?: ChatMessage) {
 }
 
 /** The messages of the open chat, oldest first, with the user's undelivered ones. */
-export function useConversation(booking: BookingBundle | null) {
+export function useChatMessages(booking: BookingBundle | null) {
   const { channel, sendMessage, holdOpen } = useStreamClient()
   const notifyUndelivered = useUndeliveredNotice()
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
@@ -100,7 +100,7 @@ export function useConversation(booking: BookingBundle | null) {
     undelivered.filter((message) => message.status === wanted && !isDelivered(message))
   const failed = withStatus('failed')
   /** Failed messages are sorted by time among the others. Those being sent are at the end. */
-  const shown: ConversationMessage[] = [
+  const shown: ChatListMessage[] = [
     ...(failed.length ? sortByTime([...messages, ...failed]) : messages),
     ...withStatus('sending'),
   ]

@@ -1,5 +1,5 @@
 import { getDeepLink } from './deepLinks'
-import { addressOf, countScreensAbove } from './screenAddresses'
+import { getScreenUrl, countScreensAbove } from './screenUrls'
 
 const inStack = (...routes: object[]) => ({ type: 'stack', routes }) as never
 
@@ -16,7 +16,7 @@ test.each([
   ['SignUpScreen', { referralId: 'r 1' }],
   ['SignUpScreen', { referralId: '' }],
 ])('the address of %s with %j leads back to it', (name, params) => {
-  const address = addressOf(inStack({ name, params }))
+  const address = getScreenUrl(inStack({ name, params }))
   const [screen, given] = getDeepLink(`https://www.corvantia.com${address}`)?.route ?? []
   expect(screen).toBe(name)
   // The URL contains neither `from` nor a reservation partner's token, which is stored separately.
@@ -37,14 +37,14 @@ test.each([
   ['SyncCalScreen', { spaceId: 's1', cronofyAuthCode: 'c0de' }],
   ['ListingScreenMessages', { _id: '10062' }],
 ])('%s has the address of a link', (name, params) => {
-  const address = addressOf(inStack({ name, params }))
+  const address = getScreenUrl(inStack({ name, params }))
   expect(getDeepLink(`https://www.corvantia.com${address}`)).toBeDefined()
 })
 
 test('a chat has its address also while its screens are still being fetched', () => {
   const params = { screen: 'MessageChatStreamScreen', params: { bookingId: '7' }, channelId: 'c' }
   const tabs = { name: 'TabStack', state: inStack({ name: 'LandingScreen' }) }
-  expect(addressOf(inStack(tabs, { name: 'StreamMessagesStack', params }))).toBe('/inbox/7')
+  expect(getScreenUrl(inStack(tabs, { name: 'StreamMessagesStack', params }))).toBe('/inbox/7')
 })
 
 test('a screen without a link has the address of the one below; tabs hide one another', () => {
@@ -61,10 +61,10 @@ test('a screen without a link has the address of the one below; tabs hide one an
     },
   })
   const inSearch = inStack(tabs(0), { name: 'FilterScreen', params: { phone: '555' } })
-  expect(addressOf(inSearch)).toBe('/pages/listings/9')
+  expect(getScreenUrl(inSearch)).toBe('/pages/listings/9')
   expect(countScreensAbove(inSearch)).toBe(2)
 
   // Back leads from the account to the search, and there to the home screen.
-  expect(addressOf(inStack(tabs(1)))).toBe('/')
+  expect(getScreenUrl(inStack(tabs(1)))).toBe('/')
   expect(countScreensAbove(inStack(tabs(1)))).toBe(2)
 })

@@ -9,7 +9,7 @@ import { Endpoints, GrantTypes } from 'app/services/server/endpoints'
 import { identityHeaders } from 'app/services/server/identityHeaders'
 import { path } from 'app/services/server/path'
 import { getSsoHandshakeToken } from './handshake'
-import { broadcastRenewal } from './serializedSession'
+import { broadcastSessionRefresh } from './serializedSession'
 import {
   endSession,
   getAccessToken,
@@ -17,7 +17,7 @@ import {
   saveSession,
   parseNewSession,
   storedSession,
-  takeRenewedSession,
+  takeRefreshedSession,
   type Session,
 } from './session'
 
@@ -76,20 +76,20 @@ async function hasSessionEnded(session: Session, error: unknown) {
   return countServerErrors(session.refreshToken) >= MAX_SERVER_ERRORS && isUserUnknown(session)
 }
 
-async function renew(previous: Session, exchange: Exchange) {
+async function refresh(previous: Session, exchange: Exchange) {
   const isStillStored = async () => (await storedSession()).refreshToken === previous.refreshToken
   const { refreshToken: refresh_token } = previous
   const lock = acquireTabLock('corvantiaRenewal')
   // The tab that holds the lock may have been frozen by the browser.
   await withTimeout(lock, TIMEOUT).catch(() => {})
   try {
-    if (!(await isStillStored()) || (await takeRenewedSession())) return
+    if (!(await isStillStored()) || (await takeRefreshedSession())) return
     if (!refresh_token) throw new Error('No refresh token')
     const { data } = await exchange({ grant_type: GrantTypes.RefreshToken, refresh_token })
     const session = parseNewSession(data)
     if (!(await isStillStored())) return
     await saveSession(session)
-    await broadcastRenewal(refresh_token)
+    await broadcastSessionRefresh(refresh_token)
   } catch (error) {
     reportFailure('refreshSessionRequest', error)
     if (!(await hasSessionEnded(previous, error)) || !(await isStillStored())) return
@@ -103,7 +103,7 @@ async function renew(previous: Session, exchange: Exchange) {
  * The renewals in flight, by refresh token. Requests that fail at the same time share one: the server might reject a
  * second renewal.
  */
-const renewals = new Map<string | null, Promise<void>>()
+const refreshes = new Map<string | null, Promise<void>>()
 
 /** A request that has failed. */
 type FailedRequest = {
@@ -117,7 +117,7 @@ type FailedRequest = {
  * Undefined if there is no newer session, if another user has signed in, or if the request must not be retried. If
  * the server rejects the refresh token, the user is signed out.
  */
-export async function renewSession(
+export async function refreshSession(
   sent: Session,
   { method = 'GET', isPolled }: FailedRequest = {},
   exchange = exchangeDirectly,
@@ -130,10 +130,10 @@ export async function renewSession(
   const previous = await storedSession()
   if (previous.accessToken && previous.accessToken === sent.accessToken) {
     const key = previous.refreshToken
-    const renewal =
-      renewals.get(key) ?? renew(previous, exchange).finally(() => renewals.delete(key))
-    renewals.set(key, renewal)
-    await renewal
+    const pendingRefresh =
+      refreshes.get(key) ?? refresh(previous, exchange).finally(() => refreshes.delete(key))
+    refreshes.set(key, pendingRefresh)
+    await pendingRefresh
   }
   const session = await storedSession()
   const isNewer = session.accessToken !== sent.accessToken

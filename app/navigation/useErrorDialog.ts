@@ -6,7 +6,7 @@ import { showDialog } from 'app/platform/views/dialog'
  * Returns a function that shows an error dialog, and resolves when the user closes it. If another screen covers this
  * one, the error is shown as a toast.
  */
-export function useFailureDialog() {
+export function useErrorDialog() {
   const isFocused = useIsFocused()
   return async (...dialog: Parameters<typeof showDialog>) => {
     const [title, message] = dialog

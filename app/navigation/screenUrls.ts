@@ -29,7 +29,7 @@ export const isScreenAbove = (state?: State): boolean =>
 type Query = Record<string, unknown>
 
 /** Builds a URL from path segments and query parameters. Empty parameters are left out. */
-function address(segments: unknown[], query: Query = {}) {
+function url(segments: unknown[], query: Query = {}) {
   const given = Object.entries(query).flatMap(([key, value]) =>
     value ? [[key, String(value)]] : [],
   )
@@ -38,43 +38,43 @@ function address(segments: unknown[], query: Query = {}) {
 }
 
 const ofBoard = ({ externalId, projectInviteId }: Params) =>
-  address(['boards', externalId], { project_invite_id: projectInviteId })
+  url(['boards', externalId], { project_invite_id: projectInviteId })
 
-const ofChat = ({ bookingId }: Params) => address(['inbox', bookingId])
-const ofListing = ({ _id }: Params) => address(['pages', 'listings', _id])
+const ofChat = ({ bookingId }: Params) => url(['inbox', bookingId])
+const ofListing = ({ _id }: Params) => url(['pages', 'listings', _id])
 
 /**
  * The URLs of the screens that a deep link can open. Everybody who sees the page can read its URL, so it contains
  * only those params that the link needs.
  */
 const screenAddresses: Partial<Record<string, (params: Params) => string>> = {
-  AttendeeInviteScreen: ({ pid }) => address(['invite', `pid-${pid}`]),
+  AttendeeInviteScreen: ({ pid }) => url(['invite', `pid-${pid}`]),
   BoardScreen: ofBoard,
-  BoardsScreen: () => address(['boards']),
-  BookDetailsScreen: ({ bookingId }) => address(['booking_details', bookingId]),
+  BoardsScreen: () => url(['boards']),
+  BookDetailsScreen: ({ bookingId }) => url(['booking_details', bookingId]),
   DeepLinkBoardScreen: ofBoard,
-  DeepLinkBoardsScreen: () => address(['boards']),
-  HostCalendarScreen: () => address(['calendar']),
+  DeepLinkBoardsScreen: () => url(['boards']),
+  HostCalendarScreen: () => url(['calendar']),
   IdeasActivityScreen: ({ activityId, selectedTagIds, selectedLocationId }) =>
-    address(['ideas', 'activity', activityId], {
+    url(['ideas', 'activity', activityId], {
       tags: selectedTagIds,
       location: selectedLocationId,
     }),
-  IdeasPhotoDetailScreen: ({ imageId }) => address(['ideas', imageId]),
+  IdeasPhotoDetailScreen: ({ imageId }) => url(['ideas', imageId]),
   IdeasScreen: ({ defaultToActivityTab }) =>
-    address(['ideas', defaultToActivityTab ? 'activity' : 'featured']),
-  IdeasUploadSheetScreen: () => address(['ideas', 'upload']),
+    url(['ideas', defaultToActivityTab ? 'activity' : 'featured']),
+  IdeasUploadSheetScreen: () => url(['ideas', 'upload']),
   ListingScreen: ofListing,
   ListingScreenMessages: ofListing,
-  ManageBooking: ({ bookingId }) => address(['manage_booking', bookingId]),
+  ManageBooking: ({ bookingId }) => url(['manage_booking', bookingId]),
   MessageChatScreen: ofChat,
   MessageChatStreamScreen: ofChat,
-  MessageThreadsScreen: () => address(['inbox']),
-  MySpacesScreen: () => address(['mylistings']),
-  NotificationSettings: () => address(['settings']),
-  SignUpScreen: ({ referralId }) => address(referralId ? ['referrals', referralId] : ['referrals']),
+  MessageThreadsScreen: () => url(['inbox']),
+  MySpacesScreen: () => url(['mylistings']),
+  NotificationSettings: () => url(['settings']),
+  SignUpScreen: ({ referralId }) => url(referralId ? ['referrals', referralId] : ['referrals']),
   SyncCalScreen: ({ spaceId, cronofyAuthCode }) =>
-    address(['calendar'], { space_id: spaceId, auth_code: cronofyAuthCode }),
+    url(['calendar'], { space_id: spaceId, auth_code: cronofyAuthCode }),
 }
 
 /** A navigator whose code is still being fetched has no state yet, only the screen to open in its params. */
@@ -93,7 +93,7 @@ function openRoutes(state: State): OpenRoute[] {
 }
 
 /** The address that leads back to the open screen, or to the nearest one below that has a link. */
-export function addressOf(state?: State) {
+export function getScreenUrl(state?: State) {
   const route =
     state && openRoutes(state).findLast(({ name }) => Object.hasOwn(screenAddresses, name))
   return (route && screenAddresses[route.name]?.((route.params ?? {}) as Params)) ?? '/'

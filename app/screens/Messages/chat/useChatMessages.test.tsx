@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { sessionEnded } from 'app/session/sessionEnded'
 import { startTestStore } from 'app/store/startTestStore'
-import { useConversation } from './useConversation'
+import { useChatMessages } from './useChatMessages'
 
 jest.mock('./StreamClientProvider', () => {
   const channel = { id: 'channel-2', messages: [], listen: () => () => {} }
@@ -19,7 +19,7 @@ test.each([
   ],
 ])('%s', async (_name, isOver, count) => {
   const store = startTestStore([])
-  const { result } = renderHook(() => useConversation(null), {
+  const { result } = renderHook(() => useChatMessages(null), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   })
   const { send } = result.current
