@@ -10,7 +10,7 @@ import { chooseBrowser } from '../scripts/chromium.mjs'
 import { createServer } from '../server/createServer'
 import { requireBundle } from './requireBundle'
 
-/** The production bundles: `web` is for developers and has the mock services, `users` is as users get it. */
+/** Both bundles are minified: `web` has the development settings with the mock services, `users` those for users. */
 type Build = 'web' | 'users'
 
 const types: Record<string, string> = {

@@ -7,7 +7,7 @@
  * The server doesn't start while a route has no guard.
  */
 import type { Context, Hono, MiddlewareHandler } from 'hono'
-import { text } from 'app/basics/schema'
+import { string } from 'app/basics/schema'
 import { boardsOf } from './boardMembers'
 import { throwHttpError } from './httpErrors'
 import type { Board } from './seed/boards'
@@ -60,7 +60,7 @@ async function readId(c: Context, key: string) {
   const inPath = c.req.param(key)
   if (inPath !== undefined || c.req.method === 'GET') return inPath ?? c.req.query(key) ?? ''
   const body = await c.req.json().catch(() => undefined)
-  return text('')(key.split('.').reduce((part, name) => part?.[name], body))
+  return string('')(key.split('.').reduce((part, name) => part?.[name], body))
 }
 
 /** No authentication. */

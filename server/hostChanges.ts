@@ -1,28 +1,28 @@
 import { isRecord } from 'app/basics/isRecord'
-import { flag, list, required, record, text, type Infer } from 'app/basics/schema'
+import { boolean, array, required, object, string, type Infer } from 'app/basics/schema'
 import { storedProductionDetails } from 'app/services/listings/productionDetails'
 import { throwUnsupported } from './httpErrors'
-import { between, count, strictList, enumOf, strippedRecord, optionalField } from './schemas'
+import { between, count, strictArray, enumOf, strippedObject, optionalField } from './schemas'
 import { cancellationPolicies } from './seed/policies'
 
 export const MAX_PER_HOUR = 99_000
 
 /** A record schema that throws for unknown fields. */
-const strictRecord = ((fields: Parameters<typeof record>[0]) => {
-  const schema = record(fields)
+const strictRecord = ((fields: Parameters<typeof object>[0]) => {
+  const schema = object(fields)
   return (value: unknown) => {
     const unknown = isRecord(value) && Object.keys(value).find((key) => !Object.hasOwn(fields, key))
     return unknown
       ? throwUnsupported(`the field "${unknown}"`, 'server/hostChanges.ts')
       : schema(value)
   }
-}) as typeof record
+}) as typeof object
 
 /** A fee or a discount that hosts can switch on and off. */
 const charge = (most?: number) =>
   optionalField(
     strictRecord({
-      apply_as: text(),
+      apply_as: string(),
       obj_state: enumOf('ACTIVATED', 'DEACTIVATED'),
       value: required(between(0, most)),
     }),
@@ -37,20 +37,20 @@ const tier = strictRecord({
 
 /** The fields of a listing that hosts can change. */
 export const listingChanges = strictRecord({
-  title: text(),
-  description: text(),
-  rules: text(),
+  title: string(),
+  description: string(),
+  rules: string(),
   min_age: optionalField(count(0)),
   minimum_duration: optionalField(between(1, 12)),
   number_guests: optionalField(count(1)),
-  is_instant_book_enabled: flag(),
+  is_instant_book_enabled: boolean(),
   cleaning_fee: charge(),
   day_rate_discount: charge(100),
   attendee_pricing: optionalField(
     strictRecord({
-      apply_as: text(),
+      apply_as: string(),
       obj_state: enumOf('ACTIVATED', 'DEACTIVATED'),
-      tiers: required(strictList(tier)),
+      tiers: required(strictArray(tier)),
     }),
   ),
 })
@@ -63,21 +63,21 @@ export type ListingChanges = Partial<Infer<typeof listingChanges>> & {
 
 /** The fields of a space that hosts can change, for all its listings. */
 export const spaceChanges = strictRecord({
-  title: text(),
-  venue_name: text(),
+  title: string(),
+  venue_name: string(),
   sqft: optionalField(between(0)),
   sqm: optionalField(between(0)),
-  getting_there: text(),
-  wifi_instructions: text(),
-  surveillance_info: strictRecord({ has_surveillance: flag(false), description: text() }),
+  getting_there: string(),
+  wifi_instructions: string(),
+  surveillance_info: strictRecord({ has_surveillance: boolean(false), description: string() }),
   parking_info: strictRecord({
-    is_available: flag(false),
-    types: list(text()),
-    description: text(),
+    is_available: boolean(false),
+    types: array(string()),
+    description: string(),
   }),
   production_details: strictRecord(storedProductionDetails),
   cancellation_policy: optionalField(
-    strippedRecord({ id: required(enumOf(...cancellationPolicies.map(({ id }) => id))) }),
+    strippedObject({ id: required(enumOf(...cancellationPolicies.map(({ id }) => id))) }),
   ),
 })
 

@@ -3,6 +3,9 @@ import type { Charge } from 'app/records/bookings/bookingContract'
 import { pricesByHalfHour } from './calendarRates'
 import type { CalendarRate } from './state'
 
+// Every price is calculated here. `responses/listingPrice.ts` returns it for cards and pages, `quote.ts` for the
+// checkout, and `cancellation.ts` for refunds.
+
 /** The marketplace's fee in percent, for the guest and for the host. */
 export const FEE_PERCENT = 15
 
@@ -62,7 +65,7 @@ type PricedSpace = {
 
 /** A host's custom price, which replaces the listing's prices. */
 export type AgreedPrice = {
-  /** Of the space, for all hours. */
+  /** The rental of the space for all hours. */
   subtotal: number
   cleaning: number
   /** For food and drinks. */

@@ -1,16 +1,16 @@
-import { list, required, number, record, type Schema } from 'app/basics/schema'
+import { array, required, number, object, type Schema } from 'app/basics/schema'
 
-/** A record schema that drops unknown fields. */
-export const strippedRecord = ((
-  fields: Parameters<typeof record>[0],
+/** An object schema that strips unknown fields. */
+export const strippedObject = ((
+  fields: Parameters<typeof object>[0],
   fallback: Record<string, unknown>,
 ) => {
-  const schema = record(fields, fallback)
+  const schema = object(fields, fallback)
   return (value: unknown) => {
     const parsed: Record<string, unknown> | undefined = schema(value)
     return parsed && Object.fromEntries(Object.entries(parsed).filter(([key]) => key in fields))
   }
-}) as typeof record
+}) as typeof object
 
 /** One of these values. */
 export const enumOf =
@@ -18,17 +18,17 @@ export const enumOf =
   (value: unknown) =>
     options.find((option) => option === value)
 
-/** An optional field. If it is sent, it must be valid: else the whole record is invalid. */
+/** An optional field. If it is sent, it must be valid: else the whole object is invalid. */
 export const optionalField =
   <T>(schema: Schema<T>): Schema<T | undefined> =>
   (value) =>
     value === undefined ? undefined : required(schema)(value)
 
 /** A list in which every entry must be valid. */
-export const strictList =
+export const strictArray =
   <T>(entry: Schema<T>) =>
   (value: unknown) => {
-    const read = list(entry)(value)
+    const read = array(entry)(value)
     return read?.length === (value as unknown[])?.length ? read : undefined
   }
 
@@ -46,9 +46,9 @@ export const count = (lowest: number) => (value: unknown) => {
 }
 
 /** A day, and a time of the day, as the app writes them. */
-export const date = strippedRecord({
+export const date = strippedObject({
   y: required(count(1)),
   m: required(between(1, 12)),
   d: required(between(1, 31)),
 })
-export const time = strippedRecord({ h: required(between(0, 24)), m: required(between(0, 59)) })
+export const time = strippedObject({ h: required(between(0, 24)), m: required(between(0, 59)) })

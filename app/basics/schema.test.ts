@@ -1,15 +1,15 @@
 import { parseOrThrow } from 'app/services/server/parseOrThrow'
-import { dictionary, flag, list, required, number, record, text } from './schema'
+import { record, boolean, array, required, number, object, string } from './schema'
 
-const listing = record({
-  _id: required(text()),
-  title: text(''),
+const listing = object({
+  _id: required(string()),
+  title: string(''),
   price: number(0),
   size: number(),
-  isLive: flag(false),
-  photos: list(record({ id: required(text()) }), []),
-  hours: dictionary(list(text(), [])),
-  host: record({ name: text('') }, {}),
+  isLive: boolean(false),
+  photos: array(object({ id: required(string()) }), []),
+  hours: record(array(string(), [])),
+  host: object({ name: string('') }, {}),
 })
 
 const empty = { _id: 'l1', title: '', price: 0, isLive: false, photos: [], host: { name: '' } }

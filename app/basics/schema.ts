@@ -5,7 +5,7 @@ import { stripBidiControls } from './stripBidiControls'
  * A schema validates a value from the server or the device's storage, and returns it with its type. An invalid value
  * is replaced by the fallback, or left out if there is none:
  *
- *   const review = record({ stars: number(0), text: text(''), tags: list(text(), []) })
+ *   const review = object({ stars: number(0), text: string(''), tags: array(string(), []) })
  *   type Review = Infer<typeof review>
  */
 export type Schema<T> = (value: unknown) => T
@@ -22,7 +22,7 @@ const scalar = <T>(read: (value: unknown) => T | undefined) =>
   ((fallback?: T) => (value: unknown) => read(value) ?? fallback) as Scalar<T>
 
 /** Some responses contain ids as numbers. */
-export const text = scalar<string>((value) => {
+export const string = scalar<string>((value) => {
   if (typeof value === 'string') return stripBidiControls(value)
   return typeof value === 'number' ? String(value) : undefined
 })
@@ -33,14 +33,14 @@ export const number = scalar<number>((value) => {
   return typeof read === 'number' && Number.isFinite(read) ? read : undefined
 })
 
-export const flag = scalar<boolean>((value) => (typeof value === 'boolean' ? value : undefined))
+export const boolean = scalar<boolean>((value) => (typeof value === 'boolean' ? value : undefined))
 
 type Entry<T> = Exclude<T, undefined>
 
 /** Leaves out invalid entries. */
-export function list<T>(entry: Schema<T>): Schema<Entry<T>[] | undefined>
-export function list<T>(entry: Schema<T>, fallback: Entry<T>[]): Schema<Entry<T>[]>
-export function list<T>(entry: Schema<T>, fallback?: Entry<T>[]) {
+export function array<T>(entry: Schema<T>): Schema<Entry<T>[] | undefined>
+export function array<T>(entry: Schema<T>, fallback: Entry<T>[]): Schema<Entry<T>[]>
+export function array<T>(entry: Schema<T>, fallback?: Entry<T>[]) {
   return (value: unknown) => {
     if (!Array.isArray(value)) return fallback
     const parsed = value.map((item) => entry(item))
@@ -51,10 +51,10 @@ export function list<T>(entry: Schema<T>, fallback?: Entry<T>[]) {
 
 type Source = Record<string, unknown>
 
-/** A record whose keys are data, such as days or ids. */
-export function dictionary<T>(entry: Schema<T>): Schema<Record<string, Entry<T>> | undefined>
-export function dictionary<T>(entry: Schema<T>, fallback: object): Schema<Record<string, Entry<T>>>
-export function dictionary<T>(entry: Schema<T>, fallback?: object) {
+/** An object whose keys are data, such as days or ids. */
+export function record<T>(entry: Schema<T>): Schema<Record<string, Entry<T>> | undefined>
+export function record<T>(entry: Schema<T>, fallback: object): Schema<Record<string, Entry<T>>>
+export function record<T>(entry: Schema<T>, fallback?: object) {
   return (value: unknown) => {
     if (!isRecord(value)) return fallback
     const entries = Object.entries(value).map(([key, part]) => [key, entry(part)])
@@ -64,7 +64,7 @@ export function dictionary<T>(entry: Schema<T>, fallback?: object) {
 
 const missing = Symbol('missing')
 
-/** For a field without which a record is useless, such as its id: if it is missing, the whole record is left out. */
+/** For a field without which an object is useless, such as its id: if it is missing, the whole object is invalid. */
 export const required =
   <T>(schema: Schema<T>) =>
   (value: unknown) => {
@@ -85,12 +85,12 @@ type Filled<F extends Fields> = Join<
 >
 
 /**
- * Fields that the schema doesn't name stay as they are. With `{}` as fallback, a missing record gets the fallbacks of
+ * Fields that the schema doesn't name stay as they are. With `{}` as fallback, a missing object gets the fallbacks of
  * its fields.
  */
-export function record<F extends Fields>(fields: F): Schema<Filled<F> | undefined>
-export function record<F extends Fields>(fields: F, fallback: Source): Schema<Filled<F>>
-export function record(fields: Fields, fallback?: Source) {
+export function object<F extends Fields>(fields: F): Schema<Filled<F> | undefined>
+export function object<F extends Fields>(fields: F, fallback: Source): Schema<Filled<F>>
+export function object(fields: Fields, fallback?: Source) {
   return (value: unknown) => {
     const source = isRecord(value) ? value : fallback
     if (!source) return undefined
@@ -99,7 +99,7 @@ export function record(fields: Fields, fallback?: Source) {
       const part = fields[key](source[key])
       if (part === missing) return undefined
       if (part === source[key]) continue
-      // Most records of a long response are valid as they are, and need no copy.
+      // Most objects of a long response are valid as they are, and need no copy.
       if (parsed === source) parsed = { ...source }
       if (part === undefined) delete parsed[key]
       else parsed[key] = part

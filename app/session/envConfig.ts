@@ -1,67 +1,67 @@
 import {
-  dictionary,
-  flag,
-  list,
+  record,
+  boolean,
+  array,
   required,
   number,
-  record,
-  text,
+  object,
+  string,
   type Schema,
   type Infer,
 } from 'app/basics/schema'
 
 /** A city that the marketplace serves. */
-const metro = record({
-  title: text(),
-  city: text(),
-  country: text(),
-  map_center: record({ latitude: required(number()), longitude: required(number()) }),
-  place_id: text(),
+const metro = object({
+  title: string(),
+  city: string(),
+  country: string(),
+  map_center: object({ latitude: required(number()), longitude: required(number()) }),
+  place_id: string(),
 })
 
 export type Metro = Infer<typeof metro> & { placeId?: string | null }
 
 /** The payment service's publishable keys by country. */
-const stripeKeys = record({
-  stripe_public_key: text(),
-  stripe_us_public_key: text(),
-  stripe_ca_public_key: text(),
-  stripe_au_public_key: text(),
-  stripe_uk_public_key: text(),
-  stripe_eu_public_key: text(),
+const stripeKeys = object({
+  stripe_public_key: string(),
+  stripe_us_public_key: string(),
+  stripe_ca_public_key: string(),
+  stripe_au_public_key: string(),
+  stripe_uk_public_key: string(),
+  stripe_eu_public_key: string(),
 })
 
 export type StripeKeyName = keyof Infer<typeof stripeKeys>
 
-const featureFlags = record({
-  is_edit_space_enabled: flag(),
-  is_awards_program_enabled: flag(),
+const featureFlags = object({
+  is_edit_space_enabled: boolean(),
+  is_awards_program_enabled: boolean(),
 })
 
 export type FeatureFlags = Infer<typeof featureFlags>
 
 /** The part of the environment response with the settings of the product itself. */
-const productSettings = record({ sso_handshake_encoded: text() })
+const productSettings = object({ sso_handshake_encoded: string() })
 
 export type ProductSettings = Infer<typeof productSettings>
 
 const areaUnit: Schema<'sqft' | 'sqm' | undefined> = (value) =>
   value === 'sqft' || value === 'sqm' ? value : undefined
 
-export const environment = record({
-  uris: record({
-    reset_password_uri: text(),
-    booking_details_uri: text(),
-    add_space_outbound_uri: text(),
+export const environment = object({
+  uris: object({
+    reset_password_uri: string(),
+    booking_details_uri: string(),
+    add_space_outbound_uri: string(),
   }),
-  metros: list(metro),
+  metros: array(metro),
   stripe: stripeKeys,
-  stream_enabled: flag(),
-  stream_key: text(),
-  countries: dictionary(record({ units_of_measurement: record({ area: areaUnit }) })),
-  active_locales: record({}),
+  stream_enabled: boolean(),
+  stream_key: string(),
+  countries: record(object({ units_of_measurement: object({ area: areaUnit }) })),
+  active_locales: object({}),
   feature_flags: featureFlags,
-  google: record({ google_analytics_token: text() }),
+  google: object({ google_analytics_token: string() }),
   corvantia: productSettings,
 })
 
@@ -71,24 +71,24 @@ export type EnvConfig = Omit<Infer<typeof environment>, 'metros' | 'corvantia'> 
 }
 
 /** One paragraph comes as a text, several as a list. */
-const paragraphs = (value: unknown) => text()(value) ?? list(text())(value)
+const paragraphs = (value: unknown) => string()(value) ?? array(string())(value)
 
-export const cancellationPolicy = record({
-  id: required(text()),
+export const cancellationPolicy = object({
+  id: required(string()),
   /** The name that guests see; without one, it is the title. */
-  name: text(),
-  title: text(),
+  name: string(),
+  title: string(),
   description: paragraphs,
 })
 
 export type CancellationPolicyRecord = Infer<typeof cancellationPolicy>
 
 /** Something that a guest can search a space for. */
-export const searchKeyword = record({
-  id: required(text()),
-  dropdown: required(text()),
-  use_type: text(),
-  use_subtype: text(),
+export const searchKeyword = object({
+  id: required(string()),
+  dropdown: required(string()),
+  use_type: string(),
+  use_subtype: string(),
 })
 
 export type SearchKeyword = Infer<typeof searchKeyword>
@@ -96,6 +96,6 @@ export type SearchKeyword = Infer<typeof searchKeyword>
 /** Something that a space can be booked for; both fields hold the same text. */
 export type BookingActivity = { dropdown: string; id: string }
 
-export const namedCategory = record({ id: required(text()), name: text('') })
+export const namedCategory = object({ id: required(string()), name: string('') })
 
 export type NamedCategory = Infer<typeof namedCategory>

@@ -1,4 +1,4 @@
-import { dictionary, list, record, text, type Schema } from 'app/basics/schema'
+import { record, array, object, string, type Schema } from 'app/basics/schema'
 import { Locales } from 'app/i18n/locale'
 import { apiClients } from 'app/services/server/apiClients'
 import { Endpoints } from 'app/services/server/endpoints'
@@ -12,19 +12,19 @@ const get = <T>(schema: Schema<T>, path: string) =>
 export const updateEnvironment = () => get(environment, Endpoints.Environment)
 
 export const getKeywords = (locale: string = Locales['en-US']) =>
-  get(record({ response: list(searchKeyword, []) }), `/v1/env/keywords/${locale}`)
+  get(object({ response: array(searchKeyword, []) }), `/v1/env/keywords/${locale}`)
 
 export const getActivities = (locale: string = Locales['en-US']) =>
-  get(list(text()), `/v1/env/activities/${locale}`)
+  get(array(string()), `/v1/env/activities/${locale}`)
 
 export const getCancellationPolicies = (locale: string = Locales['en-US']) =>
-  get(record({ cancellation_policies: list(cancellationPolicy, []) }), `/v1/env/spaces/${locale}`)
+  get(object({ cancellation_policies: array(cancellationPolicy, []) }), `/v1/env/spaces/${locale}`)
 
 export const getAddonsCategories = (locale: string = Locales['en-US']) =>
   get(
-    record({
-      categories: list(namedCategory, []),
-      subcategories: dictionary(list(namedCategory, []), {}),
+    object({
+      categories: array(namedCategory, []),
+      subcategories: record(array(namedCategory, []), {}),
     }),
     `/v1/env/addons/${locale}`,
   )

@@ -4,7 +4,7 @@ import { TrackUserLogout } from 'app/analytics/accountEvents'
 import { TrackPushNotificationsAnswer } from 'app/analytics/appEvents'
 import { ForgetUser } from 'app/analytics/IdentifyUser'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { record, text } from 'app/basics/schema'
+import { object, string } from 'app/basics/schema'
 import { logOutOfFacebook } from 'app/platform/accounts/facebook'
 import { getPushSubscriptionId } from 'app/platform/device/push'
 import { logOutOfHelpDesk } from 'app/platform/helpDesk/helpDesk'
@@ -42,7 +42,7 @@ async function logoutApiRequest(accessToken: string) {
       query: oneSignalPush ? { push_subscription_id: oneSignalPush } : undefined,
       options: { useAccessToken: false, authToken: bearer(accessToken), retryCount: 0 },
     })
-    const { message } = parseOrThrow(record({ message: text() }), data)
+    const { message } = parseOrThrow(object({ message: string() }), data)
     if (message !== 'Logged Out') throw new Error(message)
     return true
   } catch (error) {

@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { text } from 'app/basics/schema'
+import { string } from 'app/basics/schema'
 import { createCard } from '../cards'
 import { currentListings } from '../currentListing'
 import { accessOf, editedSpace } from '../editedListing'
@@ -8,7 +8,7 @@ import { readBody } from '../readBody'
 import { REFERRAL_CREDIT } from '../referrals'
 import { listingSummary } from '../responses/listingSummary'
 import { searchHit } from '../responses/searchHit'
-import { strippedRecord } from '../schemas'
+import { strippedObject } from '../schemas'
 import type { ServerState } from '../state'
 
 /** The code that confirms every e-mail address and phone number. */
@@ -80,7 +80,7 @@ export function accountRoutes(state: ServerState) {
   app.get(verify, signedIn, (c) => c.json({ status: 'sent' }))
   app.put(verify, signedIn, async (c) => {
     const method = c.req.param('method') as 'email' | 'phone'
-    const body = await readBody(c, strippedRecord({ [`${method}_verification_code`]: text('') }))
+    const body = await readBody(c, strippedObject({ [`${method}_verification_code`]: string('') }))
     if (!Object.values(body).includes(CODE)) return c.json({ error: 'Wrong code' }, 400)
     const own = state.profiles.get(c.var.userId)
     if (own) own[`${method}_verified`] = true

@@ -1,11 +1,11 @@
 import { createHmac, randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
-import { list, text } from 'app/basics/schema'
+import { array, string } from 'app/basics/schema'
 import { attachmentFields } from 'app/platform/chat/attachmentFields'
 import { guard, guestOrHost, signedIn } from '../guards'
 import { throwHttpError } from '../httpErrors'
 import { readBody } from '../readBody'
-import { strippedRecord } from '../schemas'
+import { strippedObject } from '../schemas'
 
 type StoredFile = {
   userId: string
@@ -16,7 +16,7 @@ type StoredFile = {
 }
 type Permission = 'read' | 'write'
 
-const assets = strippedRecord({ assets: list(strippedRecord(attachmentFields), []) })
+const assets = strippedObject({ assets: array(strippedObject(attachmentFields), []) })
 
 const HOUR = 3_600_000
 const secret = randomUUID()
@@ -64,7 +64,7 @@ export function attachmentRoutes() {
   })
 
   app.post('/v2/messaging/attachments/upload/completed', signedIn, async (c) => {
-    const { canonical_url } = await readBody(c, strippedRecord({ canonical_url: text('') }))
+    const { canonical_url } = await readBody(c, strippedObject({ canonical_url: string('') }))
     const file = files.get(canonical_url)
     if (!file?.bytes || file.userId !== c.var.userId) return throwHttpError(404, 'No such file')
     file.isConfirmed = true

@@ -1,31 +1,31 @@
 import { Hono } from 'hono'
-import { list, required, text } from 'app/basics/schema'
+import { array, required, string } from 'app/basics/schema'
 import { attachmentsOf, boardsOf, joinBoard, withCover } from '../boardMembers'
 import { publicRoute, signedIn } from '../guards'
 import { readBody } from '../readBody'
-import { enumOf, strippedRecord, optionalField } from '../schemas'
+import { enumOf, strippedObject, optionalField } from '../schemas'
 import { attach, createBoard, type Attachment, type Board } from '../seed/boards'
 import type { ServerState } from '../state'
 import { isNameTaken, nameTaken, project } from './boards'
 
-const newAttachment = strippedRecord({
+const newAttachment = strippedObject({
   ns: required(enumOf('FAV_BOARD', 'COLLABORATOR', 'COMMENT', 'UPVOTE', 'DOWNVOTE')),
-  value: required(text()),
+  value: required(string()),
   /** The id of a board, or the values of a new one, which is created together with its first listing. */
-  project: required((value) => text()(value) ?? project(value)),
-  project_invite_id: text(),
-  data: strippedRecord({ text: text('') }),
+  project: required((value) => string()(value) ?? project(value)),
+  project_invite_id: string(),
+  data: strippedObject({ text: string('') }),
 })
 
 /** Adds listings to boards, and removes them. */
-const batch = strippedRecord({
-  batch: list(
-    strippedRecord({
+const batch = strippedObject({
+  batch: array(
+    strippedObject({
       action: enumOf('create', 'delete'),
       ns: optionalField(enumOf('FAV_BOARD')),
-      _id: text(),
-      value: text(''),
-      project: text(''),
+      _id: string(),
+      value: string(''),
+      project: string(''),
     }),
     [],
   ),

@@ -1,21 +1,21 @@
 import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
-import { flag, list, required, text } from 'app/basics/schema'
+import { boolean, array, required, string } from 'app/basics/schema'
 import { attachmentsOf, collaboratorsOf, withCover } from '../boardMembers'
 import { publicRoute, boardMember, boardOwner, signedIn, optionalUser } from '../guards'
 import { readBody } from '../readBody'
-import { date, strippedRecord } from '../schemas'
+import { date, strippedObject } from '../schemas'
 import { attach, createBoard } from '../seed/boards'
 import type { ServerState } from '../state'
 
 /** The fields of a board that its owner can edit. */
-export const project = strippedRecord({
-  name: text(),
-  description: text(),
-  location: text(),
-  activity: text(),
-  do_not_notify: flag(),
-  schedule: list(strippedRecord({ start: required(strippedRecord({ date: required(date) })) })),
+export const project = strippedObject({
+  name: string(),
+  description: string(),
+  location: string(),
+  activity: string(),
+  do_not_notify: boolean(),
+  schedule: array(strippedObject({ start: required(strippedObject({ date: required(date) })) })),
 })
 
 export const nameTaken = { body: { error: 'A project by that name already exists' } }
@@ -102,7 +102,7 @@ export function boardRoutes(state: ServerState) {
   /** Sends no e-mail. Tests and developers find the invitations in `state.boardInvites`. */
   app.post('/v1/projects/:id/invite', boardMember, async (c) => {
     const { board } = c.var
-    const { emails } = await readBody(c, strippedRecord({ emails: list(text(), []) }))
+    const { emails } = await readBody(c, strippedObject({ emails: array(string(), []) }))
     const invites = emails.map((email) => {
       const id = randomUUID()
       state.boardInvites.set(id, { project_id: board._id, email })

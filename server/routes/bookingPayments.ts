@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { flag, required, number, text } from 'app/basics/schema'
+import { boolean, required, number, string } from 'app/basics/schema'
 import { chargeCard, ownsCard, payerOf, paymentMethods } from '../cards'
 import { confirmBooking } from '../confirmBooking'
 import { quoteFields } from '../contractItems'
@@ -14,18 +14,18 @@ import { billingOf, createQuote, readAddOns } from '../quote'
 import { readBody } from '../readBody'
 import { readAvailableTerms, throwInvalidTerms } from '../requestedTerms'
 import { hoursOf } from '../schedule'
-import { strippedRecord } from '../schemas'
+import { strippedObject } from '../schemas'
 import { createMessage, type Booking } from '../seed/bookings'
 import type { ServerState } from '../state'
 import { isDoubleBooked } from '../takenTimes'
 
-const request = strippedRecord({
+const request = strippedObject({
   ...quoteFields,
-  payment_intent_id: text(''),
-  split_payment_checkout: flag(false),
+  payment_intent_id: string(''),
+  split_payment_checkout: boolean(false),
 })
 
-const payment = strippedRecord({ amount: required(number()), payment_method: text('') })
+const payment = strippedObject({ amount: required(number()), payment_method: string('') })
 const notPossible = { error: { code: 'processing_error' } }
 
 type Intent = { userId: string; amount: number; cardId: string; isConfirmed: boolean }
@@ -93,7 +93,7 @@ export function bookingPaymentRoutes(state: ServerState) {
 
   const countPending = '/v1/contracts/guest/:userId/listing/:listingId/count/pending'
   app.post(countPending, sameUser, async (c) => {
-    const { dts_start } = await readBody(c, strippedRecord({ dts_start: text('') }))
+    const { dts_start } = await readBody(c, strippedObject({ dts_start: string('') }))
     const requests = state.bookings.filter(
       ({ guestId, listing, start }) =>
         guestId === c.var.userId &&

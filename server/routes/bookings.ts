@@ -1,5 +1,5 @@
 import { Hono, type Context } from 'hono'
-import { list, text } from 'app/basics/schema'
+import { array, string } from 'app/basics/schema'
 import { day } from '../contractItems'
 import { guard, guest, guestOrHost, requireUser, signedIn } from '../guards'
 import { throwHttpError } from '../httpErrors'
@@ -7,15 +7,15 @@ import { readBody } from '../readBody'
 import { bookingBundle, pidOf, publicBooking } from '../responses/bookingBundle'
 import { daysOf } from '../responses/bookingContracts'
 import { publicPersonOf } from '../responses/people'
-import { strippedRecord } from '../schemas'
+import { strippedObject } from '../schemas'
 import type { Booking } from '../seed/bookings'
 import type { ServerState } from '../state'
 import { isConfirmed } from '../takenTimes'
 
-const invitation = strippedRecord({
-  guest_title: text(''),
-  guest_notes: text(''),
-  guest_schedule: list(day, []),
+const invitation = strippedObject({
+  guest_title: string(''),
+  guest_notes: string(''),
+  guest_schedule: array(day, []),
 })
 
 const isOver = (booking: Booking) => Date.parse(daysOf(booking).dts_end) < Date.now()

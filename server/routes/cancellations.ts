@@ -1,5 +1,5 @@
 import { Hono, type Context } from 'hono'
-import { flag, text } from 'app/basics/schema'
+import { boolean, string } from 'app/basics/schema'
 import { HostCancelReasons } from 'app/screens/ManageBooking/reasons'
 import { blockCalendar } from '../calendarBlocks'
 import { contractsAfter, paymentChanges, settle } from '../cancellation'
@@ -8,12 +8,12 @@ import { spendCredits } from '../credits'
 import { guest, host } from '../guards'
 import { readBody } from '../readBody'
 import { requireState } from '../requireState'
-import { strippedRecord } from '../schemas'
+import { strippedObject } from '../schemas'
 import type { Booking, Side } from '../seed/bookings'
 import type { ServerState } from '../state'
 
-const wishes = strippedRecord(
-  { reason: text(), private_reason: text(), credits_requested: flag(false) },
+const wishes = strippedObject(
+  { reason: string(), private_reason: string(), credits_requested: boolean(false) },
   {},
 )
 

@@ -1,12 +1,12 @@
 import { Hono, type Context } from 'hono'
-import { list, required, number, text } from 'app/basics/schema'
+import { array, required, number, string } from 'app/basics/schema'
 import { attachmentFields } from 'app/platform/chat/attachmentFields'
 import { findListing } from '../currentListing'
 import { guard, signedIn } from '../guards'
 import { throwHttpError } from '../httpErrors'
 import { readBody } from '../readBody'
 import { toChatMessage } from '../responses/chatMessage'
-import { strippedRecord } from '../schemas'
+import { strippedObject } from '../schemas'
 import { createMessage, type Booking } from '../seed/bookings'
 import { isSignedIn, openChat } from '../session'
 import { sideOf } from '../sideOf'
@@ -39,36 +39,36 @@ const channelMember = guard('talker', (c, state) => {
   return booking ? { userId, booking } : throwHttpError(404, 'No such channel')
 })
 
-const several = strippedRecord({ $in: list(text(), []) })
+const several = strippedObject({ $in: array(string(), []) })
 
-const channelQuery = strippedRecord({
+const channelQuery = strippedObject({
   // The client queries one channel, or several when it reconnects.
-  filter_conditions: strippedRecord(
-    { cid: (value) => several(value)?.$in ?? [text('')(value)] },
+  filter_conditions: strippedObject(
+    { cid: (value) => several(value)?.$in ?? [string('')(value)] },
     {},
   ),
   message_limit: number(),
 })
 
-const messageQuery = strippedRecord(
-  { messages: strippedRecord({ limit: number(), id_lt: text() }, {}) },
+const messageQuery = strippedObject(
+  { messages: strippedObject({ limit: number(), id_lt: string() }, {}) },
   {},
 )
 
-const newMessage = strippedRecord({
+const newMessage = strippedObject({
   message: required(
-    strippedRecord({
-      id: required(text()),
-      text: text(''),
-      attachments: list(strippedRecord(attachmentFields), []),
+    strippedObject({
+      id: required(string()),
+      text: string(''),
+      attachments: array(strippedObject(attachmentFields), []),
     }),
   ),
 })
 
-const report = strippedRecord({
-  target_message_id: required(text()),
-  reason: text(''),
-  custom: strippedRecord({ reason: text(''), user_comment: text('') }),
+const report = strippedObject({
+  target_message_id: required(string()),
+  reason: string(''),
+  custom: strippedObject({ reason: string(''), user_comment: string('') }),
 })
 
 /** Link previews. The real service creates them for all pages, this server only for listings. */

@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { flag, text } from 'app/basics/schema'
+import { boolean, string } from 'app/basics/schema'
 import { applyChange } from '../applyChange'
 import { cents, priceOf } from '../bookingPrice'
 import { blockCalendar } from '../calendarBlocks'
@@ -15,7 +15,7 @@ import { readBody } from '../readBody'
 import { requireState } from '../requireState'
 import { contractsOf } from '../responses/bookingContracts'
 import { closePendingRequest } from '../scheduledJobs'
-import { between, strippedRecord, optionalField } from '../schemas'
+import { between, strippedObject, optionalField } from '../schemas'
 import type { Booking, Side } from '../seed/bookings'
 import type { ServerState } from '../state'
 import { isDoubleBooked } from '../takenTimes'
@@ -64,14 +64,14 @@ function describeDecision(path: string) {
   return `${verbs[words.at(-1) ?? '']} ${things[words[0]]}`
 }
 
-const answer = strippedRecord(
+const answer = strippedObject(
   {
-    reason: text(),
-    canonical_reason: text(),
-    host_social_events_policy_accepted: flag(),
-    alcohol_consumed: flag(),
+    reason: string(),
+    canonical_reason: string(),
+    host_social_events_policy_accepted: boolean(),
+    alcohol_consumed: boolean(),
     guest_payment_cv_credit_amount: optionalField(between(0)),
-    guest_payment_card_id: text(''),
+    guest_payment_card_id: string(''),
   },
   {},
 )

@@ -1,10 +1,10 @@
 import { Hono } from 'hono'
-import { flag, text } from 'app/basics/schema'
+import { boolean, string } from 'app/basics/schema'
 import { addressFields } from 'app/services/addresses/addressFields'
 import { isPostalCode } from 'app/services/addresses/isPostalCode'
 import { sameUser, signedIn } from '../guards'
 import { readBody } from '../readBody'
-import { strippedRecord } from '../schemas'
+import { strippedObject } from '../schemas'
 import type { FeeProfile } from '../seed/feeProfiles'
 import type { ServerState } from '../state'
 
@@ -22,7 +22,7 @@ export function feeRoutes(state: ServerState) {
     { _id, type }: Pick<FeeProfile, '_id' | 'type'>,
   ) {
     const profile = {
-      ...strippedRecord(addressFields, {})(body),
+      ...strippedObject(addressFields, {})(body),
       type,
       _id,
       has_full_address: isFull(body),
@@ -40,7 +40,7 @@ export function feeRoutes(state: ServerState) {
     const { userId } = c.var
     const body = await readBody(
       c,
-      strippedRecord({ ...addressFields, type: text(), fromCheckout: flag() }),
+      strippedObject({ ...addressFields, type: string(), fromCheckout: boolean() }),
     )
     const type = body.type === 'VAT' ? 'VAT' : 'BILLING'
     const stored = profilesOf(userId).find((profile) => profile.type === type)
@@ -58,7 +58,7 @@ export function feeRoutes(state: ServerState) {
       ? c.json(
           save(
             userId,
-            { ...stored, ...(await readBody(c, strippedRecord(addressFields))) },
+            { ...stored, ...(await readBody(c, strippedObject(addressFields))) },
             stored,
           ),
         )

@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { text } from 'app/basics/schema'
+import { string } from 'app/basics/schema'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { cents, priceOf } from '../bookingPrice'
@@ -22,11 +22,11 @@ import { readAvailableTerms } from '../requestedTerms'
 import { requireState } from '../requireState'
 import { contractsOf } from '../responses/bookingContracts'
 import { scheduleOf } from '../schedule'
-import { strippedRecord } from '../schemas'
+import { strippedObject } from '../schemas'
 import type { Booking, Terms } from '../seed/bookings'
 import type { ServerState } from '../state'
 
-const change = strippedRecord({ ...quoteFields, guest_payment_card_id: text('') })
+const change = strippedObject({ ...quoteFields, guest_payment_card_id: string('') })
 
 const dayOf = ({ start: { date } }: BookingSchedule) => [date.y, date.m, date.d].join('-')
 

@@ -1,10 +1,10 @@
 import { unescape } from 'node:querystring'
 import { Hono, type Context } from 'hono'
-import { dictionary, flag, list, required, text, type Schema } from 'app/basics/schema'
+import { record, boolean, array, required, string, type Schema } from 'app/basics/schema'
 import { publicRoute, guest, sameUser, signedIn } from '../guards'
 import { throwHttpError } from '../httpErrors'
 import { readBody } from '../readBody'
-import { strippedRecord } from '../schemas'
+import { strippedObject } from '../schemas'
 import { guestPhotos, photoTags, type GuestPhoto } from '../seed/guestPhotos'
 import { listings } from '../seed/listings'
 import { metros, stateOf } from '../seed/metros'
@@ -31,19 +31,19 @@ function pageOf(photos: GuestPhoto[], { page = '1', pageSize = '20', imagesAfter
   return photos.slice(first, first + Number(pageSize))
 }
 
-const search = strippedRecord(
-  { filters: strippedRecord({ metros: list(text()), tags: list(text(), []) }, {}) },
+const search = strippedObject(
+  { filters: strippedObject({ metros: array(string()), tags: array(string(), []) }, {}) },
   {},
 )
 
-const photoSubmission: Schema<PhotoSubmission | undefined> = strippedRecord({
-  bookingId: required(text()),
-  role: text(''),
-  containsChildren: flag(false),
+const photoSubmission: Schema<PhotoSubmission | undefined> = strippedObject({
+  bookingId: required(string()),
+  role: string(''),
+  containsChildren: boolean(false),
   parentalConsentGiven: (value) => value === true || null,
-  socialAccounts: dictionary(text(), {}),
-  description: text(''),
-  images: list(strippedRecord({ url: required(text()), externalId: text('') }), []),
+  socialAccounts: record(string(), {}),
+  description: string(''),
+  images: array(strippedObject({ url: required(string()), externalId: string('') }), []),
 })
 
 /** Tags of the same type are alternatives (OR). Different types must all match (AND). */

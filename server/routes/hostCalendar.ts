@@ -9,14 +9,14 @@ import {
   subMinutes,
 } from 'date-fns'
 import { Hono } from 'hono'
-import { flag, list, required, text } from 'app/basics/schema'
+import { boolean, array, required, string } from 'app/basics/schema'
 import { openingText, readDay } from '../availability'
 import { daysOfBlock } from '../calendarBlocks'
 import { guard, owner, requireUser, sameUser } from '../guards'
 import { throwHttpError } from '../httpErrors'
 import { readBody } from '../readBody'
 import { clockTime, momentAt, scheduleOf } from '../schedule'
-import { date, enumOf, strippedRecord, optionalField, time } from '../schemas'
+import { date, enumOf, strippedObject, optionalField, time } from '../schemas'
 import type { Booking } from '../seed/bookings'
 import { listingOfSpace } from '../seed/listings'
 import type { ServerState } from '../state'
@@ -29,11 +29,11 @@ const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'frida
 const isClosed = ({ state }: Booking) =>
   /^(OFFER_)?(DECLINED|WITHDRAWN|EXPIRED)$|^(CANCELLED|NO_AUTH)$/.test(state)
 
-const moment = required(strippedRecord({ date: required(date), time: optionalField(time) }))
+const moment = required(strippedObject({ date: required(date), time: optionalField(time) }))
 
-const newBlock = strippedRecord({
-  schedule: list(strippedRecord({ start: moment, end: moment, all_day: flag(false) }), []),
-  summary: text(''),
+const newBlock = strippedObject({
+  schedule: array(strippedObject({ start: moment, end: moment, all_day: boolean(false) }), []),
+  summary: string(''),
 })
 
 type Entry = {
@@ -49,7 +49,7 @@ type Entry = {
 }
 
 /** In minutes. */
-const bufferTime = strippedRecord({ buffer_time: required(enumOf(0, 30, 60, 120)) })
+const bufferTime = strippedObject({ buffer_time: required(enumOf(0, 30, 60, 120)) })
 
 /** The host's calendar of a space: bookings, buffers, blocked times and opening hours. */
 export function hostCalendarRoutes(state: ServerState) {

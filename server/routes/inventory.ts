@@ -1,33 +1,33 @@
 import { randomUUID } from 'node:crypto'
 import { Hono, type Context } from 'hono'
-import { flag, list, required, text } from 'app/basics/schema'
+import { boolean, array, required, string } from 'app/basics/schema'
 import { owner } from '../guards'
 import { inventoryOf } from '../inventory'
 import { collectsSalesTax } from '../pricing'
 import { readBody } from '../readBody'
-import { between, count, strictList, enumOf, strippedRecord, optionalField } from '../schemas'
+import { between, count, strictArray, enumOf, strippedObject, optionalField } from '../schemas'
 import { type AddOn, describeAddOn } from '../seed/addOns'
 import type { Listing } from '../seed/listings'
 import type { ServerState } from '../state'
 
-const charge = strippedRecord({
+const charge = strippedObject({
   charge_type: enumOf('tax', 'fee'),
-  charge_unit: text(),
-  label: text(),
+  charge_unit: string(),
+  label: string(),
   amount: required(between(0)),
 })
 
-const addOn = strippedRecord({
-  label: required(text()),
-  category: required(text()),
-  subcategory: text(),
-  description: text(''),
+const addOn = strippedObject({
+  label: required(string()),
+  category: required(string()),
+  subcategory: string(),
+  description: string(''),
   unit_cost: required(between(0.01)),
-  unit_cost_basis: required(text()),
+  unit_cost_basis: required(string()),
   count: optionalField(count(1)),
-  additional_charges: required(strictList(charge)),
-  visible_on_listing: flag(false),
-  image_ids: list(text(), []),
+  additional_charges: required(strictArray(charge)),
+  visible_on_listing: boolean(false),
+  image_ids: array(string(), []),
 })
 
 /** The add-ons that hosts offer with their spaces. */

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { Hono, type Context } from 'hono'
-import { dictionary, flag, list, required, number, text } from 'app/basics/schema'
+import { record, boolean, array, required, number, string } from 'app/basics/schema'
 import { overlap } from '../calendarRates'
 import { editedListing } from '../editedListing'
 import { publicRoute, owner, signedIn } from '../guards'
@@ -8,7 +8,7 @@ import { listingChanges, MAX_PER_HOUR, spaceChanges } from '../hostChanges'
 import { throwHttpError } from '../httpErrors'
 import { readBody } from '../readBody'
 import { convertArea } from '../responses/listingRecord'
-import { between, strippedRecord, time } from '../schemas'
+import { between, strippedObject, time } from '../schemas'
 import { amenitiesIn } from '../seed/amenities'
 import type { Listing } from '../seed/listings'
 import type { CalendarRate, ServerState } from '../state'
@@ -16,29 +16,29 @@ import { listingsOf } from './account'
 
 type Changes = Record<string, unknown>
 
-const price = strippedRecord({ value: required(between(0, MAX_PER_HOUR)), currency: text('') })
+const price = strippedObject({ value: required(between(0, MAX_PER_HOUR)), currency: string('') })
 
-const amenity = strippedRecord({ name: required(text()) })
+const amenity = strippedObject({ name: required(string()) })
 
 /** An answer to a question about events: a flag, an option, a quantity or a time. */
 const answer = (value: unknown) =>
-  flag()(value) ??
-  text()(value) ??
-  strippedRecord({
-    deleted: flag(),
-    description: text(),
+  boolean()(value) ??
+  string()(value) ??
+  strippedObject({
+    deleted: boolean(),
+    description: string(),
     quantity: number(),
     h: number(),
     m: number(),
   })(value)
 
-const clock = strippedRecord({ time: required(time) })
+const clock = strippedObject({ time: required(time) })
 
-const calendarRate = strippedRecord({
-  name: required(text()),
-  dows: list(between(1, 7), []),
+const calendarRate = strippedObject({
+  name: required(string()),
+  dows: array(between(1, 7), []),
   hourly_rate: required(between(0)),
-  all_day: flag(false),
+  all_day: boolean(false),
   start: clock,
   end: clock,
 })
@@ -79,7 +79,7 @@ export function listingEditorRoutes(state: ServerState) {
 
   app.post('/app/listings/amenities/batchAdd/', owner('parentId'), async (c) => {
     const { listing } = c.var
-    const { amenities } = await readBody(c, strippedRecord({ amenities: list(amenity, []) }))
+    const { amenities } = await readBody(c, strippedObject({ amenities: array(amenity, []) }))
     const added = amenities.map(({ name }) => ({ _id: randomUUID(), name }))
     const known = editedListing(state, listing).amenities
     change(state.listingChanges, listing.id, { amenities: [...known, ...added] })
@@ -104,7 +104,7 @@ export function listingEditorRoutes(state: ServerState) {
   app.get('/app/spaces/:id/faqs/event', owner(), (c) => c.json({ data: answersOf(c.var.listing) }))
   app.put('/app/spaces/:id/faqs/event', owner(), async (c) => {
     const { listing } = c.var
-    const changes = await readBody(c, dictionary(answer))
+    const changes = await readBody(c, record(answer))
     const answers = Object.entries({ ...answersOf(listing), ...changes })
     const kept = answers.filter(([, one]) => !(one as { deleted?: boolean } | null)?.deleted)
     state.eventAnswers.set(`space-${listing.id}`, Object.fromEntries(kept))

@@ -1,6 +1,6 @@
 import { subDays } from 'date-fns'
 import { Hono } from 'hono'
-import { list, text } from 'app/basics/schema'
+import { array, string } from 'app/basics/schema'
 import { currentListing, writtenReviews } from '../currentListing'
 import { editedListing } from '../editedListing'
 import { publicRoute, optionalUser } from '../guards'
@@ -9,7 +9,7 @@ import { readBody } from '../readBody'
 import { listingPrice } from '../responses/listingPrice'
 import { avatarId } from '../responses/people'
 import { translateListing } from '../responses/translateListing'
-import { strippedRecord } from '../schemas'
+import { strippedObject } from '../schemas'
 import { listings, retiredListing, type Listing } from '../seed/listings'
 import { drawMenu } from '../seed/menu'
 import { reviewOf } from '../seed/reviews'
@@ -82,7 +82,7 @@ export function listingRoutes(state: ServerState) {
   })
 
   app.post('/v1/contracts/prices/estimate', publicRoute, async (c) => {
-    const { listing_ids } = await readBody(c, strippedRecord({ listing_ids: list(text(), []) }))
+    const { listing_ids } = await readBody(c, strippedObject({ listing_ids: array(string(), []) }))
     const found = listing_ids.flatMap((id) => findListing(id) ?? [])
     return c.json(
       Object.fromEntries(

@@ -1,19 +1,19 @@
 import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
-import { required, text } from 'app/basics/schema'
+import { required, string } from 'app/basics/schema'
 import { guard, requireUser, signedIn } from '../guards'
 import { throwHttpError } from '../httpErrors'
 import { readBody } from '../readBody'
-import { strippedRecord } from '../schemas'
+import { strippedObject } from '../schemas'
 import type { ServerState } from '../state'
 
 const PATH = '/v2/messaging/templates'
 const PREVIEW = 80
 const MAX_CHARACTERS = 20_000
 
-const templateFields = strippedRecord({
-  name: required(text()),
-  content: required((value) => (String(value).length > MAX_CHARACTERS ? '' : text()(value))),
+const templateFields = strippedObject({
+  name: required(string()),
+  content: required((value) => (String(value).length > MAX_CHARACTERS ? '' : string()(value))),
 })
 
 const previewOf = (content: string) =>

@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { required, text } from 'app/basics/schema'
+import { required, string } from 'app/basics/schema'
 import { contractItems } from '../contractItems'
 import { openBooking } from '../conversation'
 import { findListing } from '../currentListing'
@@ -8,11 +8,11 @@ import { throwHttpError } from '../httpErrors'
 import { readBody } from '../readBody'
 import { readRequestedTerms } from '../requestedTerms'
 import { avatarId } from '../responses/people'
-import { strippedRecord } from '../schemas'
+import { strippedObject } from '../schemas'
 import { createMessage } from '../seed/bookings'
 import type { ServerState } from '../state'
 
-const inquiry = strippedRecord({ items: contractItems })
+const inquiry = strippedObject({ items: contractItems })
 
 /** Conversations outside the chat service, and inquiries, which start a conversation. */
 export function messageRoutes(state: ServerState) {
@@ -29,7 +29,7 @@ export function messageRoutes(state: ServerState) {
 
   app.post('/v1/message/send', guestOrHost('bkg.id'), async (c) => {
     const { userId, booking } = c.var
-    const { body } = await readBody(c, strippedRecord({ body: required(text()) }))
+    const { body } = await readBody(c, strippedObject({ body: required(string()) }))
     const to = userId === booking.guestId ? booking.listing.ownerId : booking.guestId
     booking.messages.push(createMessage(userId, to, body))
     return c.json({ message: 'Success' })

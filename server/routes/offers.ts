@@ -13,7 +13,7 @@ import { readBody } from '../readBody'
 import { readRequestedTerms, throwInvalidTerms } from '../requestedTerms'
 import { requireState } from '../requireState'
 import { contractsOf } from '../responses/bookingContracts'
-import { strippedRecord } from '../schemas'
+import { strippedObject } from '../schemas'
 import type { Booking, Terms } from '../seed/bookings'
 import type { ServerState } from '../state'
 import { isDoubleBooked } from '../takenTimes'
@@ -36,7 +36,7 @@ const actions: Record<string, string | undefined> = {
   OFFER_SUBMITTED: 'edited the offer',
 }
 
-const payment = strippedRecord({ guest_payment_cv_credit_amount: number(0), total: number(0) })
+const payment = strippedObject({ guest_payment_cv_credit_amount: number(0), total: number(0) })
 
 /** Offers of a host to a guest: a change of a booking, or an invitation to book. */
 export function offerRoutes(state: ServerState) {
@@ -86,7 +86,7 @@ export function offerRoutes(state: ServerState) {
   }
 
   async function handle(c: Context, booking: Booking, isInvitation: boolean, isSent: boolean) {
-    const { items } = await readBody(c, strippedRecord({ items: contractItems }))
+    const { items } = await readBody(c, strippedObject({ items: contractItems }))
     requireState(booking, ...(isInvitation ? invitationStates : ['ACTIVE', ...closedStates]))
     const terms = readTerms(booking, items)
 

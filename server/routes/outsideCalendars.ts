@@ -1,13 +1,13 @@
 import { Hono } from 'hono'
-import { text } from 'app/basics/schema'
+import { string } from 'app/basics/schema'
 import { owner } from '../guards'
 import { readBody } from '../readBody'
-import { strippedRecord } from '../schemas'
+import { strippedObject } from '../schemas'
 import type { ServerState } from '../state'
 
 const SPACE = '/v1/calendar/cronofy/space/:spaceId'
 const SYNC_POLLS = 2
-const address = strippedRecord({ source_url: text(''), calendar_name: text('') })
+const address = strippedObject({ source_url: string(''), calendar_name: string('') })
 /** Requires a dot in the host name: names without one aren't on the public internet. */
 const CALENDAR_ADDRESS = /^(https?|webcal):\/\/[^\s/?#]+\.[^\s/?#.]+([/?#]|$)/i
 
@@ -26,7 +26,7 @@ export function outsideCalendarRoutes(state: ServerState) {
 
   app.post(`${SPACE}/authorize`, owner('spaceId'), async (c) => {
     const spaceId = c.req.param('spaceId')
-    const { code } = await readBody(c, strippedRecord({ code: text() }))
+    const { code } = await readBody(c, strippedObject({ code: string() }))
     if (code !== `code-${spaceId}`) return c.json({ error: 'Invalid code' }, 400)
     state.outsideCalendars.set(spaceId, {
       calendars: [

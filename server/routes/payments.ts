@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { text } from 'app/basics/schema'
+import { string } from 'app/basics/schema'
 import { settlementOf } from '../cancellation'
 import { describePayer, ownsCard, payerOf } from '../cards'
 import { guest, guestOrHost } from '../guards'
@@ -12,12 +12,12 @@ import {
   type Payment,
 } from '../payments'
 import { readBody } from '../readBody'
-import { strippedRecord } from '../schemas'
+import { strippedObject } from '../schemas'
 import type { Booking } from '../seed/bookings'
 import type { ServerState } from '../state'
 import { isConfirmed } from '../takenTimes'
 
-const choice = strippedRecord({ guest_payment_card_id: text('') })
+const choice = strippedObject({ guest_payment_card_id: string('') })
 
 /** The status of a payment. */
 function stateOf({ isPaid }: Payment, { state }: Booking) {

@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import { parsePhoneNumberFromString } from 'libphonenumber-js'
-import { flag, text } from 'app/basics/schema'
+import { boolean, string } from 'app/basics/schema'
 import { creditsOf } from '../credits'
 import { sameUser, signedIn, optionalUser } from '../guards'
 import { throwHttpError } from '../httpErrors'
@@ -8,23 +8,23 @@ import { missingOf } from '../missing'
 import { readBody } from '../readBody'
 import { REFERRAL_CREDIT } from '../referrals'
 import { avatarId } from '../responses/people'
-import { strippedRecord } from '../schemas'
+import { strippedObject } from '../schemas'
 import type { Profile, ServerState } from '../state'
 
-const profileChanges = strippedRecord({
-  first_name: text(),
-  last_name: text(),
-  avatar_url: text(),
-  phone: text(),
-  phone_country: text(),
-  phone_country_code: text(),
-  profession: text(),
-  organization: text(),
-  preferred_locale: text(),
-  push_permissions: strippedRecord({
-    marketing_alerts: flag(false),
-    marketing_inspire: flag(false),
-    transactional: flag(false),
+const profileChanges = strippedObject({
+  first_name: string(),
+  last_name: string(),
+  avatar_url: string(),
+  phone: string(),
+  phone_country: string(),
+  phone_country_code: string(),
+  profession: string(),
+  organization: string(),
+  preferred_locale: string(),
+  push_permissions: strippedObject({
+    marketing_alerts: boolean(false),
+    marketing_inspire: boolean(false),
+    transactional: boolean(false),
   }),
 })
 

@@ -3,7 +3,7 @@ import { quoteFields } from '../contractItems'
 import { optionalUser } from '../guards'
 import { createQuote } from '../quote'
 import { readBody } from '../readBody'
-import { strippedRecord } from '../schemas'
+import { strippedObject } from '../schemas'
 import type { ServerState } from '../state'
 
 /** The price of a booking before it is requested. */
@@ -11,7 +11,7 @@ export function quoteRoutes(state: ServerState) {
   const app = new Hono()
 
   app.post('/v1/contracts/:kind{request|inquiry}/guest/quote', optionalUser, async (c) => {
-    const quote = createQuote(state, await readBody(c, strippedRecord(quoteFields)), c.var.userId)
+    const quote = createQuote(state, await readBody(c, strippedObject(quoteFields)), c.var.userId)
     return c.json(quote, 'message' in quote ? 400 : 200)
   })
   return app

@@ -1,6 +1,6 @@
 import { addHours } from 'date-fns'
 import { Hono } from 'hono'
-import { required, text } from 'app/basics/schema'
+import { required, string } from 'app/basics/schema'
 import { currentListing } from '../currentListing'
 import { guard, requireUser, sameUser } from '../guards'
 import { throwHttpError } from '../httpErrors'
@@ -9,12 +9,12 @@ import { readBody } from '../readBody'
 import { zoneOf } from '../responses/bookingContracts'
 import { listingSummary } from '../responses/listingSummary'
 import { personOf } from '../responses/people'
-import { enumOf, strippedRecord } from '../schemas'
+import { enumOf, strippedObject } from '../schemas'
 import type { ServerState } from '../state'
 
-const writtenReview = strippedRecord({
+const writtenReview = strippedObject({
   stars: required(enumOf(1, 2, 3, 4, 5)),
-  review_text: required(text()),
+  review_text: required(string()),
 })
 
 /** How often a user can skip a review before it is mandatory. */

@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { list, number, record } from 'app/basics/schema'
+import { array, number, object } from 'app/basics/schema'
 import { currentListings, findListing } from '../currentListing'
 import { publicRoute } from '../guards'
 import { throwUnsupported } from '../httpErrors'
@@ -18,7 +18,7 @@ type Search = Record<string, unknown>
 
 /** In a query, lists are strings. */
 const numbers = (value: unknown) =>
-  list(number(), [])(typeof value === 'string' ? value.replace(/[[\]\s]/g, '').split(',') : value)
+  array(number(), [])(typeof value === 'string' ? value.replace(/[[\]\s]/g, '').split(',') : value)
 
 const words = (value: unknown) => (value ? String(value).split(',') : [])
 
@@ -175,7 +175,7 @@ export function searchRoutes(state: ServerState) {
   })
 
   app.post('/v1/search/listings/prices', publicRoute, async (c) => {
-    const body: Search = await readBody(c, record({}))
+    const body: Search = await readBody(c, object({}))
     const found = find(body)
     return c.json({
       total_prices: found.map(({ listing, day }) => Math.round(totalPrice(listing, day ?? []))),

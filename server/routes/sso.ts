@@ -1,11 +1,11 @@
 import { Hono, type Context } from 'hono'
-import { required, text } from 'app/basics/schema'
+import { required, string } from 'app/basics/schema'
 import { joinBoard } from '../boardMembers'
 import type { Control } from '../control'
 import { publicRoute, appClient, signedIn } from '../guards'
 import { readBody } from '../readBody'
 import { creatorOf, welcomeFriend } from '../referrals'
-import { enumOf, strippedRecord } from '../schemas'
+import { enumOf, strippedObject } from '../schemas'
 import type { Login } from '../seed/logins'
 import { person } from '../seed/person'
 import { closeSession, openSession } from '../session'
@@ -14,30 +14,30 @@ import type { ServerState } from '../state'
 const provider = enumOf('google', 'apple', 'facebook')
 type Provider = NonNullable<ReturnType<typeof provider>>
 
-const account = strippedRecord({ id: text(), email: text() }, {})
+const account = strippedObject({ id: string(), email: string() }, {})
 
-const grant = strippedRecord({
-  grant_type: text(''),
-  refresh_token: text(''),
-  username: text(''),
-  password: text(''),
+const grant = strippedObject({
+  grant_type: string(''),
+  refresh_token: string(''),
+  username: string(''),
+  password: string(''),
   provider,
-  social_access_token: text(),
+  social_access_token: string(),
 })
 
-const newAccount = strippedRecord({
-  grant_type: text(''),
-  username: required(text()),
-  password: text(''),
+const newAccount = strippedObject({
+  grant_type: string(''),
+  username: required(string()),
+  password: string(''),
   provider,
-  social_access_token: text(),
-  first_name: text(''),
-  last_name: text(''),
-  phone: text(''),
-  phone_country: text(''),
-  phone_country_code: text(''),
+  social_access_token: string(),
+  first_name: string(''),
+  last_name: string(''),
+  phone: string(''),
+  phone_country: string(''),
+  phone_country_code: string(''),
   /** The referral that led to this sign-up. */
-  entitlement_id: text(),
+  entitlement_id: string(),
 })
 
 const decode = (text = '') => Buffer.from(text, 'base64').toString('utf8')

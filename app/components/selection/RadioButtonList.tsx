@@ -39,7 +39,7 @@ type RadioButtonListProps = OtherTextProps & {
   containerStyle?: StyleProp<ViewStyle>
   /** Replaces the lines between the items by a gap below each of them. */
   hideDividers?: boolean
-  /** Of the lines between the items. */
+  /** The style of the lines between the items. */
   dividerStyle?: StyleProp<ViewStyle>
   disabled?: boolean
   testID?: string

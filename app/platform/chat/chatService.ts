@@ -11,7 +11,7 @@ export type ChatAttachment = {
   thumb_url?: string
   mime_type?: string
   file_size?: number | string
-  /** Of the preview that the service creates for a web page. */
+  /** The text of the link preview that the service creates for a web page. */
   text?: string
   title_link?: string
   og_scrape_url?: string

@@ -3,7 +3,7 @@ import type { TextInputProps } from 'react-native'
 type FieldError = {
   hasError: boolean
   message?: string | null
-  /** Of the element that shows the message. */
+  /** The DOM id of the element that shows the message. */
   messageID: string
 }
 

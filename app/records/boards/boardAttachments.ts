@@ -1,7 +1,7 @@
-import { list, record, text, type Infer } from 'app/basics/schema'
+import { array, object, string, type Infer } from 'app/basics/schema'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 
-/** The types of a board's attachments (`ns`). A listing is sent as `Board`, and found as `Listing`. */
+/** The types of a board's attachments (`ns`). `Board` and `Listing` are the same: a saved listing. */
 export const BOARD_ATTACHMENT_NAMESPACES = {
   Board: 'FAV_BOARD',
   Listing: 'FAV_BOARD',
@@ -25,16 +25,16 @@ export const excludeById = <Attached extends { id: string | null }>(
   all: Attached[],
 ) => (some.length ? all.filter(({ id }) => !some.some((one) => one.id === id)) : all)
 
-const collaborator = record(
+const collaborator = object(
   {
-    _id: text(null),
-    SSOid: text(null),
-    ns: text(null),
-    first_name: text(''),
-    last_name: text(''),
-    avatar_url: text(null),
-    avatar_id: text(null),
-    email: text(''),
+    _id: string(null),
+    SSOid: string(null),
+    ns: string(null),
+    first_name: string(''),
+    last_name: string(''),
+    avatar_url: string(null),
+    avatar_id: string(null),
+    email: string(''),
   },
   {},
 )
@@ -56,16 +56,16 @@ export function convertCollaborator(response: unknown) {
 export type BoardCollaborator = ReturnType<typeof convertCollaborator>
 
 export const boardAttachmentFields = {
-  _id: text(null),
-  created: text(null),
-  value: text(null),
-  ns: text(null),
-  project_id: text(null),
-  created_by_sso_id: text(null),
-  data: record({ text: text('') }, {}),
+  _id: string(null),
+  created: string(null),
+  value: string(null),
+  ns: string(null),
+  project_id: string(null),
+  created_by_sso_id: string(null),
+  data: object({ text: string('') }, {}),
 }
 
-const attachments = list(record(boardAttachmentFields), [])
+const attachments = array(object(boardAttachmentFields), [])
 
 type Attachment = Infer<typeof attachments>[number]
 

@@ -1,10 +1,10 @@
 import {
-  flag,
-  list,
+  boolean,
+  array,
   required,
   number,
-  record,
-  text,
+  object,
+  string,
   type Unparsed,
   type Infer,
 } from 'app/basics/schema'
@@ -12,25 +12,25 @@ import {
 /** A day; January is month 1. */
 export type ActivityDay = { year: number; month: number; day: number }
 
-const day = record({ y: required(number()), m: required(number()), d: required(number()) })
+const day = object({ y: required(number()), m: required(number()), d: required(number()) })
 
 const timestamp = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? value : null
 
-const project = record(
+const project = object(
   {
-    _id: text(null),
-    external_id: text(null),
-    name: text(''),
-    description: text(''),
-    location: text(''),
-    activity: text(null),
-    cover_img_id: text(null),
-    do_not_notify: flag(true),
-    schedule: list(record({ start: record({ date: day }) }), []),
+    _id: string(null),
+    external_id: string(null),
+    name: string(''),
+    description: string(''),
+    location: string(''),
+    activity: string(null),
+    cover_img_id: string(null),
+    do_not_notify: boolean(true),
+    schedule: array(object({ start: object({ date: day }) }), []),
     created: timestamp,
     type: (value: unknown) => value ?? null,
-    created_by_sso_id: text(null),
+    created_by_sso_id: string(null),
   },
   {},
 )

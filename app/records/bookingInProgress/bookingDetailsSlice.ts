@@ -29,7 +29,7 @@ const initialBookingFields = {
   newIdentitySession: null as IdentitySession | null,
   /** The checked session once its result is final. */
   pollingIdentitySession: null as IdentitySession | null,
-  /** Of the identity check. */
+  /** The error message of the identity check. */
   errorMessage: '',
 }
 

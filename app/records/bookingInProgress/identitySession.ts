@@ -1,15 +1,15 @@
-import { flag, record, text, type Infer } from 'app/basics/schema'
+import { boolean, object, string, type Infer } from 'app/basics/schema'
 
 /** A check of the guest's identity at the payment service. */
-export const identitySession = record({
-  id: text(),
+export const identitySession = object({
+  id: string(),
   /** The short-lived key with which the verification sheet opens. */
-  ephemeralKeySecret: text(),
+  ephemeralKeySecret: string(),
   /** "verified" and "failed" are final. */
-  verification_status: text(),
-  failure_code: text(),
+  verification_status: string(),
+  failure_code: string(),
   /** Another attempt is allowed. */
-  retry: flag(),
+  retry: boolean(),
 })
 
 export type IdentitySession = Infer<typeof identitySession>

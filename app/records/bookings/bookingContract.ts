@@ -1,10 +1,10 @@
 import {
-  dictionary,
-  flag,
-  list,
-  number,
   record,
-  text,
+  boolean,
+  array,
+  number,
+  object,
+  string,
   type Schema,
   type Infer,
 } from 'app/basics/schema'
@@ -14,72 +14,76 @@ import { scheduleSchema } from './scheduleSchema'
 
 /** By the ids of users; not everyone has an entry. */
 const byUser = <T>(entry: Schema<T>) =>
-  dictionary(entry) as Schema<Partial<Record<string, Exclude<T, undefined>>> | undefined>
+  record(entry) as Schema<Partial<Record<string, Exclude<T, undefined>>> | undefined>
 
 /** Amounts are in major units of the listing's currency, rates are fractions. */
 const amounts = byUser(number())
 
-const splitPayment = record({ fee: number(), parts: list(number()) })
+const splitPayment = object({ fee: number(), parts: array(number()) })
 
-const discount = record({
-  type: text(),
-  discount_str: text(),
-  title: text(),
+const discount = object({
+  type: string(),
+  discount_str: string(),
+  title: string(),
   value: number(),
   max_amount: number(),
-  apply_as: text(),
+  apply_as: string(),
   discount_amount: number(),
 })
 
-const contractListing = record({
-  country: text(),
-  prices: list(record({ value: number(), currency: text() })),
+const contractListing = object({
+  country: string(),
+  prices: array(object({ value: number(), currency: string() })),
 })
 
 /** The booked terms of a space rental. */
-const spaceRentalBooking = record({
+const spaceRentalBooking = object({
   subtotal_amount: number(),
   guest_payment_amount: number(),
   guest_payment_processing_fee: number(),
   guest_payment_processing_fee_multiplier: number(),
   /** Hours. */
   duration: number(),
-  list_price: record({ rate: number(), duration: number() }),
-  dts_start: text(),
-  start: record({
-    timezone: record({ id: text(), name: text() }),
-    display: record({ date: text(), time: text() }),
+  list_price: object({ rate: number(), duration: number() }),
+  dts_start: string(),
+  start: object({
+    timezone: object({ id: string(), name: string() }),
+    display: object({ date: string(), time: string() }),
   }),
   number_of_guests: number(),
-  alcohol_consumed: flag(),
+  alcohol_consumed: boolean(),
   /** The host's message with an offer or a change. */
-  booking_use_message: text(),
+  booking_use_message: string(),
   schedule: scheduleSchema,
-  tags: record({ activity: text() }),
-  discounts: list(discount),
-  addtl_charges: list(record({ type: text(), value: number() })),
-  rate_details: record({
+  tags: object({ activity: string() }),
+  discounts: array(discount),
+  addtl_charges: array(object({ type: string(), value: number() })),
+  rate_details: object({
     rate: number(),
-    calendar_pricing: record({ total_hours: number() }),
-    is_rate_variable: flag(),
-    attendee_pricing: record({ upcharge: number() }),
+    calendar_pricing: object({ total_hours: number() }),
+    is_rate_variable: boolean(),
+    attendee_pricing: object({ upcharge: number() }),
   }),
-  cancellation_policy: record({ id: text(), dts_full_refund: text(), dts_half_refund: text() }),
+  cancellation_policy: object({
+    id: string(),
+    dts_full_refund: string(),
+    dts_half_refund: string(),
+  }),
   listing: contractListing,
 })
 
 export type SpaceRentalBooking = Infer<typeof spaceRentalBooking>
 
-const secondaryCharge = record({
-  type: text(),
+const secondaryCharge = object({
+  type: string(),
   amount: number(),
-  meta: record({
-    charge_str: text(),
+  meta: object({
+    charge_str: string(),
     charge_amount: number(),
-    charge_type: text(),
+    charge_type: string(),
     amount: number(),
-    type: text(),
-    discount_str: text(),
+    type: string(),
+    discount_str: string(),
     discount_amount: number(),
   }),
 })
@@ -89,12 +93,12 @@ const secondaryCharge = record({
  * `breakdowns.test.tsx` names the places that lack it.
  */
 export const charges = {
-  overtime: record({ amount: number() }),
+  overtime: object({ amount: number() }),
 }
 
 export type Charge = keyof typeof charges
 
-const refundPart = record({
+const refundPart = object({
   /** 0 to 100. */
   percentage: number(),
   total: number(),
@@ -112,13 +116,13 @@ const refundPart = record({
 
 export type RefundPart = Infer<typeof refundPart>
 
-const brokerFees = record({
-  guest: record({ broker_fee: number() }),
-  host: record({ broker_fee: number(), payout: number() }),
+const brokerFees = object({
+  guest: object({ broker_fee: number() }),
+  host: object({ broker_fee: number(), payout: number() }),
 })
 
-const calculations = record({
-  guest: record({
+const calculations = object({
+  guest: object({
     payment: number(),
     fee: number(),
     fee_percent: number(),
@@ -128,12 +132,12 @@ const calculations = record({
     split_payment_fee_amount: number(),
     split_payment: splitPayment,
   }),
-  host: record({ payout: number(), fee: number(), fee_percent: number() }),
-  tenant: record({
+  host: object({ payout: number(), fee: number(), fee_percent: number() }),
+  tenant: object({
     /** The guest's figures. */
     summary: byUser(
-      record({
-        customer: record({
+      object({
+        customer: object({
           payment: number(),
           fee: number(),
           split_payment_fee_amount: number(),
@@ -141,10 +145,10 @@ const calculations = record({
         }),
       }),
     ),
-    breakouts: record({ space_rentals: brokerFees, add_ons: brokerFees }),
+    breakouts: object({ space_rentals: brokerFees, add_ons: brokerFees }),
   }),
   /** The amount is absent when the booking has no add-ons. */
-  add_ons: record({
+  add_ons: object({
     amount: number(),
     unit_cost: number(),
     taxes: number(),
@@ -152,7 +156,9 @@ const calculations = record({
     taxes_and_fees: number(),
   }),
   /** The concierge's taxes and fees are shown to guests only. */
-  add_on_taxes_and_fees: list(record({ type: text(), amount: number(), is_concierge: flag() })),
+  add_on_taxes_and_fees: array(
+    object({ type: string(), amount: number(), is_concierge: boolean() }),
+  ),
   ...charges,
   gratuity_amount: number(),
   gratuity_rate: number(),
@@ -162,7 +168,7 @@ const calculations = record({
   add_ons_guest_with_tax: number(),
   revenue: number(),
   amount_paid: number(),
-  update_difference: record({
+  update_difference: object({
     due_now: number(),
     refund: number(),
     refund_accounting_for_scheduled_payment: number(),
@@ -176,88 +182,88 @@ const calculations = record({
 const rentalTerms = {
   booking: spaceRentalBooking,
   listing: contractListing,
-  is_instant_booking: flag(),
-  risk: record({
-    host_social_events_policy_agreement_required: flag(),
-    host_social_events_policy_accepted: flag(),
-    guest_social_events_policy_agreement_required: flag(),
+  is_instant_booking: boolean(),
+  risk: object({
+    host_social_events_policy_agreement_required: boolean(),
+    host_social_events_policy_accepted: boolean(),
+    guest_social_events_policy_agreement_required: boolean(),
   }),
-  cancel_details: record({
+  cancel_details: object({
     /** As the server writes it, such as "50%". */
-    refund_percentage: text(),
-    cancellation_policy: record({ name: text() }),
+    refund_percentage: string(),
+    cancellation_policy: object({ name: string() }),
     /** The share of the price that a cancellation costs; 1 is the whole. */
     cancel_charge_multiplier: number(),
   }),
-  new_values: record({ booking_use_message: text() }),
+  new_values: object({ booking_use_message: string() }),
 }
 
 /** The add-on as it was booked; the inventory may have changed since. */
 const addOnTerms = {
   /** "included" for what belongs to a prepaid menu. */
-  type: text(),
-  label: text(),
-  description: text(),
-  category: text(),
-  subcategory: text(),
-  category_display_string: text(),
-  subcategory_display_string: text(),
+  type: string(),
+  label: string(),
+  description: string(),
+  category: string(),
+  subcategory: string(),
+  category_display_string: string(),
+  subcategory_display_string: string(),
   unit_cost: number(),
-  unit_cost_basis: text(),
-  cost_display_string: text(),
+  unit_cost_basis: string(),
+  cost_display_string: string(),
   /** Most units that can be booked. */
   count: number(),
-  currency: record({ code: text() }),
-  additional_charges: list(addOnCharge),
-  image_ids: list(text()),
+  currency: object({ code: string() }),
+  additional_charges: array(addOnCharge),
+  image_ids: array(string()),
 }
 
-const contractItem = record({
-  type: text(),
-  info: record({ item_id: text(), count: number(0) }, {}),
+const contractItem = object({
+  type: string(),
+  info: object({ item_id: string(), count: number(0) }, {}),
 }) as Schema<ContractItem | undefined>
 
 /**
  * One contract of a booking or a quote: the master with the totals of both sides, the space rental, or
  * one add-on. Any field may be absent, and most belong to one of the three kinds.
  */
-export const bookingContract = record({
-  type: text(),
-  _id: text(),
-  control_id: text(),
-  state: text(),
-  host_sso_id: text(),
-  invoice_id: text(),
+export const bookingContract = object({
+  type: string(),
+  _id: string(),
+  control_id: string(),
+  state: string(),
+  host_sso_id: string(),
+  invoice_id: string(),
   /** Before the secondary charges. */
   primary_amount: amounts,
   /** After them. */
   amount: amounts,
-  amounts: record({ amount: amounts }),
-  secondary_charges: list(secondaryCharge),
-  split_payment_checkout: flag(),
-  split_payment_charge_date: text(),
+  amounts: object({ amount: amounts }),
+  secondary_charges: array(secondaryCharge),
+  split_payment_checkout: boolean(),
+  split_payment_charge_date: string(),
   /** False on a change after which no second payment remains. */
-  balance_split_payments: flag(),
+  balance_split_payments: boolean(),
   outstanding_balance: number(),
   /** The contract of the whole booking. */
-  master: flag(),
-  metadata: record({ fc_rejection: flag() }),
+  master: boolean(),
+  metadata: object({ fc_rejection: boolean() }),
   /** What the quote was requested for. */
-  items: list(contractItem),
-  item_id: text(),
+  items: array(contractItem),
+  item_id: string(),
   units: number(),
   /** The unit price in an offer, instead of the add-on's own. */
   custom_price: number(),
-  name: text(),
-  modified: text(),
+  name: string(),
+  modified: string(),
   calculations,
-  meta: record({ ...rentalTerms, ...addOnTerms }),
+  meta: object({ ...rentalTerms, ...addOnTerms }),
 })
 
 export type BookingContract = Infer<typeof bookingContract>
 
 /** The contracts that a booking, a change or an offer would create. */
-export const contractsOfQuote = { master: bookingContract, children: list(bookingContract) }
-export const pendingContracts = record(contractsOfQuote)
+export const contractsOfQuote = { master: bookingContract, children: array(bookingContract) }
+export const pendingContracts = object(contractsOfQuote)
 
 export type PendingContracts = Infer<typeof pendingContracts>

@@ -38,7 +38,7 @@ export const BookingObjectStates = {
   HostUpdateSubmitted: 'HOST_UPDATE_SUBMITTED',
   Settled: 'SETTLED',
   Completed: 'COMPLETED',
-  /** A cancellation waits for its review. */
+  /** A cancellation is pending until the marketplace has checked it. */
   UnderReview: 'UNDER_REVIEW',
   ReviewNeeded: 'REVIEW_NEEDED',
   GuestClientActionNeeded: 'GUEST_CLIENT_ACTION_NEEDED',

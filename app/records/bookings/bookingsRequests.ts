@@ -1,4 +1,4 @@
-import { flag, list, required, number, record, text } from 'app/basics/schema'
+import { boolean, array, required, number, object, string } from 'app/basics/schema'
 import { timeSlotTable } from 'app/i18n/timeSlots'
 import { apiClients } from 'app/services/server/apiClients'
 import { fetchAllSettled } from 'app/services/server/fetchAllSettled'
@@ -10,19 +10,19 @@ import { monthAvailability } from './markBookedDays'
 
 const api = apiClients.corvantiaAuthApi
 
-const slot = record({
-  time: required(text()),
+const slot = object({
+  time: required(string()),
   time_index: required(number()),
-  available: flag(),
-  time_label: text(),
-  overnight: flag(),
+  available: boolean(),
+  time_label: string(),
+  overnight: boolean(),
 })
 /** Some responses lack the flag for times on the following day. It is then looked up in the table of time slots. */
-const times = list((value) => {
+const times = array((value) => {
   const parsed = slot(value)
   return parsed && { overnight: timeSlotTable[parsed.time_index]?.overnight, ...parsed }
 })
-const dayAvailability = record({ start_availability: times, end_availability: times })
+const dayAvailability = object({ start_availability: times, end_availability: times })
 
 type DaySlotsQuery = Pick<
   DayQuery,
@@ -32,7 +32,7 @@ type DaySlotsQuery = Pick<
   excludeBookingIds?: string
 }
 
-const bookingsPage = record({ bookings: list(parseBooking, []), total_count: number(0) })
+const bookingsPage = object({ bookings: array(parseBooking, []), total_count: number(0) })
 
 const getBookingApi = (bookingId: string) =>
   parseResponse(parseBooking, api.get(path`/v1/bundles/bookings-inbox/${bookingId}`))

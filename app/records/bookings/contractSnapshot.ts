@@ -1,7 +1,7 @@
-import { list, number, record, type Infer } from 'app/basics/schema'
+import { array, number, object, type Infer } from 'app/basics/schema'
 import { bookingContract, charges } from './bookingContract'
 
-export const paymentChanges = record({
+export const paymentChanges = object({
   refund_amount: number(),
   /** Refunded as credits instead of money. */
   credit_amount: number(),
@@ -13,14 +13,14 @@ export const paymentChanges = record({
 export type PaymentChanges = Infer<typeof paymentChanges>
 
 /** A booking's contracts now and before its last change, with what the change cost each side. */
-export const contractSnapshot = record({
-  contracts: list(bookingContract),
-  previous: list(bookingContract),
-  delta: record({
-    guest: record({ payment: number(), fee: number(), total_tax_amount: number() }),
+export const contractSnapshot = object({
+  contracts: array(bookingContract),
+  previous: array(bookingContract),
+  delta: object({
+    guest: object({ payment: number(), fee: number(), total_tax_amount: number() }),
     ...charges,
-    add_ons: record({ amount: number() }),
-    space_rentals: record({ guest_subtotal_payment_amount: number() }),
+    add_ons: object({ amount: number() }),
+    space_rentals: object({ guest_subtotal_payment_amount: number() }),
     cleaning_fee: number(),
     gratuity_amount: number(),
     included_items_guest: number(),

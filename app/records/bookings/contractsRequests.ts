@@ -1,4 +1,4 @@
-import { flag, list, number, record, type Schema, type Infer } from 'app/basics/schema'
+import { boolean, array, number, object, type Schema, type Infer } from 'app/basics/schema'
 import { plainDateText } from 'app/i18n/plainDateText'
 import { paymentMethodDetails } from 'app/records/prices/bookingInformation'
 import { addOn } from 'app/services/listings/addOnsConverter'
@@ -27,35 +27,35 @@ const postToContract =
   (id: string, body: object) =>
     post(path`/v1/contracts/${id}/` + decision, body, schema, moment)
 
-const cancelQuote = record({
-  contracts: list(bookingContract),
+const cancelQuote = object({
+  contracts: array(bookingContract),
   payment_changes: paymentChanges,
-  incentive_credit_eligible: flag(),
+  incentive_credit_eligible: boolean(),
 })
 
 export type CancelQuoteResponse = Infer<typeof cancelQuote>
 
-const paymentOptions = record({ guest_payment_method_details: paymentMethodDetails })
+const paymentOptions = object({ guest_payment_method_details: paymentMethodDetails })
 
-const updateQuote = record({
+const updateQuote = object({
   pending: pendingContracts,
-  remaining_sp_payment_required: flag(),
+  remaining_sp_payment_required: boolean(),
   guest_payment_method_details: paymentMethodDetails,
 })
 
-const updateResponse = record({ pending: pendingContracts })
+const updateResponse = object({ pending: pendingContracts })
 
-const offerResponse = record({
+const offerResponse = object({
   ...contractsOfQuote,
   pending: pendingContracts,
-  contracts: list(bookingContract),
+  contracts: array(bookingContract),
 })
 
 export type OfferResponse = Infer<typeof offerResponse>
 
-const balance = record({ outstanding_balance: number() })
-const payments = record({ objects: list(paymentRecord, []) })
-const inventory = record({ inventory: list(addOn, []) })
+const balance = object({ outstanding_balance: number() })
+const payments = object({ objects: array(paymentRecord, []) })
+const inventory = object({ inventory: array(addOn, []) })
 
 /** The requests about the contracts and payments of existing bookings, about offers and about add-ons. */
 export const contractsApi = {

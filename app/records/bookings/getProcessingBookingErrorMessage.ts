@@ -1,12 +1,12 @@
-import { list, record, type Schema, type Infer } from 'app/basics/schema'
+import { array, object, type Schema, type Infer } from 'app/basics/schema'
 import { localized } from 'app/i18n/localized'
 
 const anything: Schema<unknown> = (value) => value
 
 /** Each item of `errors` is a pair of a name and a message. */
-export const bookingError = record({
+export const bookingError = object({
   message: anything,
-  body: record({ message: anything, errors: list(list(anything)) }),
+  body: object({ message: anything, errors: array(array(anything)) }),
 })
 
 /** Why the server has rejected a booking, a quote or a card; empty if it gives no reason. */

@@ -1,11 +1,11 @@
 import {
-  dictionary,
-  flag,
-  list,
+  record,
+  boolean,
+  array,
   required,
   number,
-  record,
-  text,
+  object,
+  string,
   type Infer,
 } from 'app/basics/schema'
 import { transformDayKey } from 'app/i18n/calendarLocales'
@@ -17,22 +17,22 @@ import {
   type CalendarDayMark,
 } from './calendarDayMarks'
 
-const dayAvailability = record({
+const dayAvailability = object({
   year: required(number()),
   month: required(number()),
   /** As in "9:00 am - 11:00 am". */
-  booked_times: list(text()),
-  is_partially_booked: flag(),
-  is_fully_booked: flag(),
-  operating_hours_strings: list(text()),
+  booked_times: array(string()),
+  is_partially_booked: boolean(),
+  is_fully_booked: boolean(),
+  operating_hours_strings: array(string()),
 })
 
 /** A month of a space's calendar, its days by their number. */
-export const monthAvailability = record({
-  month: text(),
-  year: text(),
-  bucket: text(),
-  month_availability: dictionary(dayAvailability),
+export const monthAvailability = object({
+  month: string(),
+  year: string(),
+  bucket: string(),
+  month_availability: record(dayAvailability),
 })
 
 export type MonthAvailability = Infer<typeof monthAvailability>

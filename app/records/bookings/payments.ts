@@ -1,4 +1,4 @@
-import { number, record, text, type Infer } from 'app/basics/schema'
+import { number, object, string, type Infer } from 'app/basics/schema'
 import { toDate } from 'app/i18n/dates'
 
 /** The server's states of a payment. It may add others. */
@@ -20,20 +20,20 @@ export const PaymentMethodTypes = {
 } as const
 
 /** One payment of a booking as the server sends it. Amounts are in major units. */
-export const paymentRecord = record({
-  category: text(),
-  method: text(),
-  details: record({ brand: text(), last4: text(), exp_month: number(), exp_year: number() }),
+export const paymentRecord = object({
+  category: string(),
+  method: string(),
+  details: object({ brand: string(), last4: string(), exp_month: number(), exp_year: number() }),
   /** The server's description of a payment without a card. */
-  method_desc: text(),
-  currency: text(),
-  dts_payment_scheduled: text(),
-  date_created: text(),
+  method_desc: string(),
+  currency: string(),
+  dts_payment_scheduled: string(),
+  date_created: string(),
   amount: number(),
   amount_refunded: number(),
   amount_credited: number(),
   /** Null differs from undefined: a second payment whose state is undefined counts as scheduled. */
-  obj_state: (value) => (value === null ? null : text()(value)),
+  obj_state: (value) => (value === null ? null : string()(value)),
 })
 
 export type PaymentRecord = Infer<typeof paymentRecord>

@@ -1,15 +1,15 @@
-import { flag, record, text, type Infer } from 'app/basics/schema'
+import { boolean, object, string, type Infer } from 'app/basics/schema'
 import { addressFields } from 'app/services/addresses/addressFields'
 
 /** The user's billing address ("BILLING") or tax record ("VAT"). */
-export const feeProfile = record({
-  _id: text(),
-  type: text(),
-  obj_state: text(),
+export const feeProfile = object({
+  _id: string(),
+  type: string(),
+  obj_state: string(),
   ...addressFields,
   /** Whether the server considers the address complete. */
-  has_full_address: flag(),
-  sso_id: text(),
+  has_full_address: boolean(),
+  sso_id: string(),
 })
 
 export type FeeProfile = Infer<typeof feeProfile>

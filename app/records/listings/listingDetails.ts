@@ -1,11 +1,11 @@
 import {
-  dictionary,
-  flag,
-  list,
+  record,
+  boolean,
+  array,
   required,
   number,
-  record,
-  text,
+  object,
+  string,
   type Infer,
 } from 'app/basics/schema'
 import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
@@ -27,140 +27,140 @@ export enum ListingStatusEnum {
   AdminDeleted = 'ADMIN_DELETED',
 }
 
-const image = record({
+const image = object({
   ...imageFields,
-  _id: text(),
-  description: text(),
-  tags: list(text()),
+  _id: string(),
+  description: string(),
+  tags: array(string()),
   /** Set on the pictures of a full-service offer's space and menu. */
-  highlight: record({ highlight_name: text() }),
-  ownerId: text(),
-  parentId: text(),
-  date_modified: text(),
-  date_created: text(),
+  highlight: object({ highlight_name: string() }),
+  ownerId: string(),
+  parentId: string(),
+  date_modified: string(),
+  date_created: string(),
 })
 
 export type ListingImage = Infer<typeof image>
 
-const price = record({ _id: text(), type: text(), value: number(), currency: text() })
+const price = object({ _id: string(), type: string(), value: number(), currency: string() })
 
 export type ListingPrice = Infer<typeof price>
 
 /** The surcharge per hour for a booking with `min` to `max` attendees. */
-const attendeeTier = record({ min: number(0), max: number(0), value: number() })
+const attendeeTier = object({ min: number(0), max: number(0), value: number() })
 
 export type AttendeeTier = Infer<typeof attendeeTier>
 
 /** An answer that the host has switched off comes as `{ deleted: true }`, and is dropped. */
 function faqAnswer(value: unknown) {
   if (typeof value !== 'object') return value ?? undefined
-  const item = record({ deleted: flag(), description: text(), quantity: number() })(value)
+  const item = object({ deleted: boolean(), description: string(), quantity: number() })(value)
   return item?.deleted ? undefined : item
 }
 
 export const eventFaqAnswers = (value: unknown) =>
-  dictionary(faqAnswer)(value) as EventFaqRecord | undefined
+  record(faqAnswer)(value) as EventFaqRecord | undefined
 
-const fee = record({ obj_state: text(), value: number() })
-const addressPart = record({ long_name: text(), short_name: text() })
+const fee = object({ obj_state: string(), value: number() })
+const addressPart = object({ long_name: string(), short_name: string() })
 
 export type ProductionDetails = ListingResponse['production_details']
 
 /** Food, drinks and staff come with the space. */
-const fullService = record({
-  active: flag(),
+const fullService = object({
+  active: boolean(),
   min_booking_duration_hours: number(),
-  room_type: text(),
-  drink_options: text(),
-  food_packages: list(text()),
-  menu_url: text(),
-  is_drinking_age_restricted: flag(),
+  room_type: string(),
+  drink_options: string(),
+  food_packages: array(string()),
+  menu_url: string(),
+  is_drinking_age_restricted: boolean(),
 })
 
-const cleaningInfo = record({
-  description: text(),
-  has_enhanced_cleaning: flag(),
-  cleaning_measures: list(text()),
-  physical_distance: list(text()),
-  protective_gear: list(text()),
-  signage: list(text()),
+const cleaningInfo = object({
+  description: string(),
+  has_enhanced_cleaning: boolean(),
+  cleaning_measures: array(string()),
+  physical_distance: array(string()),
+  protective_gear: array(string()),
+  signage: array(string()),
 })
 
-const awards = record({
+const awards = object({
   2025: (value): true | undefined => (value ? true : undefined),
-  type: text(),
-  category: text(),
-  countryCode: text(),
-  disabled: flag(),
+  type: string(),
+  category: string(),
+  countryCode: string(),
+  disabled: boolean(),
 })
 
 function coordinates(value: unknown): [longitude: number, latitude: number] | undefined {
-  const [longitude, latitude] = list(number(null), [])(value)
+  const [longitude, latitude] = array(number(null), [])(value)
   return longitude == null || latitude == null ? undefined : [longitude, latitude]
 }
 
 /** A listing as the server sends it. */
-export const listingResponse = record({
-  _id: required(text()),
-  uid: text(),
-  title: text(),
-  page_title: text(''),
-  description: text(),
-  status: text(''),
-  use_type: text(''),
-  space_type_tag: text(),
-  country: text(''),
-  city: text(''),
-  state: text(),
-  neighborhood: text(),
-  canonical_loc_data: record({
+export const listingResponse = object({
+  _id: required(string()),
+  uid: string(),
+  title: string(),
+  page_title: string(''),
+  description: string(),
+  status: string(''),
+  use_type: string(''),
+  space_type_tag: string(),
+  country: string(''),
+  city: string(''),
+  state: string(),
+  neighborhood: string(),
+  canonical_loc_data: object({
     country: addressPart,
     locality: addressPart,
     administrative_area_level_1: addressPart,
     administrative_area_level_2: addressPart,
   }),
-  metro: text(),
-  location: record({ coordinates }),
+  metro: string(),
+  location: object({ coordinates }),
   latitude: number(),
   longitude: number(),
-  ownerId: text(''),
-  ownerAvatarId: text(''),
-  ownerFirstName: text(''),
-  ownerLastName: text(''),
-  is_dravel_host: flag(false),
-  host_responsiveness: record({ bucket: text(), hours: number() }),
+  ownerId: string(''),
+  ownerAvatarId: string(''),
+  ownerFirstName: string(''),
+  ownerLastName: string(''),
+  is_dravel_host: boolean(false),
+  host_responsiveness: object({ bucket: string(), hours: number() }),
   /** The space that holds the listing. Reviews and bookings are kept per space. */
-  parentSpaceId: text(''),
+  parentSpaceId: string(''),
   number_guests: number(0),
   minimum_duration: number(),
   sqft: number(),
   sqm: number(),
-  venue_name: text(),
+  venue_name: string(),
   space_review_count: number(0),
   space_review_stars: number(0),
-  is_instant_book_active: flag(false),
-  is_instant_book_enabled: flag(),
-  images: list(image, []),
-  cover_image_selected: record({ index: number() }),
-  prices: list(price, []),
-  price_range: record({ min: number(), max: number() }, {}),
+  is_instant_book_active: boolean(false),
+  is_instant_book_enabled: boolean(),
+  images: array(image, []),
+  cover_image_selected: object({ index: number() }),
+  prices: array(price, []),
+  price_range: object({ min: number(), max: number() }, {}),
   cleaning_fee: fee,
   day_rate_discount: fee,
-  attendee_pricing: record({ obj_state: text(), tiers: list(attendeeTier) }, {}),
+  attendee_pricing: object({ obj_state: string(), tiers: array(attendeeTier) }, {}),
   full_service: fullService,
-  highlights: list(record({ icon: text(), title: text(), subtitle: text() })),
-  amenities: list(record({ _id: text(), name: required(text()) })),
+  highlights: array(object({ icon: string(), title: string(), subtitle: string() })),
+  amenities: array(object({ _id: string(), name: required(string()) })),
   awards,
-  cancellation_policy: record({ id: text() }),
+  cancellation_policy: object({ id: string() }),
   cleaning_info: cleaningInfo,
-  rules: text(''),
+  rules: string(''),
   min_age: number(0),
-  surveillance_info: record({ has_surveillance: flag(), description: text() }, {}),
-  production_details: record(productionDetails, {}),
+  surveillance_info: object({ has_surveillance: boolean(), description: string() }, {}),
+  production_details: object(productionDetails, {}),
   parking_info: parkingInfo,
-  has_add_ons: flag(),
-  ophours: record({ operating_hours_by_dow_strings: dictionary(list(text(), [])) }),
-  inventory: record({ inventory: list<AddOnRecord | undefined>(addOn), total_results: number() }),
+  has_add_ons: boolean(),
+  ophours: object({ operating_hours_by_dow_strings: record(array(string(), [])) }),
+  inventory: object({ inventory: array<AddOnRecord | undefined>(addOn), total_results: number() }),
   event_faq_details: eventFaqAnswers,
 })
 

@@ -1,4 +1,4 @@
-import { dictionary, list, record } from 'app/basics/schema'
+import { record, array, object } from 'app/basics/schema'
 import {
   convertPriceEstimateDto,
   type PriceEstimate,
@@ -18,7 +18,7 @@ type SimilarQuery = { from?: number; size?: number; get_total_price?: boolean }
 
 export const getRecommendedListings = (listingId: string, params: SimilarQuery = {}) =>
   parseResponse(
-    list(searchHit),
+    array(searchHit),
     apiClients.corvantiaAnonymousApi.get(path`/v1/search/recommend/listings/similar/${listingId}`, {
       params,
     }),
@@ -60,7 +60,7 @@ export const fetchPriceEstimateEndpoint = ({
       options: { useAccessToken: false },
     }),
     (response) => {
-      const { [listingId]: estimate } = parseOrThrow(dictionary(record({})), response)
+      const { [listingId]: estimate } = parseOrThrow(record(object({})), response)
       return estimate ? convertPriceEstimateDto(estimate) : null
     },
     'checkout_screen.errors.unable_to_process_request',
@@ -69,7 +69,7 @@ export const fetchPriceEstimateEndpoint = ({
 /** The newest public reviews of a space. */
 export const getListingReviewsApi = (parentSpaceId: string) =>
   parseResponse(
-    list(listingReview),
+    array(listingReview),
     apiClients.corvantiaAnonymousApi.get(path`/v1/reviews/space/${parentSpaceId}`, {
       params: { complete: true, public: true, limit: 25, offset: 0 },
     }),

@@ -1,16 +1,16 @@
-import { flag, required, number, record, text, type Infer } from 'app/basics/schema'
+import { boolean, required, number, object, string, type Infer } from 'app/basics/schema'
 
-export const listingReview = record({
-  _id: required(text()),
-  guest: record({
-    avatar_id: text(),
-    name: record({ first: text(), last: text() }),
-    profession: text(),
+export const listingReview = object({
+  _id: required(string()),
+  guest: object({
+    avatar_id: string(),
+    name: object({ first: string(), last: string() }),
+    profession: string(),
   }),
   stars: number(),
-  would_you_book_again: flag(),
-  review_text: text(),
-  date_modified: text(),
+  would_you_book_again: boolean(),
+  review_text: string(),
+  date_modified: string(),
 })
 
 /** A guest's public review of a space. */

@@ -1,4 +1,4 @@
-import { flag, number, record, text, type Infer } from 'app/basics/schema'
+import { boolean, number, object, string, type Infer } from 'app/basics/schema'
 import { contractsOfQuote } from 'app/records/bookings/bookingContract'
 import { ContractTypes } from 'app/records/bookings/bookingStates'
 
@@ -6,20 +6,20 @@ import { ContractTypes } from 'app/records/bookings/bookingStates'
 export const SpaceTypeVariant = { Rental: ContractTypes.SpaceRental } as const
 
 /** How a price is split between credits and a card. */
-export const paymentMethodDetails = record({
+export const paymentMethodDetails = object({
   total: number(),
   /** The amount to pay after credits. */
   subtotal_remaining: number(),
   subtotal_cv_credit: number(),
-  suggested: record({ subtotal_cv_credit: number() }),
+  suggested: object({ subtotal_cv_credit: number() }),
 })
 
 /** The price quote of a booking in progress; among its children the space rental comes first. */
-export const bookingQuote = record({
+export const bookingQuote = object({
   ...contractsOfQuote,
   /** The guest may pay in two parts. */
-  split_payment_permitted: flag(),
-  control_id: text(),
+  split_payment_permitted: boolean(),
+  control_id: string(),
   guest_payment_method_details: paymentMethodDetails,
 })
 

@@ -1,6 +1,6 @@
 import { call } from 'typed-redux-saga'
 import { TrackError } from 'app/analytics/TrackError'
-import { record, text } from 'app/basics/schema'
+import { object, string } from 'app/basics/schema'
 import {
   isLoggedInToHelpDesk,
   logInToHelpDesk,
@@ -33,7 +33,7 @@ async function falseOnError(location: string, work: () => Promise<boolean>) {
   }
 }
 
-const myProfileSchema = record({ intercom_hmac: text('') })
+const myProfileSchema = object({ intercom_hmac: string('') })
 
 const getMyProfileRequest = () =>
   requireResponse(

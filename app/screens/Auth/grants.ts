@@ -1,5 +1,5 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { flag, record } from 'app/basics/schema'
+import { boolean, object } from 'app/basics/schema'
 import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { UserFacingError } from 'app/i18n/UserFacingError'
@@ -11,11 +11,11 @@ import { AuthProvider, type AuthProviderName } from './authProvider'
 /** The sign-in methods of an account. If all are false, there is no account. */
 export type Grants = Record<AuthProviderName, boolean>
 
-const grantsSchema = record({
-  email: flag(false),
-  facebook: flag(false),
-  apple: flag(false),
-  google: flag(false),
+const grantsSchema = object({
+  email: boolean(false),
+  facebook: boolean(false),
+  apple: boolean(false),
+  google: boolean(false),
 })
 
 function convertCheckGrants(response: unknown): Grants {

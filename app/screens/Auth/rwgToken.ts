@@ -1,5 +1,5 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { required, record, text } from 'app/basics/schema'
+import { required, object, string } from 'app/basics/schema'
 import { secureStore } from 'app/platform/storage/secureStore'
 
 /** A reservation partner's token, stored until it can be sent with an account. */
@@ -29,7 +29,7 @@ export async function clearRwgToken() {
   }
 }
 
-const storedToken = record({ token: required(text()), expiration: required(text()) })
+const storedToken = object({ token: required(string()), expiration: required(string()) })
 
 export async function retrieveRwgToken(): Promise<RwgToken | null> {
   try {

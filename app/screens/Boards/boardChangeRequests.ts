@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { required, record, text, type Infer } from 'app/basics/schema'
+import { required, object, string, type Infer } from 'app/basics/schema'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { UserFacingError } from 'app/i18n/UserFacingError'
 import {
@@ -24,21 +24,21 @@ import { fetchBoardAttachments, fetchUserBoard } from './boardsRequests'
 const NAME_TAKEN = 'A project by that name already exists'
 
 /** The body of an HTTP error. The server puts the message in `error` or in `body.error`. */
-const errorBody = record({
-  error: text(),
-  body: record({ error: text() }),
-  error_id: text(),
-  project: record({ external_id: text() }),
+const errorBody = object({
+  error: string(),
+  body: object({ error: string() }),
+  error_id: string(),
+  project: object({ external_id: string() }),
 })
 
 type ErrorBody = Infer<typeof errorBody>
 
-const writeResponse = record({
-  message: required(text()),
+const writeResponse = object({
+  message: required(string()),
   project: convertBoard,
   /** Contains the new board if it was created together with its first listing. */
-  body: record({ project: convertBoard }, {}),
-  attachment: record(boardAttachmentFields, {}),
+  body: object({ project: convertBoard }, {}),
+  attachment: object(boardAttachmentFields, {}),
 })
 
 type WriteResponse = Infer<typeof writeResponse>

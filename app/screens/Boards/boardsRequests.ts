@@ -1,4 +1,12 @@
-import { flag, list, required, record, text, type Schema, type Infer } from 'app/basics/schema'
+import {
+  boolean,
+  array,
+  required,
+  object,
+  string,
+  type Schema,
+  type Infer,
+} from 'app/basics/schema'
 import { addDays, formatDateAs } from 'app/i18n/dates'
 import {
   boardAttachmentFields,
@@ -17,7 +25,7 @@ import { requireResponse } from 'app/services/server/requireResponse'
 
 const MAX_BOARDS = 500
 
-const records = list(record({}), [])
+const records = array(object({}), [])
 
 /** Needs no session by default: a link to a board also works for signed-out users. */
 const read = <Body, Result>(
@@ -30,7 +38,7 @@ const read = <Body, Result>(
     convert(parseOrThrow(schema, body)),
   )
 
-const boards = record({ projects: records })
+const boards = object({ projects: records })
 
 const convertProjects = ({ projects }: Infer<typeof boards>) => projects.map(convertBoard)
 
@@ -73,7 +81,7 @@ export const fetchUserBoard = (boardExternalId: string) =>
       // The server returns the members' email addresses only to members.
       options: { useAccessTokenIfPossible: true },
     },
-    record({ collaborators: records }),
+    object({ collaborators: records }),
     ({ collaborators, ...project }) => {
       const people = collaborators.map(convertCollaborator)
       return {
@@ -92,9 +100,9 @@ export const findUserBoard = (boardExternalId: string) =>
     throw error
   })
 
-const invite = record({
-  disabled: flag(false),
-  data: required(record({ project_id: text(), email: text('') })),
+const invite = object({
+  disabled: boolean(false),
+  data: required(object({ project_id: string(), email: string('') })),
 })
 
 /** Whether the invitation is valid for that board, and the email address that it was sent to. */
@@ -118,7 +126,7 @@ export const fetchSelectedBoards = (userId: string, listingId?: string) =>
       params: { userId },
       query: { limit: MAX_BOARDS, f_values: listingId },
     },
-    record({ attachments: list(record(boardAttachmentFields), []) }),
+    object({ attachments: array(object(boardAttachmentFields), []) }),
     ({ attachments }) =>
       attachments.map(({ _id: id, project_id: boardId, value: listingId }) => ({
         id,
@@ -131,7 +139,7 @@ export const fetchBoardAttachments = (boardId: string) =>
   read(
     'fetchBoardAttachments',
     { endpoint: Endpoints.BoardAttachments, query: { project_id: boardId } },
-    record({ attachments: parseAttachments }),
+    object({ attachments: parseAttachments }),
     ({ attachments }) => attachments,
   )
 
@@ -147,7 +155,7 @@ export async function fetchListingsBatch(ids: string[]) {
       read(
         'fetchListingsBatch',
         { endpoint: Endpoints.Listings, query: { id } },
-        record({ hits: record({ hits: records }, {}) }),
+        object({ hits: object({ hits: records }, {}) }),
         ({ hits }) => hits.hits.map(convertListingItemProps),
       ),
     ),
@@ -162,9 +170,13 @@ type BoardsChange = {
   listingId: string
 }
 
-const change = record({ message: text(), _id: text(''), attachment: record(boardAttachmentFields) })
+const change = object({
+  message: string(),
+  _id: string(''),
+  attachment: object(boardAttachmentFields),
+})
 
-const changes = record({ responses: required(list(change)) })
+const changes = object({ responses: required(array(change)) })
 
 /** Returns an empty list if the server has rejected the item. */
 function convertChange(

@@ -1,24 +1,24 @@
-import { list, number, record, text, type Infer } from 'app/basics/schema'
+import { array, number, object, string, type Infer } from 'app/basics/schema'
 import { toDate } from 'app/i18n/dates'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { participantSchema, rulesSchema } from 'app/records/bookings/bookingBundle'
 import { scheduleSchema } from 'app/records/bookings/scheduleSchema'
 import { parkingInfo } from 'app/services/listings/parkingInfo'
 
-const moment = record({ timezone: record({ id: text(), name: text() }) })
+const moment = object({ timezone: object({ id: string(), name: string() }) })
 
 /** What invited people may see of a booking. Any field may be absent. */
-export const publicBooking = record({
-  _id: text(),
+export const publicBooking = object({
+  _id: string(),
   /** The public id, "pid-" and a code, which links to invitations contain. */
-  pid: text(),
-  booking_id: text(),
-  obj_state: text(),
-  listing_id: text(),
-  listing: record({
-    _id: text(),
-    title: text(),
-    images: list(record({ external_id: text() })),
+  pid: string(),
+  booking_id: string(),
+  obj_state: string(),
+  listing_id: string(),
+  listing: object({
+    _id: string(),
+    title: string(),
+    images: array(object({ external_id: string() })),
     latitude: number(),
     longitude: number(),
     parking_info: parkingInfo,
@@ -27,24 +27,24 @@ export const publicBooking = record({
   /** The organizer of the event. */
   guest: participantSchema,
   host: participantSchema,
-  public_fields: record({
-    guest_title: text(),
-    guest_notes: text(),
+  public_fields: object({
+    guest_title: string(),
+    guest_notes: string(),
     guest_schedule: scheduleSchema,
   }),
   /** Why the guest cancelled it. */
-  guest_reason: text(),
+  guest_reason: string(),
   schedule: scheduleSchema,
   start: moment,
   end: moment,
-  space: record({
-    address: text(),
-    getting_there: text(),
-    wifi_instructions: text(),
-    loc: record({ lat: number(), lon: number() }),
+  space: object({
+    address: string(),
+    getting_there: string(),
+    wifi_instructions: string(),
+    loc: object({ lat: number(), lon: number() }),
   }),
-  dts_start: text(),
-  dts_end: text(),
+  dts_start: string(),
+  dts_end: string(),
 })
 
 export type PublicBooking = Infer<typeof publicBooking>
@@ -69,13 +69,13 @@ export const isStillToCome = ({ dts_end }: PublicBooking) =>
   dts_end !== undefined && toDate(dts_end) > new Date()
 
 /** An invited user. */
-export const guestListEntry = record({
-  _id: text(),
-  'first-name': text(),
-  'last-name': text(),
-  'avatar-id': text(),
+export const guestListEntry = object({
+  _id: string(),
+  'first-name': string(),
+  'last-name': string(),
+  'avatar-id': string(),
   /** "going" once they have accepted, "not_going" once they have declined. */
-  rsvp: text(),
+  rsvp: string(),
 })
 
 export type GuestListEntry = Infer<typeof guestListEntry>

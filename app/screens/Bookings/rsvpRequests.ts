@@ -1,4 +1,4 @@
-import { list, record, text } from 'app/basics/schema'
+import { array, object, string } from 'app/basics/schema'
 import { apiClients } from 'app/services/server/apiClients'
 import { fetchAllSettled } from 'app/services/server/fetchAllSettled'
 import { parseResponse } from 'app/services/server/parseResponse'
@@ -8,9 +8,9 @@ import type { InvitationTexts } from './rsvpSlice'
 
 const { corvantiaAnonymousApi, corvantiaAuthApi: api } = apiClients
 
-const guests = record({ rsvps: list(guestListEntry, []) })
-const invitation = record({ 'booking-pid': text(), rsvp: text('going') })
-const invitations = record({ rsvps: list(invitation, []) })
+const guests = object({ rsvps: array(guestListEntry, []) })
+const invitation = object({ 'booking-pid': string(), rsvp: string('going') })
+const invitations = object({ rsvps: array(invitation, []) })
 
 const getAuthedRSVPApi = (id: string) =>
   parseResponse(publicBooking, api.get(path`/v2/bookings/${id}`))

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { TrackCustomOfferFormSubmitted } from 'app/analytics/offerEvents'
-import { list, record, text } from 'app/basics/schema'
+import { array, object, string } from 'app/basics/schema'
 import { reloadBooking, sendDecision } from 'app/records/bookings/bookingDecision'
 import { hasReplaced, isIn } from 'app/records/bookings/bookingPredicates'
 import { selectBooking, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
@@ -27,8 +27,8 @@ import {
 } from './customOfferSlice'
 import { isInvitationState } from './isInvitationState'
 
-const quoteErrorBody = record({
-  body: record({ body: record({ errors: list(record({ errorId: text() })) }) }),
+const quoteErrorBody = object({
+  body: object({ body: object({ errors: array(object({ errorId: string() })) }) }),
 })
 
 const readErrorId = (error: unknown) =>

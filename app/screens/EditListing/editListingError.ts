@@ -1,9 +1,9 @@
-import { record, text } from 'app/basics/schema'
+import { object, string } from 'app/basics/schema'
 import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 import { parseClientError } from 'app/services/server/parseErrorBody'
 
-const errorBody = record({ error: text() })
+const errorBody = object({ error: string() })
 
 /** The server's error message for the host, if it has sent one. */
 export const parseEditingError = (error: unknown) => parseClientError(errorBody, error)?.error

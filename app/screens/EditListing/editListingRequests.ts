@@ -1,4 +1,4 @@
-import { dictionary, list, required, record, text } from 'app/basics/schema'
+import { record, array, required, object, string } from 'app/basics/schema'
 import { getListingDataRequest } from 'app/records/listings/listingRequests'
 import { listingParts } from 'app/records/listings/parseListing'
 import { apiClients } from 'app/services/server/apiClients'
@@ -37,8 +37,8 @@ export const updateSpacesRequest = (spaceId: string, brandName: string) =>
     () => undefined,
   )
 
-const catalogue = record({
-  amenities: dictionary(list(record({ id: required(text()), name: text('') }), []), {}),
+const catalogue = object({
+  amenities: record(array(object({ id: required(string()), name: string('') }), []), {}),
 })
 
 export const getAmenitiesListApi = (language: string) =>

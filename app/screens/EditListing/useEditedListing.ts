@@ -11,7 +11,10 @@ const listings = {
   loadAction: (_id: string, inBackground?: boolean) => getEditedListing({ _id, inBackground }),
 }
 
-/** The listing that an editor was opened for; an empty one until it has loaded. */
+/**
+ * The listing that an editor was opened for, in the host's own language; an empty one until it has loaded. All other
+ * screens show the translation of `useListing`.
+ */
 export function useEditedListing(listingId: string, options?: LoadOptions) {
   const dispatch = useDispatch()
   const { value, ...load } = useLoadedRecord(listings, listingId, options)

@@ -33,7 +33,7 @@ const calendarAvailabilitySlice = createSlice({
       state.dates = payload.dates ?? []
       state.hasCheckedAvailability = true
     },
-    /** The small modal shows a toast after the answer, the screen none. */
+    /** The small modal sets `showToast`, the screen doesn't. */
     confirmCalendarAvailability: startWorker<{ ssoId: string; showToast?: boolean }>(),
     confirmCalendarAvailabilitySuccess(state) {
       state.confirmationNeeded = false

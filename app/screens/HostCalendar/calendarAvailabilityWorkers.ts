@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
-import { flag, list, required, record, text } from 'app/basics/schema'
+import { boolean, array, required, object, string } from 'app/basics/schema'
 import { showCalendarAvailabilityConfirmedToast } from 'app/components/toasts/toastPresets'
 import { Endpoints } from 'app/services/server/endpoints'
 import { parseOrThrow } from 'app/services/server/parseOrThrow'
@@ -28,10 +28,10 @@ import {
 const DAY = 86_400_000
 const KEY = 'calConfirmationLastShown'
 
-const survey = record({
-  confirmation_needed: flag(false),
-  space_id: text(''),
-  dates: list(record({ date: required(text()), availability: text('') }), []),
+const survey = object({
+  confirmation_needed: boolean(false),
+  space_id: string(''),
+  dates: array(object({ date: required(string()), availability: string('') }), []),
 })
 
 const checkIfCalendarNeedsConfirmation = (ssoId: string) =>

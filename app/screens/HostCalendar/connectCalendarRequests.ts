@@ -1,5 +1,5 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { list, required, record, text } from 'app/basics/schema'
+import { array, required, object, string } from 'app/basics/schema'
 import { localized } from 'app/i18n/localized'
 import { UserFacingError } from 'app/i18n/UserFacingError'
 import { Endpoints } from 'app/services/server/endpoints'
@@ -31,7 +31,7 @@ async function parseOkBodyForUser<Result>(
 }
 
 const done = () => true as const
-const calendar = record({ calendar_id: required(text()), calendar_name: text('') })
+const calendar = object({ calendar_id: required(string()), calendar_name: string('') })
 
 /** The URL at which the host authorises the calendar service. */
 export const fetchCronofyLinkRequest = (space_id: string) =>
@@ -39,7 +39,7 @@ export const fetchCronofyLinkRequest = (space_id: string) =>
     'fetchCronofyLinkRequest',
     'There is no link',
     postRequest({ endpoint: Endpoints.CronofyLink, data: { space_id, is_mobile: true } }),
-    (body) => parseOrThrow(record({ cronofy_link: required(text()) }), body).cronofy_link,
+    (body) => parseOrThrow(object({ cronofy_link: required(string()) }), body).cronofy_link,
   )
 
 export const authCronofyRequest = (spaceId: string, code: string) =>
@@ -56,7 +56,7 @@ export const fetchCronofyCalendarsRequest = (spaceId: string) =>
     'There are no calendars',
     getRequest({ endpoint: Endpoints.CronofyCalendars, params: { spaceId } }),
     (body) =>
-      parseOrThrow(record({ calendars: required(list(calendar)) }), body).calendars.map(
+      parseOrThrow(object({ calendars: required(array(calendar)) }), body).calendars.map(
         convertCronofyCalender,
       ),
   )
@@ -69,13 +69,13 @@ export const connectCronofyCalendarRequest = (spaceId: string, calendarId: strin
     done,
   )
 
-const settings = record({
-  calendar_id: text(null),
-  profile_name: text(null),
-  calendar_name: text(null),
-  obj_state: text(null),
-  synced_last: text(null),
-  space_id: text(null),
+const settings = object({
+  calendar_id: string(null),
+  profile_name: string(null),
+  calendar_name: string(null),
+  obj_state: string(null),
+  synced_last: string(null),
+  space_id: string(null),
 })
 
 export const fetchSyncedCalDataRequest = (spaceId: string, isPolled = false) =>

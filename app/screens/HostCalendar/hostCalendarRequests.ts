@@ -1,4 +1,4 @@
-import { dictionary, flag, list, required, number, record, text } from 'app/basics/schema'
+import { record, boolean, array, required, number, object, string } from 'app/basics/schema'
 import { TimeUtils } from 'app/i18n/timeUtils'
 import { apiClients } from 'app/services/server/apiClients'
 import { deleteIfExists } from 'app/services/server/deleteIfExists'
@@ -8,35 +8,35 @@ import type { CalendarDayRecord, HostSpace } from './calendarEvent'
 
 const api = apiClients.corvantiaAuthApi
 
-const space = record({
-  _id: required(text()),
-  status: text(),
-  title: text(),
-  street: text(),
-  images: list(record({ sort_order: number(), url: text() })),
+const space = object({
+  _id: required(string()),
+  status: string(),
+  title: string(),
+  street: string(),
+  images: array(object({ sort_order: number(), url: string() })),
   latitude: number(),
   longitude: number(),
-  metro: text(),
-  ownerId: text(),
+  metro: string(),
+  ownerId: string(),
 })
 
-const entry = record({
-  _id: required(text()),
-  group_id: text(''),
-  summary: text(),
-  all_day: flag(),
-  tzid: text(),
-  type: text(),
-  booking_id: text(),
-  booking_obj_state: text(),
+const entry = object({
+  _id: required(string()),
+  group_id: string(''),
+  summary: string(),
+  all_day: boolean(),
+  tzid: string(),
+  type: string(),
+  booking_id: string(),
+  booking_obj_state: string(),
 })
 
-const day = record({ events: list(entry, []), is_fully_booked: flag(false) })
+const day = object({ events: array(entry, []), is_fully_booked: boolean(false) })
 /** By the day of the month. */
-const month = record({ month_events: dictionary(day, {}) }, {})
+const month = object({ month_events: record(day, {}) }, {})
 
-const openingHours = (value: unknown) => list(text(''))(value) ?? text('')(value)
-const weekHours = record({ operating_hours_by_dow_strings: dictionary(openingHours, {}) }, {})
+const openingHours = (value: unknown) => array(string(''))(value) ?? string('')(value)
+const weekHours = object({ operating_hours_by_dow_strings: record(openingHours, {}) }, {})
 
 /** A time that the host blocks. The dates are in the device's time zone. */
 export type NewBlock = {
@@ -58,7 +58,7 @@ export const hostCalendarApi = {
   /** Drafts included, in the server's order. */
   getSpacesApi: (ssoId: string) =>
     parseResponse<{ spaces: HostSpace[] }>(
-      record({ spaces: list(space, []) }, {}),
+      object({ spaces: array(space, []) }, {}),
       api.get(path`/v1/spaces/owner/${ssoId}`, {
         params: { dropdown: true, no_deactivated: true, full: true },
       }),
@@ -84,7 +84,7 @@ export const hostCalendarApi = {
     deleteIfExists(api.delete(path`/v1/calendar/events/group/${groupId}`)),
   getBufferTimeApi: (spaceId: string) =>
     parseResponse(
-      record({ buffer_time: number(0) }, {}),
+      object({ buffer_time: number(0) }, {}),
       api.get(path`/v1/calendar/buffertimes/space/${spaceId}`),
     ),
   saveBufferTimeApi: (spaceId: string, minutes: number) =>

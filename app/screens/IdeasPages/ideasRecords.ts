@@ -1,4 +1,4 @@
-import { flag, list, required, number, record, text, type Infer } from 'app/basics/schema'
+import { boolean, array, required, number, object, string, type Infer } from 'app/basics/schema'
 
 /** The kinds of tags that a photo has, by their `typeId`. */
 export enum IdeasFilterType {
@@ -14,18 +14,18 @@ export enum IdeasSortTypes {
   Recent = 'recent',
 }
 
-const metro = record({ id: text(''), title: text('') })
+const metro = object({ id: string(''), title: string('') })
 
 export type IdeasMetro = Infer<typeof metro>
 
-const tagFilter = record({
-  id: required(text()),
-  title: text(''),
+const tagFilter = object({
+  id: required(string()),
+  title: string(''),
   /** One of `IdeasFilterType`. */
-  typeId: text(),
-  typeTitle: text(),
+  typeId: string(),
+  typeTitle: string(),
   /** The server suggests it among the first filters. */
-  top: flag(),
+  top: boolean(),
 })
 
 export type IdeasTagFilter = Infer<typeof tagFilter> & {
@@ -36,53 +36,53 @@ export type IdeasTagFilter = Infer<typeof tagFilter> & {
 }
 
 /** A guest's photo. The image service knows it by its `external_id`. */
-const ideasImage = record({
-  external_id: required(text()),
-  category_id: text(),
-  category_title: text(),
-  listing_id: text(),
-  guest_name: record({ first_name: text(), last_name: text() }),
-  guest_avatar_id: text(),
-  booking_date: text(),
-  activity_title: text(),
-  tags_filters: list(tagFilter),
+const ideasImage = object({
+  external_id: required(string()),
+  category_id: string(),
+  category_title: string(),
+  listing_id: string(),
+  guest_name: object({ first_name: string(), last_name: string() }),
+  guest_avatar_id: string(),
+  booking_date: string(),
+  activity_title: string(),
+  tags_filters: array(tagFilter),
 })
 
 export type IdeasImage = Infer<typeof ideasImage>
 
 /** The photos of one activity, or of one booking. */
-export const ideasGallery = record({
-  category_id: text(),
-  listing_id: text(),
-  images: list(ideasImage),
+export const ideasGallery = object({
+  category_id: string(),
+  listing_id: string(),
+  images: array(ideasImage),
 })
 
 export type IdeasGallery = Infer<typeof ideasGallery>
 
-export const featuredGallery = record({ top_images: list(ideasImage, []) })
+export const featuredGallery = object({ top_images: array(ideasImage, []) })
 
-export const galleryFilters = record({
-  filters: record({ tags: list(tagFilter, []), metros: list(metro, []) }, {}),
+export const galleryFilters = object({
+  filters: object({ tags: array(tagFilter, []), metros: array(metro, []) }, {}),
 })
 
 /** A past booking. Its guest can submit photos once. */
-const eligibleBooking = record({
-  id: required(text()),
-  role: text(''),
-  activityType: text(''),
-  bookingDate: text(),
+const eligibleBooking = object({
+  id: required(string()),
+  role: string(''),
+  activityType: string(''),
+  bookingDate: string(),
   numOfImagesUploaded: number(0),
-  listing: record({
-    title: text(''),
+  listing: object({
+    title: string(''),
     /** A full URL. */
-    coverImage: text(),
-    location: record({ city: text(''), state: text('') }),
+    coverImage: string(),
+    location: object({ city: string(''), state: string('') }),
   }),
 })
 
 export type UgcEligibleBooking = Infer<typeof eligibleBooking>
 
-export const eligibleBookings = record({ bookings: list(eligibleBooking, []) })
+export const eligibleBookings = object({ bookings: array(eligibleBooking, []) })
 
 /** A photo from the picker. */
 export type SubmissionPhoto = { uri: string; fileName: string; fileSize?: number }

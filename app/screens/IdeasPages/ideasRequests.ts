@@ -1,5 +1,5 @@
 import { TrackError } from 'app/analytics/TrackError'
-import { required, record, text } from 'app/basics/schema'
+import { required, object, string } from 'app/basics/schema'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { apiClients } from 'app/services/server/apiClients'
 import { Endpoints } from 'app/services/server/endpoints'
@@ -99,7 +99,7 @@ export type UgcPhotoSubmissionPayload = {
   images: { url: string; externalId: string }[]
 }
 
-const submissionError = record({ message: required(text()) })
+const submissionError = object({ message: required(string()) })
 
 export const photoSubmissionApi = {
   /** The past bookings of the user. */

@@ -1,27 +1,27 @@
-import { list, number, record, text, type Infer } from 'app/basics/schema'
+import { array, number, object, string, type Infer } from 'app/basics/schema'
 
-const listingImage = record({
-  _id: text(),
-  description: text(),
-  tags: list(text()),
-  url: text(),
-  urlSmall: text(),
-  urlLarge: text(),
-  ownerId: text(),
-  parentId: text(),
+const listingImage = object({
+  _id: string(),
+  description: string(),
+  tags: array(string()),
+  url: string(),
+  urlSmall: string(),
+  urlLarge: string(),
+  ownerId: string(),
+  parentId: string(),
   sort_order: number(),
-  external_id: text(),
-  date_modified: text(),
-  date_created: text(),
+  external_id: string(),
+  date_modified: string(),
+  date_created: string(),
 })
 
-const listing = record(
+const listing = object(
   {
-    city: text(''),
-    state: text(''),
-    country: text(''),
-    title: text(''),
-    images: list(listingImage, []),
+    city: string(''),
+    state: string(''),
+    country: string(''),
+    title: string(''),
+    images: array(listingImage, []),
   },
   {},
 )

@@ -1,21 +1,21 @@
-import { list, required, record, text, type Infer } from 'app/basics/schema'
+import { array, required, object, string, type Infer } from 'app/basics/schema'
 import { getAvailabilityFromString } from 'app/screens/Search/availability'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import { parseOrThrow } from 'app/services/server/parseOrThrow'
 import type { RecentSearch } from './nudgeRecords'
 
-const searchMetadata = record({
-  keyword: text(''),
+const searchMetadata = object({
+  keyword: string(''),
   /** URL-encoded twice. */
-  location: text(''),
-  place_id: text(),
-  search_req_params: record({ availability: text('') }, {}),
+  location: string(''),
+  place_id: string(),
+  search_req_params: object({ availability: string('') }, {}),
 })
 
-const historyEvent = record({
-  timestamp: required(text()),
-  metadata: record({}),
-  entity: record({ id: required(text()) }),
+const historyEvent = object({
+  timestamp: required(string()),
+  metadata: object({}),
+  entity: object({ id: required(string()) }),
 })
 
 export type PastSearch = RecentSearch & { location?: string; placeId?: string }
@@ -62,7 +62,7 @@ export const historyApi = corvantiaApi.injectEndpoints({
         query: { maxAge },
       }),
       transformResponse: (response: unknown) =>
-        parseOrThrow(record({ events: list(historyEvent, []) }), response)
+        parseOrThrow(object({ events: array(historyEvent, []) }), response)
           .events.map((event) => ({ ...event, metadata: convertSearchMetadata(event) }))
           .sort((a, b) => new Date(b.timestamp).getTime() - new Date(a.timestamp).getTime()),
     }),

@@ -1,11 +1,11 @@
 import { CalendarTypeEnum } from 'app/basics/enumerations'
 import {
-  flag,
-  list,
+  boolean,
+  array,
   required,
   number,
-  record,
-  text,
+  object,
+  string,
   type Schema,
   type Infer,
 } from 'app/basics/schema'
@@ -26,37 +26,37 @@ const calendarType = (value: unknown) =>
 const slotIndex = (value: unknown) => (value === null ? null : number()(value))
 
 /** A recent search as it is stored. */
-export const recentSearch: Schema<RecentSearch | undefined> = record({
-  dates: list(text()),
-  dows: list(number()),
-  months: list(text()),
-  startTime: text(),
-  endTime: text(),
+export const recentSearch: Schema<RecentSearch | undefined> = object({
+  dates: array(string()),
+  dows: array(number()),
+  months: array(string()),
+  startTime: string(),
+  endTime: string(),
   startIndex: slotIndex,
   endIndex: slotIndex,
   calendarType,
-  activityId: text(),
+  activityId: string(),
   searchDate: number(),
 })
 
-const moment = record({
+const moment = object({
   timestamp: (value): string | number | undefined =>
     typeof value === 'string' || typeof value === 'number' ? value : undefined,
-  timezone: record({ id: text() }),
+  timezone: object({ id: string() }),
 })
 
-const host = record({
-  ssoid: required(text()),
-  avatar: text(''),
-  avatar_id: text(''),
-  email: text(''),
-  phone: text(''),
-  preferred_locale: text(''),
-  organization: text(''),
-  profession: text(''),
-  name: record({ first: text(''), last: text('') }, {}),
-  email_verified: flag(false),
-  is_instant_book_eligible_host: flag(false),
+const host = object({
+  ssoid: required(string()),
+  avatar: string(''),
+  avatar_id: string(''),
+  email: string(''),
+  phone: string(''),
+  preferred_locale: string(''),
+  organization: string(''),
+  profession: string(''),
+  name: object({ first: string(''), last: string('') }, {}),
+  email_verified: boolean(false),
+  is_instant_book_eligible_host: boolean(false),
 })
 
 const convertHost = (person: Infer<typeof host>) => ({
@@ -74,21 +74,21 @@ const convertHost = (person: Infer<typeof host>) => ({
   review: (person as { review?: unknown }).review,
 })
 
-const ownBooking = record({
-  _id: required(text()),
-  type: text(''),
-  obj_state: text(),
-  host_id: text(''),
-  guest_id: text(''),
-  space_id: text(''),
-  listing_id: text(''),
+const ownBooking = object({
+  _id: required(string()),
+  type: string(''),
+  obj_state: string(),
+  host_id: string(''),
+  guest_id: string(''),
+  space_id: string(''),
+  listing_id: string(''),
   listing: convertListingDto,
   start: moment,
   end: moment,
-  tags: record({ activity: text() }),
-  public_fields: record({ guest_title: text('') }),
+  tags: object({ activity: string() }),
+  public_fields: object({ guest_title: string('') }),
   host: required(host),
-  stream_channel_id: text(),
+  stream_channel_id: string(),
 })
 
 export function convertBooking(data: unknown) {
@@ -117,15 +117,15 @@ export function convertBooking(data: unknown) {
 
 export type NudgeBooking = NonNullable<ReturnType<typeof convertBooking>>
 
-const owedReview = record({
-  _id: text(),
-  booking_id: text(),
-  host_id: text(),
-  space_id: text(),
-  guest_id: text(),
-  normalized_activity_type: text(),
+const owedReview = object({
+  _id: string(),
+  booking_id: string(),
+  host_id: string(),
+  space_id: string(),
+  guest_id: string(),
+  normalized_activity_type: string(),
   listing: convertListingDto,
-  booking: record({ start: moment, end: moment }),
+  booking: object({ start: moment, end: moment }),
 })
 
 export function convertReviewDto(data: unknown) {
@@ -149,15 +149,15 @@ export function convertReviewDto(data: unknown) {
 
 type NudgeReview = NonNullable<ReturnType<typeof convertReviewDto>>
 
-const ownImage = record({
-  external_id: required(text()),
-  activity_id: text(),
-  activity_title: text(),
-  category_id: text(),
-  category_title: text(),
+const ownImage = object({
+  external_id: required(string()),
+  activity_id: string(),
+  activity_title: string(),
+  category_id: string(),
+  category_title: string(),
   /** The record's only field that the server sends in camelCase. */
-  activatedAt: text(),
-  location: record({ city: text(), state: text() }),
+  activatedAt: string(),
+  location: object({ city: string(), state: string() }),
 })
 
 export function convertMyMicImage(data: unknown) {

@@ -1,4 +1,4 @@
-import { list, record } from 'app/basics/schema'
+import { array, object } from 'app/basics/schema'
 import { formatDateAs } from 'app/i18n/dates'
 import type { Query } from 'app/services/server/buildUrl'
 import { Endpoints } from 'app/services/server/endpoints'
@@ -23,7 +23,7 @@ export const fetchBookings = ({ limit, obj_state, starts_after, upcoming }: Book
       endpoint: Endpoints.Bookings,
       query: { limit, obj_state, strict: obj_state ? 1 : undefined, starts_after, upcoming },
     }),
-    (body) => parseOrThrow(record({ objects: list(convertBooking, []) }, {}), body).objects,
+    (body) => parseOrThrow(object({ objects: array(convertBooking, []) }, {}), body).objects,
     // Needs no error message, because none is shown.
     '',
   )
@@ -35,6 +35,6 @@ export const fetchMyMiCImages = (query: Query = {}) =>
   requireResponse(
     'fetchMyMiCImages',
     getRequest({ endpoint: Endpoints.MyUgcImages, query }),
-    (body) => parseOrThrow(record({ images: list(convertMyMicImage, []) }, {}), body).images,
+    (body) => parseOrThrow(object({ images: array(convertMyMicImage, []) }, {}), body).images,
     '',
   )

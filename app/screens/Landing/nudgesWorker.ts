@@ -1,5 +1,5 @@
 import { call, cancelled, put, select, type SagaGenerator } from 'typed-redux-saga'
-import { list } from 'app/basics/schema'
+import { array } from 'app/basics/schema'
 import { getProfileTransactWorker } from 'app/screens/Account/profileWorkers'
 import { fetchMyRecentBoards } from 'app/screens/Boards/boardsRequests'
 import { apiClients } from 'app/services/server/apiClients'
@@ -15,7 +15,7 @@ import { NudgeType, NudgeTypePriority, validateSection } from './nudgeRules'
 /** The user's reviews that are still to be written. */
 const getReviewsApi = (userId: string) =>
   parseResponse(
-    list(convertReviewDto),
+    array(convertReviewDto),
     apiClients.corvantiaAuthApi.get(path`/v1/reviews/user/${userId}/current`),
   )
 

@@ -1,6 +1,6 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { text } from 'app/basics/schema'
+import { string } from 'app/basics/schema'
 import { userIdleFor } from 'app/platform/device/userIdle'
 import type { searchMade } from 'app/records/search/searchMade'
 import { selectFilterKeyword, selectIsSearchIdle } from 'app/records/search/searchSelectors'
@@ -44,7 +44,7 @@ function* findLastSearch() {
   const server = yield* call(getLastSearchFromServer)
   const parsed = { shouldParseItem: true }
   const stored = recentSearch(yield* call(LocalStorage.getItem<unknown>, RECENT_SEARCH, parsed))
-  const activityId = text('')(yield* call(LocalStorage.getItem<unknown>, SAVED_ACTIVITY, parsed))
+  const activityId = string('')(yield* call(LocalStorage.getItem<unknown>, SAVED_ACTIVITY, parsed))
   if (server && isNewer(server, stored)) {
     const { location = '', placeId: knownPlace, ...search } = server
     const placeId = knownPlace || (yield* call(getPlaceIdFromLocation, location))

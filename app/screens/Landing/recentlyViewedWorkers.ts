@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { list, text } from 'app/basics/schema'
+import { array, string } from 'app/basics/schema'
 import { getRecommendedListings } from 'app/records/listings/listingRequests'
 import type { addRecentlyViewedListing as addRecentlyViewedListingAction } from 'app/records/listings/recentlyViewed'
 import { findListingsApi } from 'app/screens/Search/searchRequests'
@@ -22,7 +22,7 @@ const SIGNED_OUT = 'recentlyViewedListings'
 const keyOf = (userId?: string) => (userId ? `${SIGNED_OUT}-${userId}` : SIGNED_OUT)
 
 const readIds = async (key: string) =>
-  list(text())(await LocalStorage.getItem<unknown>(key, { shouldParseItem: true }))
+  array(string())(await LocalStorage.getItem<unknown>(key, { shouldParseItem: true }))
 
 const report = (step: string, error: unknown) => reportServerFailure(`landing/${step}`, error)
 

@@ -1,4 +1,4 @@
-import { list, number, record } from 'app/basics/schema'
+import { array, number, object } from 'app/basics/schema'
 import { bookingQuote } from 'app/records/prices/bookingInformation'
 import { apiClients } from 'app/services/server/apiClients'
 import { Endpoints } from 'app/services/server/endpoints'
@@ -13,11 +13,11 @@ import { combinePostMessageData, type InquiryBody } from './messagePayloads'
 const api = apiClients.corvantiaAuthApi
 
 /** The bookings are parsed later, in chunks: an inbox may be long. */
-const threadsPage = record({
-  bookings: list((value) => value ?? undefined, []),
+const threadsPage = object({
+  bookings: array((value) => value ?? undefined, []),
   total_count: number(),
 })
-const unreadCount = record({ thread_count: number(0) })
+const unreadCount = object({ thread_count: number(0) })
 
 export const fetchThreadsRequest = (q: string, limit: number, offset: number, isPolled = false) =>
   requireResponse(

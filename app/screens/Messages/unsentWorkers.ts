@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { dictionary, list, required, record, text } from 'app/basics/schema'
+import { record, array, required, object, string } from 'app/basics/schema'
 import { deleteAllPickedFiles } from 'app/platform/photos/pickedFiles'
 import { secureStore } from 'app/platform/storage/secureStore'
 import { inQueue } from 'app/services/state/inQueue'
@@ -12,21 +12,21 @@ import { restoreUnsentMessages } from './messagesSlice'
 
 const KEY = 'corvantiaUnsentWords'
 
-const message = record({
-  id: required(text()),
-  text: text(''),
+const message = object({
+  id: required(string()),
+  text: string(''),
   type: () => 'regular' as const,
-  created_at: required(text()),
-  user: required(record({ id: required(text()) })),
-  attachments: list(chatAttachment, []),
+  created_at: required(string()),
+  user: required(object({ id: required(string()) })),
+  attachments: array(chatAttachment, []),
   // If it was still being sent, the outcome is unknown.
   status: () => 'failed' as const,
 })
 
-const unsentMessages = record({
-  userId: required(text()),
-  drafts: dictionary(text(), {}),
-  undelivered: dictionary(list(message), {}),
+const unsentMessages = object({
+  userId: required(string()),
+  drafts: record(string(), {}),
+  undelivered: record(array(message), {}),
 })
 
 /** Restores the user's unsent messages at the app's start. Those of another user are deleted. */

@@ -14,7 +14,7 @@ import { typography } from 'app/theme/typography'
 const ids = testIDs.components.credits
 
 type Props = {
-  /** Of the listing, for the currency. */
+  /** The prices of the listing, which have its currency. */
   prices?: Partial<ListingDetails['prices'][number]>[]
   applyCredits: boolean
   /** Called with true to apply the credits, and with false to remove them. */

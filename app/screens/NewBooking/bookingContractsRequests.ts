@@ -1,4 +1,4 @@
-import { flag, number, record, text } from 'app/basics/schema'
+import { boolean, number, object, string } from 'app/basics/schema'
 import type { BookingTerms } from 'app/records/bookingInProgress/bookingDetailsSlice'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { bookingQuote } from 'app/records/prices/bookingInformation'
@@ -19,8 +19,8 @@ type QuoteBody = {
 
 type VerificationBody = BookingTerms & { sso_id: string }
 
-const verification = record({
-  data: record({ guest_needs_verification: flag(), metadata: record({ retry: flag() }) }),
+const verification = object({
+  data: object({ guest_needs_verification: boolean(), metadata: object({ retry: boolean() }) }),
 })
 
 type BookingRequestBody = Omit<QuoteBody, 'sales_tax_disable'> & {
@@ -33,10 +33,10 @@ type BookingRequestBody = Omit<QuoteBody, 'sales_tax_disable'> & {
 }
 
 /** An empty response leaves the payment undecided. */
-const pendingAuthorisations = record({ count: number(), client_action_required: flag() }, {})
+const pendingAuthorisations = object({ count: number(), client_action_required: boolean() }, {})
 
-const clientAction = record(
-  { client_action_required: flag(), client_action_client_secret: text() },
+const clientAction = object(
+  { client_action_required: boolean(), client_action_client_secret: string() },
   {},
 )
 

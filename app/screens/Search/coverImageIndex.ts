@@ -1,11 +1,11 @@
-import { dictionary, list, record, text } from 'app/basics/schema'
+import { record, array, object, string } from 'app/basics/schema'
 import { NO_IMAGE_FILTER } from 'app/records/search/searchFilter'
 import type { SearchHit } from 'app/records/search/searchSlice'
 
 const noCover = { index: 0, filter: NO_IMAGE_FILTER }
 
-const coversByFilter = dictionary(text(), {})
-const photos = list(record({ external_id: text() }), [])
+const coversByFilter = record(string(), {})
+const photos = array(object({ external_id: string() }), [])
 
 /** The picture that a listing's card shows first: the one that shows what the guest looks for. */
 export function coverImageIndex(

@@ -1,4 +1,4 @@
-import { list, required, number, record, text, type Schema } from 'app/basics/schema'
+import { array, required, number, object, string, type Schema } from 'app/basics/schema'
 import { localizeAllFilters, type LocalizedFilters } from 'app/i18n/filterLabels'
 import { searchHit } from 'app/records/listings/searchHit'
 import { apiClients } from 'app/services/server/apiClients'
@@ -10,10 +10,10 @@ import { getRequest, postRequest, type RequestSpecWithData } from 'app/services/
 import { requireResponse } from 'app/services/server/requireResponse'
 import type { SearchQuery } from './searchQuery'
 
-const searchResponse = record({
-  hits: record(
+const searchResponse = object({
+  hits: object(
     {
-      hits: list(searchHit, []),
+      hits: array(searchHit, []),
       total: number(0),
       page_total: number(0),
       index_of_first_hit: number(-1),
@@ -21,15 +21,15 @@ const searchResponse = record({
     },
     {},
   ),
-  suggested_filters: list(
-    record({
-      name: required(text()),
-      display_name: text(''),
-      canonical_id: text(),
-      cloudinary_id: text(),
+  suggested_filters: array(
+    object({
+      name: required(string()),
+      display_name: string(''),
+      canonical_id: string(),
+      cloudinary_id: string(),
       rank: number(),
       estimated_total: number(),
-      section: text(),
+      section: string(),
     }),
     [],
   ),
@@ -66,9 +66,9 @@ async function publicRequest<T>(
   return { ...(await request), data }
 }
 
-const filterList = list(record({ canonical_id: required(text()), display_name: text('') }), [])
+const filterList = array(object({ canonical_id: required(string()), display_name: string('') }), [])
 
-const filterLists = record({
+const filterLists = object({
   space_types: filterList,
   production_features: filterList,
   indoor_features: filterList,
@@ -84,12 +84,12 @@ export const fetchFiltersRequest = (activityId: string) =>
     query: { activity_type: activityId },
   })
 
-const timeOfDay = record({ h: required(number()), m: number(0) })
+const timeOfDay = object({ h: required(number()), m: number(0) })
 
 type DefaultTimesQuery = { activity_id: string; dow: number[] }
 
 export async function fetchDefaultTimesByActivityRequest({ activity_id, dow }: DefaultTimesQuery) {
-  const times = record({ start: timeOfDay, end: timeOfDay })
+  const times = object({ start: timeOfDay, end: timeOfDay })
   const { data } = await publicRequest('fetchDefaultTimesByActivityRequest', times, getRequest, {
     endpoint: Endpoints.DefaultTimesByActivity,
     params: { activity: activity_id },
@@ -98,7 +98,7 @@ export async function fetchDefaultTimesByActivityRequest({ activity_id, dow }: D
   return data
 }
 
-const pricesResponse = record({ total_prices: list(number(0), []), price_currency: text() })
+const pricesResponse = object({ total_prices: array(number(0), []), price_currency: string() })
 
 export const postSearchListingsPricesRequest = (body: SearchQuery) =>
   publicRequest('postSearchListingsPricesRequest', pricesResponse, postRequest, {

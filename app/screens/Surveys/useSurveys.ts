@@ -1,19 +1,19 @@
 import { useDispatch } from 'react-redux'
 import { getSurveys } from 'app/analytics/remoteConfig'
-import { list, required, number, record, text, type Schema } from 'app/basics/schema'
+import { array, required, number, object, string, type Schema } from 'app/basics/schema'
 import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectAllValidSurveys } from 'app/session/userSelectors'
 import { getValidSurveys, setSurveySeen, type SurveyDefinition } from 'app/session/userSlice'
 import { forgetSurveySeen, markSurveySeen } from './surveyMarks'
 
-const definitions: Schema<SurveyDefinition[]> = list(
-  record({
-    statsig_id: required(text()),
-    location: text(''),
-    title: text(''),
-    description: text(''),
-    typeform_id: text(''),
+const definitions: Schema<SurveyDefinition[]> = array(
+  object({
+    statsig_id: required(string()),
+    location: string(''),
+    title: string(''),
+    description: string(''),
+    typeform_id: string(''),
     expiration_duration: number(),
   }),
   [],

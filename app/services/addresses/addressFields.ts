@@ -1,12 +1,12 @@
-import { text } from 'app/basics/schema'
+import { string } from 'app/basics/schema'
 
 /** The fields of an address in requests and responses of the server. */
 export const addressFields = {
-  street: text(),
-  unit: text(),
-  city: text(),
+  street: string(),
+  unit: string(),
+  city: string(),
   /** The code of a state or province. */
-  state: text(),
-  zip: text(),
-  country: text(),
+  state: string(),
+  zip: string(),
+  country: string(),
 }

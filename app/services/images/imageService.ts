@@ -1,4 +1,4 @@
-import { required, record, text } from 'app/basics/schema'
+import { required, object, string } from 'app/basics/schema'
 import { device } from 'app/platform/device/device'
 import { uploadForm } from 'app/platform/photos/uploadForm'
 import { settings } from 'app/platform/settings/settings'
@@ -55,7 +55,7 @@ export function urlForID(imageId: string, options: ImageOptions = {}, width?: Si
 /** How long a form waits for the upload of its photo, in milliseconds. */
 export const MAX_WAIT = 60_000
 
-const uploadedImage = record({ public_id: required(text()), secure_url: required(text()) })
+const uploadedImage = object({ public_id: required(string()), secure_url: required(string()) })
 
 /** Uploads a photo to the image service. `uri` is a file on the device. */
 export const uploadImage = async (

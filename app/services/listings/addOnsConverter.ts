@@ -1,10 +1,10 @@
 import { AddOnCategory, CostBasis } from 'app/basics/enumerations'
 import {
-  flag,
-  list,
+  boolean,
+  array,
   number,
-  record,
-  text,
+  object,
+  string,
   type Unparsed,
   type Schema,
   type Infer,
@@ -15,40 +15,40 @@ import { localizedValue } from 'app/i18n/localized'
 const any: Schema<unknown> = (value) => value
 
 /** A tax or fee on top of the price of an add-on. */
-export const addOnCharge = record({
-  charge_id: text(),
-  charge_type: text(),
+export const addOnCharge = object({
+  charge_id: string(),
+  charge_type: string(),
   /** "%" or the sign of a currency. */
-  charge_unit: text(),
-  label: text(),
-  cost_display_string: text(),
+  charge_unit: string(),
+  label: string(),
+  cost_display_string: string(),
   amount: number(),
 })
 
 export type AddOnCharge = Infer<typeof addOnCharge>
 
 /** An add-on of a listing's inventory. */
-export const addOn = record({
-  _id: text(),
-  image_ids: list(text(), []),
-  category: text(AddOnCategory.OTHER),
-  category_display_string: text(),
-  subcategory: text(''),
-  subcategory_display_string: text(''),
-  cost_display_string: text(),
+export const addOn = object({
+  _id: string(),
+  image_ids: array(string(), []),
+  category: string(AddOnCategory.OTHER),
+  category_display_string: string(),
+  subcategory: string(''),
+  subcategory_display_string: string(''),
+  cost_display_string: string(),
   // A text is no quantity: the server then doesn't limit it.
   count: (value) => (typeof value === 'number' ? value : 0),
-  description: text(''),
-  label: text(),
-  additional_charges: list(addOnCharge),
-  currency: record({ symbol: text(), code: text() }, {}),
-  unit_cost_basis: text(),
+  description: string(''),
+  label: string(),
+  additional_charges: array(addOnCharge),
+  currency: object({ symbol: string(), code: string() }, {}),
+  unit_cost_basis: string(),
   unit_cost: number(0),
-  visible_on_listing: flag(false),
-  active: flag(true),
+  visible_on_listing: boolean(false),
+  active: boolean(true),
   modified: any,
   created: any,
-  type: text(''),
+  type: string(''),
 })
 
 type AddOn = Infer<typeof addOn>
@@ -121,6 +121,6 @@ const convertAddOn = (item: AddOn) => ({
 
 export type AddOnModel = ReturnType<typeof convertAddOn>
 
-const addOns = list(addOn, [])
+const addOns = array(addOn, [])
 
 export const addOnsConverter = (records?: AddOnRecord[] | null) => addOns(records).map(convertAddOn)

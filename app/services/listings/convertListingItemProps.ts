@@ -1,17 +1,25 @@
 import { LocaleCurrencies } from 'app/basics/enumerations'
-import { flag, list, number, record, text, type Unparsed, type Infer } from 'app/basics/schema'
+import {
+  boolean,
+  array,
+  number,
+  object,
+  string,
+  type Unparsed,
+  type Infer,
+} from 'app/basics/schema'
 
 export const imageFields = {
-  external_id: text(null),
-  url: text(null),
-  urlLarge: text(null),
-  urlSmall: text(null),
+  external_id: string(null),
+  url: string(null),
+  urlLarge: string(null),
+  urlSmall: string(null),
   sort_order: number(1),
 }
 
-const listingImage = record(imageFields)
+const listingImage = object(imageFields)
 
-const pricing = record(
+const pricing = object(
   {
     booking_rate: number(0),
     total_hours: number(0),
@@ -25,7 +33,7 @@ const pricing = record(
     min_duration_price: number(),
     min_duration_total: number(),
     min_duration_fees: number(),
-    is_flat_rate: flag(false),
+    is_flat_rate: boolean(false),
     flat_rate_fandb_amount: number(),
     flat_rate_number_hours: number(),
     flat_rate_booking_subtotal: number(),
@@ -36,36 +44,36 @@ const pricing = record(
 )
 
 /** Texts such as "2025-06-14T10:00:00", in the space's own time. */
-const range = record({ start: text(null), end: text(null) })
+const range = object({ start: string(null), end: string(null) })
 
-const availabilityHit = record({ queried_range: range, hit_range: range })
+const availabilityHit = object({ queried_range: range, hit_range: range })
 
-const listingItem = record(
+const listingItem = object(
   {
-    id: text(),
-    _id: text(),
-    images: list(listingImage, []),
-    is_full_service: flag(false),
-    space_type_tag: text(),
-    is_dravel_host: flag(false),
-    is_instant_book_active: flag(false),
-    host_responsiveness: record({ bucket: text(''), hours: number(0) }, {}),
+    id: string(),
+    _id: string(),
+    images: array(listingImage, []),
+    is_full_service: boolean(false),
+    space_type_tag: string(),
+    is_dravel_host: boolean(false),
+    is_instant_book_active: boolean(false),
+    host_responsiveness: object({ bucket: string(''), hours: number(0) }, {}),
     number_guests: number(0),
-    title: text(''),
+    title: string(''),
     space_review_count: number(0),
     space_review_stars: number(0),
     detailed_pricing: pricing,
     'price.hourly': number(0),
-    'price.currency': text(),
-    prices: list(record({ type: text(), value: number(0), currency: text() }), []),
+    'price.currency': string(),
+    prices: array(object({ type: string(), value: number(0), currency: string() }), []),
     sort_order: number(0),
-    awards: record({}, {}),
-    location: record({ lat: number(null), lon: number(null) }, {}),
-    cover_image_selected: record({ index: number(), filter: text() }),
-    badges: list(record({ display_name: text('') }), []),
-    is_paid_boosted: flag(false),
-    is_tamberlyn_winner: flag(false),
-    availability_hits: list(availabilityHit, []),
+    awards: object({}, {}),
+    location: object({ lat: number(null), lon: number(null) }, {}),
+    cover_image_selected: object({ index: number(), filter: string() }),
+    badges: array(object({ display_name: string('') }), []),
+    is_paid_boosted: boolean(false),
+    is_tamberlyn_winner: boolean(false),
+    availability_hits: array(availabilityHit, []),
   },
   {},
 )

@@ -1,8 +1,8 @@
-import { flag, number, record, type Unparsed, type Infer } from 'app/basics/schema'
+import { boolean, number, object, type Unparsed, type Infer } from 'app/basics/schema'
 
-const estimate = record(
+const estimate = object(
   {
-    is_flat_rate: flag(false),
+    is_flat_rate: boolean(false),
     guest_processing_fee: number(0),
     sp_first_payment_amount: number(0),
     flat_rate_gratuity_amount: number(0),

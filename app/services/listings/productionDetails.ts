@@ -1,27 +1,27 @@
-import { flag, list, text, type Schema } from 'app/basics/schema'
+import { boolean, array, string, type Schema } from 'app/basics/schema'
 
 /** What film and photo crews ask about a space. A missing answer means neither yes nor no. */
 export const productionDetails = {
-  requires_production_insurance: flag(),
-  insurance_requirement_description: text(),
-  can_move_furniture: flag(),
-  furniture_move_description: text(),
-  can_use_smoke_machines: flag(),
-  nudity_allowed: flag(),
-  can_film_exterior: flag(),
-  has_natural_light: flag(),
-  can_block_out_light: flag(),
-  lighting_description: text(),
-  has_soundproofing: flag(),
-  ambient_noise_description: text(),
-  space_access_types: list(text()),
-  equipment_loading_description: text(),
-  has_separate_crew_area: flag(),
-  separate_crew_area_description: text(),
-  has_off_limit_areas: flag(),
-  off_limit_areas_description: text(),
-  electrical_system_description: text(),
-  can_access_circuit_breaker: flag(),
+  requires_production_insurance: boolean(),
+  insurance_requirement_description: string(),
+  can_move_furniture: boolean(),
+  furniture_move_description: string(),
+  can_use_smoke_machines: boolean(),
+  nudity_allowed: boolean(),
+  can_film_exterior: boolean(),
+  has_natural_light: boolean(),
+  can_block_out_light: boolean(),
+  lighting_description: string(),
+  has_soundproofing: boolean(),
+  ambient_noise_description: string(),
+  space_access_types: array(string()),
+  equipment_loading_description: string(),
+  has_separate_crew_area: boolean(),
+  separate_crew_area_description: string(),
+  has_off_limit_areas: boolean(),
+  off_limit_areas_description: string(),
+  electrical_system_description: string(),
+  can_access_circuit_breaker: boolean(),
 }
 
 type Answers = typeof productionDetails

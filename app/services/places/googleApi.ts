@@ -1,11 +1,11 @@
 import axios from 'axios'
 import {
-  flag,
-  list,
+  boolean,
+  array,
   required,
   number,
-  record,
-  text,
+  object,
+  string,
   type Schema,
   type Infer,
 } from 'app/basics/schema'
@@ -26,26 +26,26 @@ const requestMaps = <T>(schema: Schema<T>, path: string, params: Record<string, 
     }),
   )
 
-const prediction = record({
-  description: required(text()),
-  place_id: text(),
-  structured_formatting: record({ main_text: text() }),
+const prediction = object({
+  description: required(string()),
+  place_id: string(),
+  structured_formatting: object({ main_text: string() }),
 })
 
 export type PlacePrediction = Infer<typeof prediction>
 
-const placesResponse = record({ predictions: list(prediction) })
+const placesResponse = object({ predictions: array(prediction) })
 
 export type PlacesResponse = Infer<typeof placesResponse>
 
-const corner = record({ lat: required(number()), lng: required(number()) })
-const viewport = record({ northeast: required(corner), southwest: required(corner) })
+const corner = object({ lat: required(number()), lng: required(number()) })
+const viewport = object({ northeast: required(corner), southwest: required(corner) })
 
-const geocodeResponse = record({
-  results: list(
-    record({
-      geometry: required(record({ viewport: required(viewport) })),
-      types: list(text(), []),
+const geocodeResponse = object({
+  results: array(
+    object({
+      geometry: required(object({ viewport: required(viewport) })),
+      types: array(string(), []),
     }),
   ),
 })
@@ -69,10 +69,10 @@ const requestOwnProfile = async <T>(schema: Schema<T>, personFields: string, acc
     }),
   )
 
-const phoneNumber = record({
-  metadata: record({ primary: flag() }),
-  type: text(),
-  canonicalForm: text(),
+const phoneNumber = object({
+  metadata: object({ primary: boolean() }),
+  type: string(),
+  canonicalForm: string(),
 })
 
 /** The services of Google that the app calls directly. Errors are thrown to the caller. */
@@ -82,10 +82,10 @@ export const googleApi = {
   fetchViewportApi: (place_id: string) =>
     requestMaps(geocodeResponse, 'geocode/json', { place_id, fields: 'geometry,type' }),
   fetchPhoneNumbersApi: (accessToken: string) =>
-    requestOwnProfile(record({ phoneNumbers: list(phoneNumber) }), 'phoneNumbers', accessToken),
+    requestOwnProfile(object({ phoneNumbers: array(phoneNumber) }), 'phoneNumbers', accessToken),
   fetchAvatarApi: (accessToken: string) =>
     requestOwnProfile(
-      record({ photos: list(record({ default: flag(), url: text() })) }),
+      object({ photos: array(object({ default: boolean(), url: string() })) }),
       'photos',
       accessToken,
     ),

@@ -1,10 +1,10 @@
-import { record, text } from 'app/basics/schema'
+import { object, string } from 'app/basics/schema'
 import { LocalStorage } from 'app/services/state/LocalStorage'
 
 /** The place in which the user searches. The search state contains it; the device stores it for the next start. */
 export type SavedLocation = { title?: string; city?: string; placeId?: string | null }
 
-const savedLocation = record({ title: text(), city: text(), placeId: text() }, {})
+const savedLocation = object({ title: string(), city: string(), placeId: string() }, {})
 
 const KEY = 'savedLocation'
 

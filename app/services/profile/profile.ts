@@ -1,37 +1,37 @@
-import { flag, list, required, number, record, text, type Infer } from 'app/basics/schema'
+import { boolean, array, required, number, object, string, type Infer } from 'app/basics/schema'
 import { parkingInfo } from 'app/services/listings/parkingInfo'
 import { storedProductionDetails } from 'app/services/listings/productionDetails'
 
 /** A user's record, as the server returns it. */
-export const profile = record({
-  SSOid: required(text()),
-  first_name: text(),
-  last_name: text(),
-  email: text(),
-  email_verified: flag(),
+export const profile = object({
+  SSOid: required(string()),
+  first_name: string(),
+  last_name: string(),
+  email: string(),
+  email_verified: boolean(),
   /** The national number, without the calling code. */
-  phone: text(),
-  phone_formatted: text(),
-  phone_verified: flag(),
-  phone_country: text(),
+  phone: string(),
+  phone_formatted: string(),
+  phone_verified: boolean(),
+  phone_country: string(),
   /** Digits only, without "+". */
-  phone_country_code: text(),
-  is_host: flag(),
-  avatar_id: text(),
-  avatar_url: text(),
-  profession: text(),
-  organization: text(),
-  preferred_locale: text(),
+  phone_country_code: string(),
+  is_host: boolean(),
+  avatar_id: string(),
+  avatar_url: string(),
+  profession: string(),
+  organization: string(),
+  preferred_locale: string(),
   /** Absent for a user who never saved them. */
-  push_permissions: record({
-    marketing_alerts: flag(),
-    marketing_inspire: flag(),
-    transactional: flag(),
+  push_permissions: object({
+    marketing_alerts: boolean(),
+    marketing_inspire: boolean(),
+    transactional: boolean(),
   }),
   guest_review_count: number(),
-  date_created: text(),
+  date_created: string(),
   /** Only in the response with the user's own profile. */
-  intercom_hmac: text(),
+  intercom_hmac: string(),
 })
 
 export type Profile = Infer<typeof profile>
@@ -44,26 +44,26 @@ export type PushPermissions = {
 }
 
 const cardFields = {
-  id: required(text()),
-  brand: text(),
-  last4: text(),
+  id: required(string()),
+  brand: string(),
+  last4: string(),
   exp_month: number(),
   exp_year: number(),
-  customer: text(),
+  customer: string(),
   /** The picture of a card without a brand. */
-  base64: text(),
+  base64: string(),
 }
 
 /** A saved payment card, as the payment service describes it. */
-export const paymentCard = record(cardFields)
+export const paymentCard = object(cardFields)
 
 /** A card that has just been saved. Its bank may require a confirmation by the user. */
-export const newPaymentCard = record({
+export const newPaymentCard = object({
   ...cardFields,
-  client_action_required: flag(),
-  client_action_client_secret: text(),
-  address_country: text(),
-  address_zip: text(),
+  client_action_required: boolean(),
+  client_action_client_secret: string(),
+  address_country: string(),
+  address_zip: string(),
 })
 
 export type NewPaymentCard = Infer<typeof newPaymentCard>
@@ -71,95 +71,95 @@ export type NewPaymentCard = Infer<typeof newPaymentCard>
 export type PaymentCard = Infer<typeof paymentCard>
 
 /** The error of the payment service for a declined card. */
-export const cardError = record({ error: record({ code: text(), decline_code: text() }) })
+export const cardError = object({ error: object({ code: string(), decline_code: string() }) })
 
 export type CardError = Infer<typeof cardError>
 
 /** One of the user's spaces, which holds listings. */
-export const space = record({
-  _id: required(text()),
-  title: text(),
-  venue_name: text(),
-  street: text(),
-  city: text(),
-  state: text(),
-  zip: text(),
-  country: text(),
+export const space = object({
+  _id: required(string()),
+  title: string(),
+  venue_name: string(),
+  street: string(),
+  city: string(),
+  state: string(),
+  zip: string(),
+  country: string(),
   sqft: number(),
   sqm: number(),
-  cancellation_policy: record({ id: text() }),
-  surveillance_info: record({ has_surveillance: flag(), description: text() }),
+  cancellation_policy: object({ id: string() }),
+  surveillance_info: object({ has_surveillance: boolean(), description: string() }),
   parking_info: parkingInfo,
-  wifi_instructions: text(),
-  getting_there: text(),
-  production_details: record(storedProductionDetails),
+  wifi_instructions: string(),
+  getting_there: string(),
+  production_details: object(storedProductionDetails),
 })
 
 export type Space = Infer<typeof space>
 
 /** Something that is asked or shown once: terms to accept, or the notice of a new feature. */
-export const experience = record({
-  _id: required(text()),
-  metadata: record({ change_log: text('') }, {}),
+export const experience = object({
+  _id: required(string()),
+  metadata: object({ change_log: string('') }, {}),
 })
 
-const reviewer = record({
-  name: record({ first: text(), last: text() }),
-  avatar_id: text(),
+const reviewer = object({
+  name: object({ first: string(), last: string() }),
+  avatar_id: string(),
 })
 
 /** A review that the user still owes. */
-export const pendingReview = record({
-  _id: required(text()),
-  reviewer_type: text(),
-  allowed_to_skip: flag(),
+export const pendingReview = object({
+  _id: required(string()),
+  reviewer_type: string(),
+  allowed_to_skip: boolean(),
   times_skipped: number(),
   guest: reviewer,
   host: reviewer,
-  listing: record({ page_title: text() }),
-  use_type: text(),
-  booking: record({
-    dts_start: text(),
+  listing: object({ page_title: string() }),
+  use_type: string(),
+  booking: object({
+    dts_start: string(),
     /** The zone is that of the space. */
-    start: record({ timezone: record({ id: text() }) }),
+    start: object({ timezone: object({ id: string() }) }),
   }),
 })
 
 export type PendingReview = Infer<typeof pendingReview>
 
-export const referral = record({ external_id: text(), created_by_sso_id: text() }, {})
+export const referral = object({ external_id: string(), created_by_sso_id: string() }, {})
 
 /** A referral found by its code, with the profile of the person who made it. */
 export type ReferralDetail = Infer<typeof referral> & { profile?: Profile }
 
 /** What a user can pass on to invite friends. */
-const entitlement = record({
-  external_id: required(text()),
-  actions: list(record({ type: text(), value: number() }), []),
+const entitlement = object({
+  external_id: required(string()),
+  actions: array(object({ type: string(), value: number() }), []),
 })
 
-export const referralList = record({ entitlements: list(entitlement, []) })
+export const referralList = object({ entitlements: array(entitlement, []) })
 
 export type ReferralList = Infer<typeof referralList>
 
-export const ownerListing = record({
-  _id: required(text()),
-  title: text(''),
-  status: text(),
+export const ownerListing = object({
+  _id: required(string()),
+  title: string(''),
+  status: string(),
   /** The URLs are for lists that show the photo as it is. */
-  images: list(record({ external_id: text(), url: text(), urlSmall: text() }), []),
-  price: record({ hourly: number(), currency: text() }),
-  prices: list(record({ value: number(), currency: text() }), []),
-  is_instant_book_active: flag(),
+  images: array(object({ external_id: string(), url: string(), urlSmall: string() }), []),
+  price: object({ hourly: number(), currency: string() }),
+  prices: array(object({ value: number(), currency: string() }), []),
+  is_instant_book_active: boolean(),
   space_review_count: number(),
   space_review_stars: number(),
-  use_type: text(),
-  parentSpaceId: text(),
+  use_type: string(),
+  parentSpaceId: string(),
 })
 
 export type OwnerListing = Infer<typeof ownerListing>
 
-export const creditBalance = record({
+export const creditBalance = object({
   balance: number(),
   /** Only for credits from referrals. */
   count: number(),

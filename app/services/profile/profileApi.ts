@@ -1,4 +1,4 @@
-import { list, required, record, text } from 'app/basics/schema'
+import { array, required, object, string } from 'app/basics/schema'
 import { settings } from 'app/platform/settings/settings'
 import { apiClients } from 'app/services/server/apiClients'
 import { parseResponse } from 'app/services/server/parseResponse'
@@ -98,25 +98,28 @@ export const profileApi = {
       ),
     ),
   getProfileCreditCardsApi: () =>
-    parseResponse(record({ data: list(paymentCard, []) }), api.get('/v2/payments/users/me/cards')),
+    parseResponse(object({ data: array(paymentCard, []) }), api.get('/v2/payments/users/me/cards')),
   updateProfileApi: (changes: ProfileChanges) =>
     parseResponse(
-      record({ profile: required(profile) }),
+      object({ profile: required(profile) }),
       api.put('/v1/profiles/me', profileBody(changes)),
     ),
   getTransactStateApi: (ssoId: string) =>
     parseResponse(
-      record({ missing: list(text()) }),
+      object({ missing: array(string()) }),
       api.get(path`/v1/profiles/${ssoId}/status/transact`),
     ),
   /** `method` is the contact to verify, such as "phone". */
   verifyProfileApi: (method: string) =>
-    parseResponse(record({ errorId: text() }, {}), api.get(path`/v1/profiles/me/${method}/verify`)),
+    parseResponse(
+      object({ errorId: string() }, {}),
+      api.get(path`/v1/profiles/me/${method}/verify`),
+    ),
   verifyProfileCodeApi: ({ method, code }: { method: string; code: string }) =>
     api.put(path`/v1/profiles/me/${method}/verify`, { [`${method}_verification_code`]: code }),
   getProfileListingsApi: (ssoId: string) =>
     parseResponse(
-      record({ listings: list(ownerListing, []) }),
+      object({ listings: array(ownerListing, []) }),
       api.get(path`/v1/listings/owner/${ssoId}?full=true&no_deactivated=true`),
     ),
   getProfileReferralsApi: (ssoId: string) =>
@@ -135,7 +138,7 @@ export const profileApi = {
     api.put('/v1/profiles/me', { preferred_locale }),
   getProfileSpacesApi: (ssoId: string, full = true) =>
     parseResponse(
-      record({ spaces: list(space, []) }),
+      object({ spaces: array(space, []) }),
       api.get(
         path`/v1/spaces/owner/${ssoId}` +
           `?${full ? 'full=true' : ''}&no_deactivated=true&limit=400&include_completion_percentage=true`,
@@ -145,7 +148,7 @@ export const profileApi = {
     api.get(path`v1/spaces/owner/${ssoId}/incompleteFaq`),
   getProfileReviewsApi: (reviewType: string, ssoId: string) =>
     parseResponse(
-      list(pendingReview, []),
+      array(pendingReview, []),
       api.get(path`/v1/reviews/${reviewType}/${ssoId}/current`),
     ),
   submitReviewApi: ({ review_id, review_text, stars, would_you_book_again }: Review) =>
@@ -159,7 +162,7 @@ export const profileApi = {
   getProfileTermsStatus: () => profileApi.getProfileExperienceStatus('terms'),
   getProfileExperienceStatus: (name: string) =>
     parseResponse(
-      record({ data: list(experience, []) }),
+      object({ data: array(experience, []) }),
       api.get(path`/v1/profiles/me/experience/?name=${name}`),
     ),
   setProfileExperienceStatus: ({ id, payload }: { id: string; payload: unknown }) =>

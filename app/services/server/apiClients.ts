@@ -70,7 +70,11 @@ type ClientName =
   | 'corvantiaAuthApi'
   | 'corvantiaClientHandshakeApi'
 
-/** The axios clients, by their authorization: none, the credential of this build, the user, or the app itself. */
+/**
+ * The axios clients, by their authorization: none, the credential of this build, the user, or the app itself. Unlike
+ * the functions of `request.ts`, they retry once at most and have a timeout of a minute, which suits uploads and slow
+ * requests. Write their paths as `` path`/v1/reviews/${id}` ``, which escapes the values.
+ */
 export const apiClients: Record<ClientName, ApiClient> = {
   corvantiaAnonymousApi: anonymousClient,
   corvantiaBakedApi: bakedClient,

@@ -1,5 +1,5 @@
 import { AxiosError } from 'axios'
-import { record } from 'app/basics/schema'
+import { object } from 'app/basics/schema'
 import { UserFacingError } from 'app/i18n/UserFacingError'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
@@ -40,7 +40,7 @@ test.each([
 test('without a valid response the outcome of a request is unknown', async () => {
   server.control.rewrite(path, () => '\n<!doctype html><title>Sign in to the network</title>')
   await expect(send().catch(classifyError)).resolves.toBe('outcomeUnknown')
-  const wrong = async () => parseOrThrow(record({}), 'Bye')
+  const wrong = async () => parseOrThrow(object({}), 'Bye')
   await expect(wrong().catch(classifyError)).resolves.toBe('outcomeUnknown')
   expect(classifyError(new AxiosError('Network Error'))).toBe('outcomeUnknown')
   expect(classifyError(new Error('Nothing was sent'))).toBeUndefined()

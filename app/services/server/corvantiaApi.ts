@@ -43,7 +43,10 @@ export function stringifyError(failure: unknown): string {
   return failure instanceof Error ? failure.message : JSON.stringify(failure)
 }
 
-/** The RTK Query api: a cache of server data that is only read and shown. Features inject their endpoints. */
+/**
+ * The RTK Query api. Take it for data that one screen alone shows and changes, such as the message templates, and a
+ * slice with workers for data that other features or workers need as well. Features inject their endpoints.
+ */
 export const corvantiaApi = createApi({
   reducerPath: 'corvantiaApi',
   baseQuery: httpBaseQuery,

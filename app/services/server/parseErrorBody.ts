@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios'
-import { record, text, type Schema } from 'app/basics/schema'
+import { object, string, type Schema } from 'app/basics/schema'
 import { classifyError } from './classifyError'
 
 /**
@@ -19,7 +19,7 @@ export function parseClientError<T>(schema: Schema<T>, error: unknown) {
     : parseErrorBody(schema, error)
 }
 
-const errorText = record({ error: text('') })
+const errorText = object({ error: string('') })
 
 /** The error code of the server, which tells the reasons of a rejection apart. Empty if there is none. */
 export const readErrorCode = (error: unknown) => parseClientError(errorText, error)?.error ?? ''

@@ -1,4 +1,4 @@
-import { record, text } from 'app/basics/schema'
+import { object, string } from 'app/basics/schema'
 import { localized } from 'app/i18n/localized'
 import { secureStore } from 'app/platform/storage/secureStore'
 import { bakedClient } from 'app/services/server/createClient'
@@ -23,7 +23,7 @@ async function readHandshake() {
   return typeof encoded === 'string' ? encoded : undefined
 }
 
-const environmentResponse = record({ corvantia: record({ sso_handshake_encoded: text() }) })
+const environmentResponse = object({ corvantia: object({ sso_handshake_encoded: string() }) })
 
 /** Fetches the handshake when a user signs in, or needs a new session, before the start has loaded the settings. */
 async function fetchHandshake() {

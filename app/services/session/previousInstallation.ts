@@ -1,5 +1,5 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { number, record } from 'app/basics/schema'
+import { number, object } from 'app/basics/schema'
 import { readInstallationTime } from 'app/platform/storage/installationTime'
 import { plainStore } from 'app/platform/storage/plainStore'
 import { secureStore } from 'app/platform/storage/secureStore'
@@ -21,7 +21,7 @@ const KEY = 'corvantiaInstallation'
  */
 const DST_MARGIN = 2 * 3600 * 1000
 
-const lifetime = record({ expiresIn: number() }, {})
+const lifetime = object({ expiresIn: number() }, {})
 
 /** When the server has issued the stored session, in milliseconds; NaN if that is unknown. */
 async function readSessionStart() {

@@ -1,4 +1,4 @@
-import { record, text } from 'app/basics/schema'
+import { object, string } from 'app/basics/schema'
 import {
   respondToTabs,
   queryTabs,
@@ -12,7 +12,7 @@ export const EncryptedSessionKey = 'corvantiaSession'
 export const AccessTokenExpiration = 'corvantiaAccessTokenExpiration'
 
 /** A session and its expiry as they are stored. */
-const serializedSession = record({ session: text(''), expiry: text('') }, {})
+const serializedSession = object({ session: string(''), expiry: string('') }, {})
 export type SerializedSession = ReturnType<typeof serializedSession>
 
 export async function readSerializedSession() {
@@ -30,7 +30,7 @@ export async function findSessionsOfTabs(longestWait?: number) {
 }
 
 /** The other tab may run an older version of the app, so these names never change. */
-const refresh = record({ former: text(''), kept: serializedSession }, {})
+const refresh = object({ former: string(''), kept: serializedSession }, {})
 
 /**
  * Sends the renewed session to the other tabs, which share it: the server may no longer accept its previous token.

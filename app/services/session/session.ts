@@ -1,7 +1,7 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { convertToBuffer } from 'app/basics/converters'
 import { createSubject } from 'app/basics/createSubject'
-import { number, record, text } from 'app/basics/schema'
+import { number, object, string } from 'app/basics/schema'
 import { localized } from 'app/i18n/localized'
 import { secureStore } from 'app/platform/storage/secureStore'
 import {
@@ -35,18 +35,18 @@ export type Session = {
 }
 
 /** The fields of a stored session, and of a token response of the server. */
-const sessionRecord = record(
+const sessionRecord = object(
   {
-    accessToken: text(null),
-    access_token: text(null),
-    tokenType: text(null),
-    token_type: text(null),
+    accessToken: string(null),
+    access_token: string(null),
+    tokenType: string(null),
+    token_type: string(null),
     expiresIn: number(null),
     expires_in: number(null),
-    refreshToken: text(null),
-    refresh_token: text(null),
-    ssoid: text(null),
-    SSOid: text(null),
+    refreshToken: string(null),
+    refresh_token: string(null),
+    ssoid: string(null),
+    SSOid: string(null),
   },
   {},
 )
@@ -81,8 +81,8 @@ type Revocation = { isRevoked?: boolean }
 const changes = createSubject<Session & Revocation>()
 
 /**
- * Both may delete or replace the stored session, each once. They run before it is read or set, or they could
- * overwrite a new one.
+ * Deletes the session of a previous installation, and joins the session of other tabs, each once. This runs before
+ * the stored session is read or set, or it could overwrite a new one.
  */
 async function prepareStore() {
   await forgetPreviousInstallation()

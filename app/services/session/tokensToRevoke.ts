@@ -1,4 +1,4 @@
-import { list, text } from 'app/basics/schema'
+import { array, string } from 'app/basics/schema'
 import { secureStore } from 'app/platform/storage/secureStore'
 
 /** The storage key of the tokens whose sessions have ended on this device, but not on the server yet. */
@@ -6,7 +6,7 @@ const KEY = 'corvantiaEndedTokens'
 
 export async function readTokensToRevoke() {
   try {
-    return list(text(), [])(JSON.parse((await secureStore.getItem(KEY)) ?? '[]'))
+    return array(string(), [])(JSON.parse((await secureStore.getItem(KEY)) ?? '[]'))
   } catch {
     // A token that can't be read can't be revoked either; it expires by itself.
     return []

@@ -1,5 +1,5 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { list, text } from 'app/basics/schema'
+import { array, string } from 'app/basics/schema'
 import { secureStore } from 'app/platform/storage/secureStore'
 import type { AuthProviderName } from 'app/screens/Auth/authProvider'
 
@@ -9,7 +9,7 @@ const AuthorizationMethodsKey = 'authorizationMethods'
 export async function getLastAuthorizationMethods(): Promise<AuthProviderName[]> {
   try {
     const stored = JSON.parse((await secureStore.getItem(AuthorizationMethodsKey)) ?? '[]')
-    return list(text(), [])(stored) as AuthProviderName[]
+    return array(string(), [])(stored) as AuthProviderName[]
   } catch (error) {
     reportFailure('getLastAuthorizationMethods()', error)
     return []

@@ -1,5 +1,5 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { record, text } from 'app/basics/schema'
+import { object, string } from 'app/basics/schema'
 import { localized } from 'app/i18n/localized'
 import { UserFacingError } from 'app/i18n/UserFacingError'
 import type { AuthProviderName } from 'app/screens/Auth/authProvider'
@@ -40,7 +40,7 @@ function bodyOf(args: SignInArguments) {
   }
 }
 
-const errorSchema = record({ error_description: record({ id: text(), message: text() }) })
+const errorSchema = object({ error_description: object({ id: string(), message: string() }) })
 
 function messageFor(error: unknown) {
   const reason = parseErrorBody(errorSchema, error)?.error_description

@@ -1,4 +1,4 @@
-import { record } from 'app/basics/schema'
+import { object } from 'app/basics/schema'
 import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import { eventFaqAnswers } from 'app/records/listings/listingDetails'
 import { apiClients } from 'app/services/server/apiClients'
@@ -8,7 +8,7 @@ import { path } from 'app/services/server/path'
 const api = apiClients.corvantiaAuthApi
 
 /** For a space without answers the response may have no body. */
-const answers = (body: unknown) => record({ data: eventFaqAnswers })(body || {})
+const answers = (body: unknown) => object({ data: eventFaqAnswers })(body || {})
 
 export const getEventFaqApi = (spaceId: string) =>
   parseResponse(answers, api.get(path`/app/spaces/${spaceId}/faqs/event`))

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { record, text } from 'app/basics/schema'
+import { object, string } from 'app/basics/schema'
 import { localized } from 'app/i18n/localized'
 import { parseNumber } from 'app/i18n/plainNumber'
 import { TimeUtils } from 'app/i18n/timeUtils'
@@ -60,9 +60,9 @@ const toBody = (
 })
 
 /** For overlapping rates the keys of `error` are the numbers of the days in conflict. */
-const rateError = record({ error_type: text(), error: record({}) })
+const rateError = object({ error_type: string(), error: object({}) })
 
-const deletionError = record({ message: text() })
+const deletionError = object({ message: string() })
 
 /** Turns the server's error for a rate into one with a message for the host. */
 function explain(failure: unknown) {

@@ -1,4 +1,4 @@
-import { flag, list, required, number, record, text } from 'app/basics/schema'
+import { boolean, array, required, number, object, string } from 'app/basics/schema'
 import { apiClients } from 'app/services/server/apiClients'
 import { deleteIfExists } from 'app/services/server/deleteIfExists'
 import { parseResponse } from 'app/services/server/parseResponse'
@@ -20,20 +20,20 @@ export type CalendarRate = {
   end?: Clock
 }
 
-const clock = record({ time: record({ h: number(), m: number() }) })
+const clock = object({ time: object({ h: number(), m: number() }) })
 
-const calendarPrices = record({
-  prices: list(
-    record({ group_id: required(text()), all_day: flag(), start: clock, end: clock }),
+const calendarPrices = object({
+  prices: array(
+    object({ group_id: required(string()), all_day: boolean(), start: clock, end: clock }),
     [],
   ),
-  prices_by_group: list(
-    record({
-      group_id: required(text()),
-      name: text(),
+  prices_by_group: array(
+    object({
+      group_id: required(string()),
+      name: string(),
       hourly_rate: number(),
-      dows: list(number()),
-      dow_strings: list(text()),
+      dows: array(number()),
+      dow_strings: array(string()),
     }),
     [],
   ),

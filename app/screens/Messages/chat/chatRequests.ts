@@ -1,5 +1,5 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { list, required, record, text, type Schema } from 'app/basics/schema'
+import { array, required, object, string, type Schema } from 'app/basics/schema'
 import { attachmentFields } from 'app/platform/chat/attachmentFields'
 import type { ChatAttachment } from 'app/platform/chat/chatService'
 import { Endpoints } from 'app/services/server/endpoints'
@@ -7,11 +7,11 @@ import { parseOrThrow, requireOkBody } from 'app/services/server/parseOrThrow'
 import { getRequest, postRequest } from 'app/services/server/request'
 import { requireResponse } from 'app/services/server/requireResponse'
 
-const streamToken = record({ stream_user_token: required(text()) })
-const uploadUrls = record({ canonical_url: required(text()), presigned_url: required(text()) })
+const streamToken = object({ stream_user_token: required(string()) })
+const uploadUrls = object({ canonical_url: required(string()), presigned_url: required(string()) })
 
-export const chatAttachment: Schema<ChatAttachment | undefined> = record(attachmentFields)
-const signedAssets = record({ 'updated-assets': list(chatAttachment) })
+export const chatAttachment: Schema<ChatAttachment | undefined> = object(attachmentFields)
+const signedAssets = object({ 'updated-assets': array(chatAttachment) })
 
 const FAILURE = 'common.exceptions.something_went_wrong_2'
 

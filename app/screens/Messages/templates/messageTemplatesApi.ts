@@ -1,4 +1,4 @@
-import { list, required, record, text, type Infer } from 'app/basics/schema'
+import { array, required, object, string, type Infer } from 'app/basics/schema'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { addOnce } from 'app/services/server/addOnce'
 import { isNotFound } from 'app/services/server/classifyError'
@@ -12,8 +12,8 @@ import { parseOrThrow } from 'app/services/server/parseOrThrow'
 const PATH = '/v2/messaging/templates'
 const ONE = `${PATH}/:id`
 
-const template = record({ id: required(text()), name: text(''), preview: text('') })
-const texts = record({ name: text(''), content: text('') }, {})
+const template = object({ id: required(string()), name: string(''), preview: string('') })
+const texts = object({ name: string(''), content: string('') }, {})
 
 /** A host's message template, as the list shows it. */
 export type MessageTemplate = Infer<typeof template>
@@ -23,7 +23,7 @@ export const messageTemplatesApi = corvantiaApi.injectEndpoints({
   endpoints: (build) => ({
     getMessageTemplates: build.query<MessageTemplate[], void>({
       query: () => ({ url: PATH }),
-      transformResponse: (body) => parseOrThrow(list(template), body),
+      transformResponse: (body) => parseOrThrow(array(template), body),
       providesTags: ['MessageTemplates'],
       keepUnusedDataFor: 300,
     }),
@@ -46,7 +46,7 @@ export const messageTemplatesApi = corvantiaApi.injectEndpoints({
           addOnce(key, data, {
             send: () => send({ url: PATH, method: 'POST', data }),
             // The list has only a preview of each text, of unknown length: `content` can't be compared.
-            fetchExisting: async () => parseOrThrow(list(template), await send({ url: PATH })),
+            fetchExisting: async () => parseOrThrow(array(template), await send({ url: PATH })),
             change: ({ id }) => send({ url: ONE, method: 'PUT', params: { id }, data }),
             existingIds,
           })

@@ -1,4 +1,4 @@
-import { list } from 'app/basics/schema'
+import { array } from 'app/basics/schema'
 import { feeProfile, type FeeProfile } from 'app/records/fees/feeProfile'
 import { apiClients } from 'app/services/server/apiClients'
 import { parseResponse } from 'app/services/server/parseResponse'
@@ -8,7 +8,7 @@ const api = apiClients.corvantiaAuthApi
 
 export const feeProfilesApi = {
   fetchAddressApi: (ssoId: string, type: 'BILLING' | 'VAT') =>
-    parseResponse(list(feeProfile), api.get(path`/v1/fees/profiles/${ssoId}/${type}`)),
+    parseResponse(array(feeProfile), api.get(path`/v1/fees/profiles/${ssoId}/${type}`)),
   createAddressApi: (ssoId: string, profile: FeeProfile) =>
     parseResponse(feeProfile, api.post(path`/v1/fees/profiles/${ssoId}`, profile)),
   updateAddressApi: (feeProfileId: string, profile: FeeProfile) =>

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
-import { list, record } from 'app/basics/schema'
+import { array, object } from 'app/basics/schema'
 import { localized } from 'app/i18n/localized'
 import {
   getSpaceCountryStatusFailure,
@@ -12,7 +12,7 @@ import { path } from 'app/services/server/path'
 import { quietWorker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
-const ownerSpaces = record({ spaces: list(space, []) })
+const ownerSpaces = object({ spaces: array(space, []) })
 
 const getOwnerSpaces = (ssoId: string) =>
   parseResponse(ownerSpaces, apiClients.corvantiaAuthApi.get(path`/v1/spaces/owner/${ssoId}`))

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
-import { list, record, text } from 'app/basics/schema'
+import { array, object, string } from 'app/basics/schema'
 import { normalizeLocale } from 'app/i18n/locale'
 import { settings } from 'app/platform/settings/settings'
 import {
@@ -15,7 +15,7 @@ import { requireResponse } from 'app/services/server/requireResponse'
 import { quietWorker } from 'app/services/state/worker'
 import { preferredLangSelector } from 'app/session/userSelectors'
 
-const eventsPolicy = record({ social_events_policy: list(text(), []) })
+const eventsPolicy = object({ social_events_policy: array(string(), []) })
 
 /** Fetches the event policy for a type of space, in the language of the locale. */
 const fetchSocialEventsPolicyRequest = (spaceType: string, locale: string) =>

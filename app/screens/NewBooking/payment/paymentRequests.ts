@@ -1,5 +1,5 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { dictionary, required, number, record, text } from 'app/basics/schema'
+import { record, required, number, object, string } from 'app/basics/schema'
 import { getAmountDue } from 'app/records/bookingInProgress/payment/amountDue'
 import { toContractItems } from 'app/records/bookings/bookingPayloads'
 import { getSchedule } from 'app/records/bookings/bookingSchedule'
@@ -55,7 +55,7 @@ export const createIntentDto = (
 
 type IntentBody = ReturnType<typeof createIntentDto>
 
-const intent = record({ id: required(text()), payment_method: text('') })
+const intent = object({ id: required(string()), payment_method: string('') })
 
 /** Starts a payment. Nothing is charged until it is confirmed. */
 export const createSetupIntentRequest = (ssoId: string, data: IntentBody) =>
@@ -100,7 +100,7 @@ export async function confirmIntentRequest(
 
 type BookingKey = { guestId: string; listingId: string; dtsStart: string }
 
-const duplicates = record({ count: number(0), control_id: text(null) })
+const duplicates = object({ count: number(0), control_id: string(null) })
 
 /** The id of the guest's pending request for the same listing and start; null if there is none. */
 export const bookingDuplicationCheckRequest = ({ guestId, listingId, dtsStart }: BookingKey) =>
@@ -117,7 +117,7 @@ export const bookingDuplicationCheckRequest = ({ guestId, listingId, dtsStart }:
     },
   )
 
-const settings = dictionary(record({ display_preference: record({ value: text() }) }))
+const settings = record(object({ display_preference: object({ value: string() }) }))
 
 export const fetchStripeConfigsRequest = (ssoId: string, country: string) =>
   requireResponse(

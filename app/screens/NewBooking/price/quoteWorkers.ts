@@ -1,5 +1,5 @@
 import { call, put, race, select, take, type SagaGenerator } from 'typed-redux-saga'
-import { number, record, text } from 'app/basics/schema'
+import { number, object, string } from 'app/basics/schema'
 import {
   applyCorvantiaCredits,
   applyCorvantiaCreditsFailure,
@@ -116,9 +116,9 @@ function withInstantBookingWarning(
   return { ...quote, instantBookingFailedResponse }
 }
 
-const quoteError = record({
-  error_code: text(),
-  guest_payment_method_details: record({ total: number() }),
+const quoteError = object({
+  error_code: string(),
+  guest_payment_method_details: object({ total: number() }),
 })
 
 /** The total of a quote that was rejected because the credits exceed it; undefined for other errors. */
