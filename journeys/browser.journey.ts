@@ -67,7 +67,8 @@ test('the keyboard reaches what is open, and Escape closes it', async () => {
     throw new Error('Tab never leaves the page')
   }
   const home = await listTabStops()
-  // The account is pre-rendered, but hidden. Its tab comes after all cards, even those not rendered yet.
+  // The Account tab's stack is mounted, but its screens don't render yet. Its tab comes after all cards, even those not
+  // rendered yet.
   assert.ok(!home.some((text) => /log out/i.test(text)))
   assert.equal(home.at(-1), 'Account')
 

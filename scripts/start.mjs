@@ -37,9 +37,9 @@ async function fetchWhenUp(address) {
 const address = `http://localhost:${port}`
 const begin = Date.now()
 const progress = setInterval(() => {
-  console.log(`Still making the app, for ${Math.round((Date.now() - begin) / 1000)} seconds …`)
+  console.log(`Still bundling the app, for ${Math.round((Date.now() - begin) / 1000)} seconds …`)
 }, 10_000)
-console.log('Making the app …')
+console.log('Bundling the app …')
 await fetchWhenUp(`http://localhost:${serverPort.SERVER_PORT}/v1/env/ios`)
 const page = await (await fetchWhenUp(address)).text()
 // The bundle is built on the first request, which takes the longest.
@@ -51,5 +51,5 @@ clearInterval(progress)
 console.log(
   responses.every(({ ok }) => ok)
     ? `\nThe app is ready: open ${address}\n`
-    : `\nThe app has a fault, which is told above. Once that is mended, open ${address}\n`,
+    : `\nThe build has failed: see the error above. Once it is fixed, open ${address}\n`,
 )

@@ -36,7 +36,7 @@ const bundle = (folder, platform, env = {}) => ({
   command: [
     ...['expo', 'export', '-p', platform, '--output-dir', `dist/${folder}`],
     // The bundles for phones run in node, so they must not be bytecode. A test compiles them with Hermes, too.
-    // They are not minified, like the builds for the stores.
+    // Like the builds for the stores, they are not minified.
     ...(platform === 'web' ? [] : ['--no-bytecode', '--no-minify']),
   ],
   env: { ...quiet, ...env },

@@ -11,8 +11,9 @@ type ReceivedRequest = {
 type Fault = { path: string; status: number; times: number; storesAfter?: number }
 
 /**
- * Test control: makes the server slow or faulty, and records the requests that it receives. A path matches by prefix,
- * for all methods or for one: "PUT /v1/…". With a "$" at the end it must match in full.
+ * Test control: makes the server slow or faulty, and records the requests that it receives. A path matches by
+ * prefix. Except for `received`, it may begin with a method ("PUT /v1/…"), and with a "$" at the end it must match
+ * in full.
  */
 export function createControl() {
   const faults: Fault[] = []

@@ -30,7 +30,7 @@ const guards = new Map<unknown, Guard>()
 
 /**
  * Creates a guard, which is Hono middleware. `find` throws an HTTP error if access is denied, or returns what the
- * handler reads from `c.var`. Handlers take records that other users may own from there, and don't look them up.
+ * handler reads from `c.var`. Handlers take a record that other users may own from there, and don't look it up.
  */
 export function guard<Found extends object>(
   name: string,

@@ -1,4 +1,4 @@
-import { isRecord } from 'app/basics/isRecord'
+import { isPlainObject } from 'app/basics/isPlainObject'
 import { boolean, array, required, object, string, type Infer } from 'app/basics/schema'
 import { storedProductionDetails } from 'app/services/listings/productionDetails'
 import { throwUnsupported } from './httpErrors'
@@ -11,7 +11,8 @@ export const MAX_PER_HOUR = 99_000
 const strictRecord = ((fields: Parameters<typeof object>[0]) => {
   const schema = object(fields)
   return (value: unknown) => {
-    const unknown = isRecord(value) && Object.keys(value).find((key) => !Object.hasOwn(fields, key))
+    const unknown =
+      isPlainObject(value) && Object.keys(value).find((key) => !Object.hasOwn(fields, key))
     return unknown
       ? throwUnsupported(`the field "${unknown}"`, 'server/hostChanges.ts')
       : schema(value)

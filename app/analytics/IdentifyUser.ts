@@ -45,7 +45,10 @@ export function IdentifyUser(
   ])
 }
 
-/** Resets the user in all three services. */
+/**
+ * Clears the user in crash reports and analytics. The experiments get the new anonymous id; `CustomStatsigProvider`
+ * clears their user id.
+ */
 export async function ForgetUser() {
   forgetCrashUser()
   await segmentClient.reset()

@@ -1,4 +1,4 @@
-import { isRecord } from 'app/basics/isRecord'
+import { isPlainObject } from 'app/basics/isPlainObject'
 import { omitUndefined } from 'app/basics/omitUndefined'
 import type { Properties } from 'app/platform/reports/analyticsClient'
 import { segmentClient } from './segmentClient'
@@ -12,7 +12,8 @@ export function mergeDefined(under: Properties, over: Properties): Properties {
   const merged = { ...under }
   for (const [key, value] of Object.entries(omitUndefined(over))) {
     const previous = merged[key]
-    merged[key] = isRecord(previous) && isRecord(value) ? mergeDefined(previous, value) : value
+    merged[key] =
+      isPlainObject(previous) && isPlainObject(value) ? mergeDefined(previous, value) : value
   }
   return merged
 }

@@ -1,4 +1,4 @@
-import { isRecord } from './isRecord'
+import { isPlainObject } from './isPlainObject'
 import { stripBidiControls } from './stripBidiControls'
 
 /**
@@ -56,7 +56,7 @@ export function record<T>(entry: Schema<T>): Schema<Record<string, Entry<T>> | u
 export function record<T>(entry: Schema<T>, fallback: object): Schema<Record<string, Entry<T>>>
 export function record<T>(entry: Schema<T>, fallback?: object) {
   return (value: unknown) => {
-    if (!isRecord(value)) return fallback
+    if (!isPlainObject(value)) return fallback
     const entries = Object.entries(value).map(([key, part]) => [key, entry(part)])
     return Object.fromEntries(entries.filter(([, parsed]) => parsed !== undefined))
   }
@@ -92,7 +92,7 @@ export function object<F extends Fields>(fields: F): Schema<Filled<F> | undefine
 export function object<F extends Fields>(fields: F, fallback: Source): Schema<Filled<F>>
 export function object(fields: Fields, fallback?: Source) {
   return (value: unknown) => {
-    const source = isRecord(value) ? value : fallback
+    const source = isPlainObject(value) ? value : fallback
     if (!source) return undefined
     let parsed = source
     for (const key in fields) {

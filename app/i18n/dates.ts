@@ -11,7 +11,7 @@ import { is24HoursCountryFormatting } from './locale'
 import { getDateNames, getDeviceLocale } from './localized'
 import { clockFromMinutes, minutesFromLabel } from './timeSlots'
 
-// Re-exported: hardly any other module imports date-fns itself.
+// Re-exported: in the app, hardly any other module imports date-fns itself.
 export { addDays } from 'date-fns/addDays'
 export { startOfDay } from 'date-fns/startOfDay'
 export { differenceInCalendarDays, isValid }

@@ -8,7 +8,7 @@ import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { localized } from 'app/i18n/localized'
 import { selectIsAuthorized, selectIsSessionRevoked } from 'app/screens/Auth/authSelectors'
 import { selectTosText } from 'app/screens/Auth/termsSlice'
-import { openFormsKept } from 'app/services/forms/formsSlice'
+import { openFormsInterrupted } from 'app/services/forms/formsSlice'
 import { useAppGateway } from 'app/session/appGateway'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -68,7 +68,7 @@ export function DeepLinkFollower() {
     changeReferrerSource(source)
     // Blurs the focused field: one that unmounts with its screen gets no blur event.
     Keyboard.dismiss()
-    dispatch(openFormsKept())
+    dispatch(openFormsInterrupted())
     CloseAppSheetsSubject$.next()
   }
 

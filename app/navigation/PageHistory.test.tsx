@@ -10,7 +10,7 @@ jest.mock('./navigationService', () => ({
   navigationRef: { addListener: jest.fn(() => () => {}), getRootState: jest.fn() },
 }))
 jest.mock('./screenUrls', () => ({
-  addressOf: () => '/',
+  getScreenUrl: () => '/',
   countScreensAbove: jest.fn(() => 0),
 }))
 

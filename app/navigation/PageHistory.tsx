@@ -16,7 +16,7 @@ const shownScreens = {
     GoBack()
   },
   canClose: () => isScreenAbove(navigationRef.getRootState()),
-  getAddress: () => getScreenUrl(navigationRef.getRootState()),
+  getUrl: () => getScreenUrl(navigationRef.getRootState()),
   onChange,
 }
 
@@ -27,16 +27,16 @@ export function PageHistory() {
   const [hasMoved, setHasMoved] = useState(false)
   // The URL keeps an incoming link until it has been followed, so that a reload finds it there.
   const isFollowing = !isLinkWaiting || hasMoved
-  const getAddress = useEffectEvent(() => {
+  const getUrl = useEffectEvent(() => {
     const link = isLinkWaiting && rawUrl?.replace(/^\w+:\/\/[^/]*/, '')
-    return (CurrentRoute() === 'SignInScreen' && link) || shownScreens.getAddress()
+    return (CurrentRoute() === 'SignInScreen' && link) || shownScreens.getUrl()
   })
 
   // Doesn't reconnect when a link has been followed: the new connection would take a pending history step of the
   // previous one for a tap on Back, and close the link's screen.
   useEffect(() => {
     if (!isFollowing) return onChange(() => setHasMoved(true))
-    return connectPageHistory({ ...shownScreens, getAddress: () => getAddress() })
+    return connectPageHistory({ ...shownScreens, getUrl: () => getUrl() })
   }, [isFollowing])
 
   useEffect(() => connectPageKeys(shownScreens), [])

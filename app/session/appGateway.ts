@@ -28,8 +28,8 @@ export const AppGatewayContext = createContext(idleGateway)
 export const useAppGateway = () => useContext(AppGatewayContext)
 
 /**
- * Signals the home screen that it may start. Only iOS renders the screen in time to receive the signal itself;
- * elsewhere each new listener gets the latest one.
+ * Signals the home screen that it may open the welcome screen, for a signed-out user. Only iOS renders the home
+ * screen in time to receive the signal itself; elsewhere each new listener gets the latest one.
  */
 export const LandingScreenSubject$ =
   Platform.OS === 'ios' ? createSubject<void>() : createBehaviorSubject<void>(undefined)

@@ -85,7 +85,7 @@ function useLaunch() {
   )
   const isServerLost = useAppSelector(selectHasEnvFailed)
   const [state, dispatchLaunch] = useReducer(launchReducer, initialLaunch)
-  const { isShown, hasLanded, isLoaderHidden, isSettled, next } = launchProgress(state)
+  const { isShown, canWelcome, isLoaderHidden, isSettled, next } = launchProgress(state)
 
   useEffect(() => dispatchLaunch({ kind: 'mounted', at: Date.now() }), [])
   useEffect(() => {
@@ -108,8 +108,8 @@ function useLaunch() {
     return () => clearTimeout(timer)
   }, [next, isLoaderHidden])
   useEffect(() => {
-    if (hasLanded) LandingScreenSubject$.next()
-  }, [hasLanded])
+    if (canWelcome) LandingScreenSubject$.next()
+  }, [canWelcome])
   useEffect(() => {
     if (isLoaderHidden) HideAppLoaderSubject$.next()
   }, [isLoaderHidden])

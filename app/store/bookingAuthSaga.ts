@@ -24,7 +24,10 @@ import { takeLatestById } from 'app/services/state/takeLatestById'
 import { whileOpen } from 'app/services/state/whileOpen'
 import type { Watchers } from 'app/session/watchers'
 
-/** The changes that can be polled, the actions that report their outcome, and the one that closes their screen. */
+/**
+ * The changes that can be polled, the actions that report their outcome, and the action that is dispatched when the
+ * user leaves their screen.
+ */
 const changes = {
   guestUpdate: {
     name: 'requestBookingUpdateWorker',

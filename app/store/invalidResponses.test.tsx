@@ -1,5 +1,5 @@
 import { act, cleanup } from '@testing-library/react'
-import { isRecord } from 'app/basics/isRecord'
+import { isPlainObject } from 'app/basics/isPlainObject'
 import { clearReports, reports } from 'app/platform/reports/reports'
 import { cardsWatchers } from 'app/records/cards/cardsState'
 import { listingsWatchers } from 'app/records/listings/listingsState'
@@ -42,7 +42,7 @@ const inside = (change: Change): Change => {
 /** Changes the fields of a record, or of each record in a list, except ids. It changes no nested fields. */
 const fields = (change: Change): Change => {
   const changeRecord = (value: unknown) =>
-    isRecord(value)
+    isPlainObject(value)
       ? Object.fromEntries(
           Object.entries(value).map(([key, part]) => [key, /id$/i.test(key) ? part : change(part)]),
         )

@@ -1,6 +1,6 @@
 import { launchReducer, launchProgress, initialLaunch, type LaunchEvent } from './launchTiming'
 
-/** Reduces the events, and also computes the progress whenever a step is due, as the gateway does. */
+/** Reduces the events, and also computes the progress whenever a step is due, as `AppLaunchProvider` does. */
 function run(events: LaunchEvent[]) {
   const happened: Record<string, number> = {}
   const waiting = [...events]
@@ -24,12 +24,12 @@ test.each([
   [
     'work ends early',
     [mounted, laidOut, { kind: 'ready', at: 1200 }],
-    { isShown: 1700, hasLanded: 2700, isLoaderHidden: 3000, isSettled: 4000 },
+    { isShown: 1700, canWelcome: 2700, isLoaderHidden: 3000, isSettled: 4000 },
   ],
   [
     'work ends after the animation',
     [mounted, laidOut, { kind: 'ready', at: 4000 }],
-    { isShown: 4500, isLoaderHidden: 4500, hasLanded: 5500, isSettled: 5500 },
+    { isShown: 4500, isLoaderHidden: 4500, canWelcome: 5500, isSettled: 5500 },
   ],
   [
     'work never ends',
@@ -39,22 +39,22 @@ test.each([
   [
     'work ends after the app was shown anyway',
     [mounted, laidOut, { kind: 'ready', at: 12000 }],
-    { isShown: 10000, isLoaderHidden: 10000, isSettled: 11000, hasLanded: 13500 },
+    { isShown: 10000, isLoaderHidden: 10000, isSettled: 11000, canWelcome: 13500 },
   ],
   [
     'the server is unreachable at first',
     [mounted, laidOut, { kind: 'serverLost', at: 2600 }, { kind: 'ready', at: 20000 }],
-    { isShown: 2600, isLoaderHidden: 3000, isSettled: 4000, hasLanded: 21500 },
+    { isShown: 2600, isLoaderHidden: 3000, isSettled: 4000, canWelcome: 21500 },
   ],
   [
     'a later layout does not prolong the loader',
     [mounted, laidOut, { kind: 'ready', at: 0 }, { kind: 'laidOut', at: 2000 }],
-    { isShown: 500, hasLanded: 1500, isLoaderHidden: 3000, isSettled: 4000 },
+    { isShown: 500, canWelcome: 1500, isLoaderHidden: 3000, isSettled: 4000 },
   ],
   [
     'the first touch renders the rest of the app',
     [mounted, laidOut, { kind: 'ready', at: 0 }, { kind: 'touched', at: 3100 }],
-    { isShown: 500, hasLanded: 1500, isLoaderHidden: 3000, isSettled: 3100 },
+    { isShown: 500, canWelcome: 1500, isLoaderHidden: 3000, isSettled: 3100 },
   ],
 ] satisfies [string, LaunchEvent[], Record<string, number>][])(
   'launch: %s',

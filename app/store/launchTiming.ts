@@ -5,7 +5,7 @@
  * | step           | what happens                 | when                                                        |
  * | -------------- | ---------------------------- | ----------------------------------------------------------- |
  * | isShown        | app renders below the loader | SHOW_AFTER after `ready`, or at once on `serverLost`        |
- * | hasLanded      | home screen may start        | SHOW_AFTER + LAND_AFTER after `ready`, however late that is |
+ * | canWelcome     | welcome screen may open      | SHOW_AFTER + WELCOME_AFTER after `ready`, however late      |
  * | isLoaderHidden | loader is removed            | at `isShown`, but not before MIN_ANIMATION after `laidOut`  |
  * | isSettled      | rest of the app renders      | SETTLE_AFTER after `isLoaderHidden`, or on the first touch  |
  *
@@ -13,11 +13,11 @@
  * `serverLost` the home screen shows an error until the server responds. SETTLE_AFTER keeps the device free for the
  * first screen.
  *
- * For example, if `ready` comes at 1200 ms, the app is shown at 1700, the home screen may start at 2700, the loader
+ * For example, if `ready` comes at 1200 ms, the app is shown at 1700, the welcome screen may open at 2700, the loader
  * is removed at 3000, and the rest renders at 4000.
  */
 const SHOW_AFTER = 500
-const LAND_AFTER = 1000
+const WELCOME_AFTER = 1000
 const MIN_ANIMATION = 3000
 const SETTLE_AFTER = 1000
 const MAX_LOADER = 10000
@@ -37,7 +37,7 @@ type Launch = {
   now: number
   /** When each step is due; never, until an event has set it. */
   showAt: number
-  landAt: number
+  welcomeAt: number
   animatedAt: number
   touchedAt: number
 }
@@ -45,7 +45,7 @@ type Launch = {
 export const initialLaunch: Launch = {
   now: 0,
   showAt: Infinity,
-  landAt: Infinity,
+  welcomeAt: Infinity,
   animatedAt: Infinity,
   touchedAt: Infinity,
 }
@@ -59,7 +59,7 @@ export function launchReducer(state: Launch, { kind, at }: LaunchEvent): Launch 
   if (kind === 'laidOut') next.animatedAt = Math.min(state.animatedAt, at + MIN_ANIMATION)
   if (kind === 'ready') {
     next.showAt = Math.min(state.showAt, at + SHOW_AFTER)
-    next.landAt = Math.min(state.landAt, at + SHOW_AFTER + LAND_AFTER)
+    next.welcomeAt = Math.min(state.welcomeAt, at + SHOW_AFTER + WELCOME_AFTER)
   }
   if (kind === 'serverLost') next.showAt = Math.min(state.showAt, at)
   if (kind === 'touched') next.touchedAt = Math.min(state.touchedAt, at)
@@ -67,12 +67,12 @@ export function launchReducer(state: Launch, { kind, at }: LaunchEvent): Launch 
 }
 
 /** The steps that are done by now, and when the next one is due. */
-export function launchProgress({ now, showAt, landAt, animatedAt, touchedAt }: Launch) {
+export function launchProgress({ now, showAt, welcomeAt, animatedAt, touchedAt }: Launch) {
   const settleAt = Math.min(touchedAt, Math.max(showAt, animatedAt) + SETTLE_AFTER)
-  const next = Math.min(...[showAt, landAt, animatedAt, settleAt].filter((due) => due > now))
+  const next = Math.min(...[showAt, welcomeAt, animatedAt, settleAt].filter((due) => due > now))
   return {
     isShown: now >= showAt,
-    hasLanded: now >= landAt,
+    canWelcome: now >= welcomeAt,
     isLoaderHidden: now >= Math.max(showAt, animatedAt),
     isSettled: now >= settleAt,
     next: Number.isFinite(next) ? next : null,

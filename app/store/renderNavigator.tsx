@@ -31,7 +31,10 @@ type Options = {
   watchers?: Watchers
 }
 
-/** For tests: renders the whole navigator for a guest, a host or a signed-out user, with the watchers of deep links and the given ones. */
+/**
+ * For tests: renders the whole navigator for a guest, a host or a signed-out user, with the watchers of deep links
+ * and the given ones.
+ */
 export async function renderNavigator({
   user = 'nobody',
   state,

@@ -39,8 +39,8 @@ export function findBundle(system: System) {
 }
 
 /**
- * Starts a headless phone that runs the production bundle in node. It mocks the JavaScript engine, the native
- * modules of React Native and the packages, the screen and the timers.
+ * Starts a headless phone that runs the production bundle in node, without the parts of `Intl` that Hermes lacks. It
+ * mocks the native modules of React Native and the packages, the screen and the timers.
  */
 export async function startPhone({
   system,

@@ -7,7 +7,7 @@ module.exports = ({ clock, screen }) => {
   const ui = Object.create(globalThis)
   const readCode = Function('ui', 'code', 'with (ui) { return eval(code) }')
 
-  /** Returns the value behind each serializable reference that the two threads exchange. */
+  /** The function that returns the value, for each serializable reference that the two threads exchange. */
   const readers = new WeakMap()
   const read = (reference) => readers.get(reference)?.()
   const refer = (reader) => {

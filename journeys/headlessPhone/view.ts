@@ -27,7 +27,7 @@ export type Identity = {
   animated?: Props
 }
 
-/** An immutable snapshot of a view. Every change creates a new one. */
+/** A snapshot of a view. Once it is rendered, every change creates a new one. */
 export type View = { name: string; props: Props; children: View[]; identity: Identity }
 
 export const renderedProps = ({ props, identity: { set, animated } }: View): Props =>

@@ -150,7 +150,7 @@ function atHour({ metro: { timezone } }: Listing, days: number, hour: number) {
   return new TZDate(now.getFullYear(), now.getMonth(), now.getDate() + days, hour, 0, timezone)
 }
 
-/** The first free day on which the space is open, searching from `days` away from today. */
+/** The first free day on which the space is open, from `days` on. With a negative number it searches backwards. */
 function findStart(listing: Listing, others: Booking[], days: number, hour: number): TZDate {
   const start = atHour(listing, days, hour)
   const isTaken = others.some(

@@ -6,7 +6,7 @@ const flags = optional(() => sdk?.getRemoteConfig())
 
 export type FlagSettings = { isDeveloperMode: boolean; minimumFetchInterval: number }
 
-/** The SDK has no developer mode any more: with it, every fetch goes to the server. */
+/** The SDK has no developer mode any more. An interval of 0 replaces it: every fetch goes to the server. */
 export async function configureFlags({ isDeveloperMode, minimumFetchInterval }: FlagSettings) {
   if (!flags) throw new Error('Remote configuration is missing in this build')
   flags.settings = {

@@ -46,7 +46,7 @@ export function connectPageHistory(screens: ShownScreens) {
       go(target - place)
       return
     }
-    const url = screens.getAddress()
+    const url = screens.getUrl()
     if (target === place && url !== shownAddress()) history.replaceState({ place }, '', url)
     while (place < target) history.pushState({ place: ++place }, '', url)
   }
@@ -75,7 +75,7 @@ export function connectPageHistory(screens: ShownScreens) {
       return
     }
     // Forward reopens a screen by its URL.
-    if (place > previous && shownAddress() !== screens.getAddress()) {
+    if (place > previous && shownAddress() !== screens.getUrl()) {
       simulateLink(location.href)
       clearTimeout(syncTimer)
       syncTimer = setTimeout(syncHistory, OPENING_TIMEOUT)

@@ -6,7 +6,7 @@ export type ShownScreens = {
   /** Whether Back would close a screen, and not only show another tab. */
   canClose: () => boolean
   /** The path and query that lead back to the open screen. */
-  getAddress: () => string
+  getUrl: () => string
   /** Calls the listener after every navigation. Returns the unsubscribe function. */
   onChange: (listener: () => void) => () => void
 }

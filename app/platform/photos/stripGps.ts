@@ -3,8 +3,8 @@ import { stripGpsFromBoxes } from './stripGpsFromBoxes'
 import { stripGpsFromMetadata } from './stripGpsFromMetadata'
 
 /**
- * Strips the metadata segments of a JPEG, which come before its image data. Returns the offset of that data,
- * and whether the file lists further pictures (MPF).
+ * Removes the GPS position from the metadata segments of a JPEG, which come before its image data. Returns the
+ * offset of that data, and whether the file lists further pictures (MPF).
  */
 async function stripGpsFromSegments(file: MediaFile) {
   let isMultiPicture = false
@@ -105,7 +105,7 @@ const formats: [RegExp, (file: MediaFile) => Promise<void>][] = [
 ]
 
 /**
- * Removes the GPS position from a photo or video, in place, and keeps everything else. Other files stay
+ * Removes the GPS position from a photo or video, in place. It can be shown as before. Other files stay
  * unchanged.
  */
 export async function stripGps(file: MediaFile) {

@@ -25,8 +25,8 @@ const noTestServers = {
 
 /**
  * The build-time settings. The bundler inlines only variables whose names are written out in full, so none
- * can be looked up dynamically. `host` runs the local marketplace server, the default for every URL that the
- * build doesn't set; `system` selects the production URL. No secret has a default.
+ * can be looked up dynamically. `host` runs the local marketplace server, to which development builds send
+ * requests whose base URL isn't set; `system` selects the production URL. No secret has a default.
  */
 export function readSettings(host: string, system: 'android' | 'ios' | 'web') {
   const server =

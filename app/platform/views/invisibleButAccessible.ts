@@ -1,2 +1,2 @@
-/** On phones screen readers skip what has no opacity at all. */
+/** On phones screen readers skip elements with `opacity: 0`. */
 export const invisibleButAccessible = { opacity: 0.02 }

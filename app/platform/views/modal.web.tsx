@@ -24,8 +24,8 @@ export function Modal(props: ModalProps) {
     () => (visible ? handleBackButton(canClose ? () => close() : undefined) : undefined),
     [visible, canClose],
   )
-  // react-native-web restores the focus only to what had it when the modal was there, which may be a field
-  // inside. It also takes a button without a `tabindex` out of the tab order.
+  // react-native-web remembers the focused element only after the modal has mounted, when a field inside may
+  // already have the focus. It also takes a button without a `tabindex` out of the tab order.
   useInsertionEffect(() => {
     const opener = findFocused()
     if (!visible || !(opener instanceof HTMLElement)) return

@@ -27,7 +27,7 @@ export function VideoView({ uri, paused, position, onProgress, onEnd, style }: V
 
   useEffect(() => {
     if (paused) player.pause()
-    // In browsers a finished video restarts automatically, on phones it stays at its end.
+    // After its end, `play` starts a video again in browsers, but does nothing on phones.
     else if (player.duration && player.duration - player.currentTime < AT_END) player.replay()
     else player.play()
   }, [player, paused])

@@ -1,7 +1,7 @@
 import { array, object, string, type Infer } from 'app/basics/schema'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 
-/** The types of a board's attachments (`ns`). `Board` and `Listing` are the same: a saved listing. */
+/** The types of a board's attachments (`ns`). A saved listing is `Board` in requests, and `Listing` when parsed. */
 export const BOARD_ATTACHMENT_NAMESPACES = {
   Board: 'FAV_BOARD',
   Listing: 'FAV_BOARD',

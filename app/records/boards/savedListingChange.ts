@@ -12,4 +12,4 @@ export const submitListingInBoardsSuccess = createAction<SavedListingChange[] | 
  * Sends the pending removals of the board with this id now, without waiting for the end of "Undo": others are about
  * to see the board.
  */
-export const flushRemovals = createAction<string | null>('allBoards/sendTakenOff')
+export const flushRemovals = createAction<string | null>('allBoards/flushRemovals')

@@ -4,7 +4,7 @@ import {
   formOpened,
   formSaveFailed,
   formSubmitted,
-  openFormsKept,
+  openFormsInterrupted,
   formEdited,
 } from 'app/services/forms/formsSlice'
 import { recordLeft, recordOpened } from 'app/services/state/keptById'
@@ -31,7 +31,7 @@ test('leaving a listing discards the messages to its host, unless sending has fa
   expect(unsavedValues()).toEqual({})
 
   write()
-  dispatch(openFormsKept())
+  dispatch(openFormsInterrupted())
   for (const _ of [1, 2]) leave()
   expect(unsavedValues()).toEqual({ introMessage: 'Hello' })
 

@@ -1,8 +1,8 @@
 import { UserFacingError } from 'app/i18n/UserFacingError'
 
 /**
- * The booking or its price has changed since the user has seen it. The message is for the user only, and isn't
- * reported: this is no fault.
+ * The booking or its price has changed since the user has seen it. That is no fault: `reportBookingError` and
+ * `bookingForm` return the message for the user without reporting an error.
  */
 export class BookingChangedError extends UserFacingError {
   /** The names of the changed terms. */

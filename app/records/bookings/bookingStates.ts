@@ -38,7 +38,7 @@ export const BookingObjectStates = {
   HostUpdateSubmitted: 'HOST_UPDATE_SUBMITTED',
   Settled: 'SETTLED',
   Completed: 'COMPLETED',
-  /** A cancellation is pending until the marketplace has checked it. */
+  /** A cancellation is pending until it has been reviewed. */
   UnderReview: 'UNDER_REVIEW',
   ReviewNeeded: 'REVIEW_NEEDED',
   GuestClientActionNeeded: 'GUEST_CLIENT_ACTION_NEEDED',

@@ -5,7 +5,7 @@ import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { Dispatch, Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { openFormsKept } from 'app/services/forms/formsSlice'
+import { openFormsInterrupted } from 'app/services/forms/formsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { isLanguageFetchedSelector, selectedLanguageSelector } from 'app/session/userSelectors'
 import { setIsLanguageFetched, setPreferredLangRequest } from './languageSlice'
@@ -18,13 +18,13 @@ export function HeaderRightButton() {
   const dispatch = useDispatch()
   const preferredLang = useUserLocale()
   const selectedLanguage = useAppSelector(selectedLanguageSelector)
-  // Ignores a save of an earlier visit that has ended since.
+  // Ignores a save that was started on an earlier visit and ends only now.
   const [hasSaved, setHasSaved] = useState(false)
   const isDone = useAppSelector(isLanguageFetchedSelector) && hasSaved
 
   useRunWhileFocused(() => {
     if (!isDone) return
-    dispatch(openFormsKept())
+    dispatch(openFormsInterrupted())
     Navigate('LandingScreen')
   }, [isDone])
   useEffect(() => () => void dispatch(setIsLanguageFetched(false)), [dispatch])
@@ -34,7 +34,7 @@ export function HeaderRightButton() {
       setHasSaved(true)
       dispatch(setPreferredLangRequest(selectedLanguage))
     } else {
-      dispatch(openFormsKept())
+      dispatch(openFormsInterrupted())
       Dispatch(StackActions.popToTop())
     }
   }

@@ -12,8 +12,8 @@ const listings = {
 }
 
 /**
- * The listing that an editor was opened for, in the host's own language; an empty one until it has loaded. All other
- * screens show the translation of `useListing`.
+ * The listing that an editor was opened for, with the host's original texts; an empty one until it has loaded. The
+ * one of `useListing` may be translated.
  */
 export function useEditedListing(listingId: string, options?: LoadOptions) {
   const dispatch = useDispatch()

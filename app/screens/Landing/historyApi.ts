@@ -20,7 +20,7 @@ const historyEvent = object({
 
 export type PastSearch = RecentSearch & { location?: string; placeId?: string }
 
-/** Decodes twice, or as often as possible: a place's name may contain a plain "%". */
+/** Decodes twice, but stops at a text that can't be decoded: a place's name may contain a plain "%". */
 function decodeTwice(text: string) {
   let decoded = text
   try {

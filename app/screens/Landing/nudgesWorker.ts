@@ -104,7 +104,7 @@ export function* getNudgesWorker({ payload }: ReturnType<typeof getNudges>) {
         yield* put(getNudgesSuccess(nudges))
         return
       }
-      // The user is signed out: the server would reject the remaining requests.
+      // The check for reviews has found that nobody is signed in: the server would reject the remaining requests.
       if (source === reviews && !userId) return
     }
   } catch (error) {

@@ -18,12 +18,12 @@ import {
 } from './messagesSlice'
 
 /** Polls the inbox until `stopInboxPolling`. */
-export const startInboxPolling = createAction('messages/followInbox')
-export const stopInboxPolling = createAction('messages/leaveInbox')
+export const startInboxPolling = createAction('messages/startInboxPolling')
+export const stopInboxPolling = createAction('messages/stopInboxPolling')
 
 /** Polls a conversation until its `getMessageIdle`. */
 export const startConversationPolling = createAction<{ bookingId: string }>(
-  'messages/followConversation',
+  'messages/startConversationPolling',
 )
 
 const TIME_BETWEEN_LOADS = 6000

@@ -25,6 +25,7 @@ test.each([
 })
 
 test('failed polls don’t fail the payment', async () => {
+  // Two errors for one failed poll: after the first, the client refreshes the session and retries at once.
   server.control.failNext(PENDING, 500, 2)
   expect(await getError()).toBeUndefined()
 })

@@ -1,4 +1,4 @@
-import { isRecord } from 'app/basics/isRecord'
+import { isPlainObject } from 'app/basics/isPlainObject'
 
 type Whole = readonly unknown[] | string | number | boolean | null | undefined
 
@@ -11,7 +11,7 @@ const isEmpty = (value: unknown) => value === undefined || value === ''
 
 /** The initial values of a form: what the server has stored, and defaults for the rest. */
 export function withDefaults<Value>(stored: Stored<NoInfer<Value>>, defaultValue: Value) {
-  if (!isRecord(stored) || !isRecord(defaultValue))
+  if (!isPlainObject(stored) || !isPlainObject(defaultValue))
     return (isEmpty(stored) ? defaultValue : stored) as Value
   const storedParts = Object.entries(stored).filter(([, part]) => !isEmpty(part))
   return { ...defaultValue, ...Object.fromEntries(storedParts) } as Value
@@ -22,7 +22,7 @@ export function withDefaults<Value>(stored: Stored<NoInfer<Value>>, defaultValue
  * list shows nothing.
  */
 export function isFullyStored(stored: unknown, defaultValue: unknown): boolean {
-  if (isRecord(stored) && isRecord(defaultValue)) {
+  if (isPlainObject(stored) && isPlainObject(defaultValue)) {
     return Object.entries(defaultValue).every(([name, part]) => isFullyStored(stored[name], part))
   }
   return !isEmpty(stored) || String(defaultValue ?? '') === ''

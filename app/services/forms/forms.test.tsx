@@ -10,7 +10,7 @@ import {
   formDiscarded,
   formSaveFailed,
   formSubmitted,
-  openFormsKept,
+  openFormsInterrupted,
   formsSlice,
 } from './formsSlice'
 import type { FormKey } from './formTitles'
@@ -316,7 +316,7 @@ test('new records whose save failed after the user had left come back, one at ea
   // A form that a link has closed comes back as well.
   const closed = open('c')
   act(() => closed.result.current.updateValues({ name: 'Den' }))
-  act(() => void store.dispatch(openFormsKept()))
+  act(() => void store.dispatch(openFormsInterrupted()))
   closed.unmount()
   expect(['c', 'c'].map((record) => open(record).result.current.values.name)).toEqual(['Den', ''])
 

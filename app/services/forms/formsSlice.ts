@@ -59,7 +59,7 @@ function forget(forms: Forms, key: FormKey) {
 }
 
 /**
- * A save with its base as it is by now, and with the earlier saves whose outcome is unknown. Also returns the later ones.
+ * Returns a save with its base as it is by now and the earlier saves whose outcome is unknown, and the later saves.
  */
 export function findSubmission({ unknownOutcomes }: Form, sent: FormSubmission) {
   const place = unknownOutcomes.findIndex(({ id }) => id === sent.id)
@@ -98,7 +98,7 @@ function settle(forms: Forms, key: FormKey) {
 
 /**
  * The unsaved values of all forms. They are discarded when the form unmounts, unless a save is pending or has
- * failed after the user had left, or a link has closed the form.
+ * failed after the user had left, a link has closed the form, or the form keeps them (`isKeptUnsaved`).
  */
 export const formsSlice = createSlice({
   name: 'forms',
@@ -128,7 +128,7 @@ export const formsSlice = createSlice({
       forget(forms, key)
     },
     /** A link, or something above the open forms, may unmount them now. Their unsaved values are kept. */
-    openFormsKept(forms) {
+    openFormsInterrupted(forms) {
       for (const form of Object.values(forms)) if (form?.visit) form.isInterrupted = true
     },
     /** The form stayed mounted after all. */
@@ -219,7 +219,7 @@ export const {
   formOpened,
   formReturnedTo,
   formLeft,
-  openFormsKept,
+  openFormsInterrupted,
   formDiscarded,
   formEdited,
   formSubmitted,

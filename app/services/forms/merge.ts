@@ -1,5 +1,5 @@
 import { isEqual } from 'app/basics/isEqual'
-import { isRecord } from 'app/basics/isRecord'
+import { isPlainObject } from 'app/basics/isPlainObject'
 import type { FormEdit, FormValues } from './formsSlice'
 
 /** Fields of a record, each with the flag that says whether it applies: `{ description: 'isThere' }`. */
@@ -54,8 +54,8 @@ function merge(base: unknown, local: unknown, remote: unknown, enabledBy: Enable
   if (isEqual(base, local)) return remote
   if (isEqual(base, remote)) return local
   if (Array.isArray(local)) return mergeLists(toList(base), local, toList(remote), enabledBy)
-  if (!isRecord(local) || !isRecord(remote)) return local
-  const baseRecord = isRecord(base) ? base : {}
+  if (!isPlainObject(local) || !isPlainObject(remote)) return local
+  const baseRecord = isPlainObject(base) ? base : {}
   const isChanged = (name: string) => !isEqual(baseRecord[name], local[name])
   const merged = { ...local, ...remote }
   for (const name of Object.keys({ ...baseRecord, ...local })) {
@@ -74,9 +74,9 @@ function merge(base: unknown, local: unknown, remote: unknown, enabledBy: Enable
 const toList = (value: unknown): unknown[] => (Array.isArray(value) ? value : [])
 
 /** Records are identified by their id, ranges by their lower limit, and plain values by themselves. */
-const idOf = (item: unknown) => (isRecord(item) ? (item._id ?? item.id ?? item.min) : item)
+const idOf = (item: unknown) => (isPlainObject(item) ? (item._id ?? item.id ?? item.min) : item)
 
-const withId = (item: unknown, _id: unknown) => (isRecord(item) ? { ...item, _id } : item)
+const withId = (item: unknown, _id: unknown) => (isPlainObject(item) ? { ...item, _id } : item)
 
 /** Merges additions and removals. A list whose items have no ids of their own is replaced as a whole. */
 function mergeLists(base: unknown[], local: unknown[], remote: unknown[], enabledBy: EnabledBy) {
@@ -101,7 +101,7 @@ function mergeLists(base: unknown[], local: unknown[], remote: unknown[], enable
     ...kept.map((item) => merge(find(before, item), find(after, item), item, enabledBy)),
     ...changed.filter((item) => !has(remote, item)),
   ]
-  const startOf = (item: unknown) => (isRecord(item) ? Number(item.min) : NaN)
+  const startOf = (item: unknown) => (isPlainObject(item) ? Number(item.min) : NaN)
   // Ranges are sorted by their lower limit; everything else keeps its place.
   return merged.sort((a, b) => startOf(a) - startOf(b) || 0)
 }

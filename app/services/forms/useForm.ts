@@ -94,7 +94,7 @@ export function useForm<Fields extends object>(
   )
   const isLeft = openVisit === ''
   useEffect(() => {
-    // A sign-out has deleted it.
+    // The end of the session has deleted it.
     if (isOpen && isLeft) dispatch(formOpened({ key, visit }))
   }, [dispatch, key, visit, isOpen, isLeft])
 

@@ -3,7 +3,7 @@ import { isAxiosError } from 'axios'
 /**
  * What an HTTP error means for the caller:
  * - `clientError`: the server has rejected the request, for example because of a validation error
- * - `unauthorized`: the session is no longer valid
+ * - `unauthorized`: no valid credentials were sent; an expired session fails with a 5xx instead
  * - `notFound`: the record doesn't exist, or no longer
  * - `conflict`: another request was faster, and the record has changed
  * - `outcomeUnknown`: a timeout, a server error, or a lost or invalid response; the request may have taken effect or

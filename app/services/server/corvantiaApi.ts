@@ -44,8 +44,9 @@ export function stringifyError(failure: unknown): string {
 }
 
 /**
- * The RTK Query api. Take it for data that one screen alone shows and changes, such as the message templates, and a
- * slice with workers for data that other features or workers need as well. Features inject their endpoints.
+ * The RTK Query api. Take it for data that is only read and shown, or that one screen alone changes, such as the
+ * message templates. Take a slice with workers for data that other features or workers change, too. Features inject
+ * their endpoints.
  */
 export const corvantiaApi = createApi({
   reducerPath: 'corvantiaApi',

@@ -68,8 +68,9 @@ function authorize(options: RequestOptions, session: Session, isRetry: boolean) 
  * Sends a request to the server, with a timeout of 30 seconds. After a server error it renews the session and
  * retries, by default up to three times. A request that writes is retried only if the session had expired.
  *
- * There are two ways to the server: these functions use the base URL of the platform (`PRODUCTION_ANDROID_URL` and so
- * on), the clients of `apiClients.ts` use `BASE_URL`. Take the one that other requests to the same endpoint take.
+ * There are two ways to the server, whose base URLs differ in all but development builds: these functions use
+ * `PRODUCTION_URL`, which depends on the platform, the clients of `apiClients.ts` use `BASE_URL`. Take the one that
+ * other requests to the same endpoint take.
  */
 export async function httpRequest(
   method: Method,

@@ -1,6 +1,6 @@
 import { isInternalServerError, classifyError } from './classifyError'
 
-/** Idempotent update: how long the server is polled after a lost response, in milliseconds. */
+/** How long the server is polled after a lost response, in milliseconds. Not longer, since the user is waiting. */
 const CHECK_TIMEOUT = 5000
 const CHECK_INTERVAL = 1000
 

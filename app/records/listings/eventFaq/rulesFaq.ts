@@ -45,7 +45,7 @@ const related = [
 
 const text = (value: string) => optionText(eventRulesTranslationKeys, value)
 
-/** Undefined or empty until the host has entered when loud music has to end. */
+/** Undefined or empty while the host hasn't answered, or hasn't entered when loud music has to end. */
 function quietHours({ has_quiet_hours, loud_music_ends_by }: EventFaqRecord) {
   if (has_quiet_hours === undefined) return undefined
   if (!has_quiet_hours) return text('no_quiet_hours')

@@ -14,7 +14,7 @@ import {
   resetVerifyCodeFailCounter,
 } from 'app/session/userSlice'
 
-/** Requests a code when the screen opens, and opens `ContactSupportScreen` after too many codes. */
+/** Requests a code when the screen opens, and opens `ContactSupportScreen` after too many requests or wrong codes. */
 export function usePhoneCodeScreen(getNextScreen: () => void) {
   const dispatch = useDispatch()
   const code = useAppSelector(authStepperCodeSelector)

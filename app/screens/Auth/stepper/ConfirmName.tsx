@@ -12,7 +12,7 @@ const name = { maxLength: 40, autoCapitalize: 'none', autoCorrect: false } as co
 export function ConfirmName() {
   const signUp = useSignUpDetails()
 
-  // After a sign-up with Google, only a missing photo is still asked for.
+  // After this step, a sign-up with Google asks only for a missing photo.
   function getNextScreen() {
     if (!signUp.isGoogleProvider) signUp.replaceStep('ConfirmProfession')
     else if (signUp.image) signUp.finishSignUpFlow()

@@ -25,7 +25,7 @@ export function AddLocationScreen() {
   const navigation = useNavigation()
   const form = useBoardForm()
   const [text, setText] = useState(form.values.location ?? '')
-  // The map service counts all requests with the same token as one.
+  // One token for the lookups of one visit, as the map service expects. `getPlacesWorker` doesn't send it.
   const [sessionToken] = useState(() => String(Date.now()))
   const lookup = useRef<ReturnType<typeof setTimeout>>(undefined)
   const locations = useAppSelector(selectPlacesPredictionsFormatted)

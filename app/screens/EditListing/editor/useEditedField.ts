@@ -1,7 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { isEqual } from 'app/basics/isEqual'
-import { isRecord } from 'app/basics/isRecord'
+import { isPlainObject } from 'app/basics/isPlainObject'
 import { localized } from 'app/i18n/localized'
 import { useErrorDialog } from 'app/navigation/useErrorDialog'
 import { editListingSubmit, getEditorKey } from 'app/screens/EditListing/editListingActions'
@@ -72,7 +72,7 @@ export function useEditedField<Key extends FieldKey>(
   /** For a value with several parts, the changed ones are enough. */
   const change = (next: Partial<FieldValue<Key>>) =>
     updateValues({
-      value: (isRecord(next) ? Object.assign({}, value, next) : next) as FieldValue<Key>,
+      value: (isPlainObject(next) ? Object.assign({}, value, next) : next) as FieldValue<Key>,
     })
   return {
     texts: fields[field].texts as EditorHeadingProps['texts'],

@@ -36,7 +36,7 @@ export function EventFaqSwitcherQuantityDesc({
   const { answer: item, updateValues, send, updateParameters } = useAnswer(field)
   const isOffered = Boolean(item && !item.deleted)
   const { description = '', quantity } = item ?? {}
-  // Shown without a quantity: "0" once the item was switched on here, nothing if it was stored without one.
+  // The field's text for an item without a quantity: "0" once it was switched on here, else empty.
   const [emptyQuantity, setEmptyQuantity] = useState('')
   const blank: EventFaqItem = { description: '', ...(!hideQuantity && { quantity: 0 }) }
   const updateItem = (changes: EventFaqItem) =>

@@ -1,5 +1,5 @@
 import { call, put } from 'typed-redux-saga'
-import { isRecord } from 'app/basics/isRecord'
+import { isPlainObject } from 'app/basics/isPlainObject'
 import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import { refetchListing } from 'app/screens/EditListing/editedListingWorkers'
 import { changeWorker } from 'app/services/forms/formWorker'
@@ -37,7 +37,7 @@ export const putEventFaqWorker = changeWorker(
     yield* inQueue(queueOf(spaceId), function* () {
       const changes = rebase<EventFaqRecord>({})
       // Another device may have changed another part of the same item: merges with the current answers.
-      const hasItems = Object.values(changes).some((one) => isRecord(one) && !('h' in one))
+      const hasItems = Object.values(changes).some((one) => isPlainObject(one) && !('h' in one))
       const now = hasItems ? (yield* call(getEventFaqApi, spaceId)).data.data : {}
       const merged = Object.entries(rebase(now ?? {}))
       const answers = Object.fromEntries(merged.filter(([name]) => name in changes))

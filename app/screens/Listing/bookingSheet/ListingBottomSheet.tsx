@@ -52,7 +52,7 @@ type Props = {
   scrollToReviews: () => void
   isListingActive: boolean
   showTransactProblem: () => void
-  /** Called with the height of the page that the collapsed sheet covers. */
+  /** Called with how much of the page's height the collapsed sheet covers. */
   onCollapsedHeight: (height: number) => void
 }
 

@@ -14,7 +14,7 @@ const ids = testIDs.components.payment
 type Props = {
   isSelected: boolean
   onSelect: () => void
-  /** Absent until the guest has chosen one. */
+  /** Missing if the guest has no card, or the chosen one is gone. */
   card?: PaymentCard | null
   withOutlinedContainer?: boolean
   showArrowIcon?: boolean

@@ -32,8 +32,9 @@ export const describeDuplicate = () => ({
 })
 
 /**
- * Fetches the id of a request that was never paid, because a response was lost or the page reloaded. It reserves
- * nothing, and the new request replaces it. Throws if there is a paid one: nobody pays twice for the same hours.
+ * Fetches the id of a request that was never paid, such as after a declined card, a lost response or a reload. It
+ * reserves nothing, and the new request replaces it. Throws if there is a paid one: nobody pays twice for the same
+ * hours.
  */
 export function* findUnpaidRequest(snapshot: CheckoutSnapshot) {
   const stored = yield* call(fetchStoredRequest, snapshot)

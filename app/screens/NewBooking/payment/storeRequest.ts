@@ -43,7 +43,8 @@ export function* storeRequest(
       // The stored request has the quoted price.
       return id ? [{ id, data: { ...quote, master: { ...quote.master, control_id: id } } }] : []
     }
-    // The idempotency key: each payment has one request, and a guest one per listing if nothing is due now.
+    // The idempotency key: that of the payment, or of the listing if nothing is due now. No values are compared
+    // (`{}`): nobody books the same hours twice, so any new request for them is this one.
     const key = `booking/${intentId ?? listing._id}` as const
     const { data } = yield* call(() =>
       addOnce(key, {}, { send, fetchExisting, existingIds: [previous] }),

@@ -20,7 +20,7 @@ const FALLBACK = { start: 0, end: 6 }
 const findTime = (slots: PickerTime[], index: number) =>
   slots.find(({ time_index }) => time_index === index)?.time
 
-/** If the selected slot is past today, the wheel shows its first slot, and that one counts as selected. */
+/** If the selected slot has already passed today, the wheel shows its first one, which then counts as selected. */
 const findShown = (slots: PickerTime[], wanted: number, otherwise: number) =>
   slots.some(({ time_index }) => time_index === wanted)
     ? wanted
