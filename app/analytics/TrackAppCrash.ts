@@ -1,7 +1,7 @@
 import type { CrashEvent } from 'app/platform/reports/crashReport'
 import { segmentClient } from './segmentClient'
 
-/** What analytics keeps of a crash: what failed, and the five innermost calls. */
+/** The part of a crash report that analytics gets: the error, and the top five frames of its stack trace. */
 function summary({ event_id, level, message, exception }: CrashEvent) {
   const error = exception?.values?.[0]
   const frames = error?.stacktrace?.frames?.slice(-5).reverse() ?? []

@@ -1,7 +1,7 @@
 import { segmentClient } from './segmentClient'
 
 export type ErrorReport = {
-  /** Empty when the reporter does not know the signed-in user. */
+  /** The id of the signed-in user; empty if nobody is signed in, or the caller doesn't know the id. */
   ssoid: string
   /** The worker, function or step that failed. */
   location: string

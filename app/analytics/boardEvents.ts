@@ -14,8 +14,8 @@ type Board = {
   activityDate: { year: number; month: number; day: number } | null
 }
 
-/** Where the user came from is sent under both names. */
-const from = (origin?: string | null) => ({ origin, label: origin })
+/** Where the user came from. Events contain it twice, as `origin` and as `label`. */
+const originProperties = (origin?: string | null) => ({ origin, label: origin })
 
 function boardDate({ activityDate }: Board) {
   if (!activityDate) return null
@@ -50,7 +50,7 @@ export const TrackBoardListingSaved = ({
   actionType = 'saved',
 }: ListingSaved) =>
   send(`listing ${actionType} (frontend)`, {
-    ...from(origin),
+    ...originProperties(origin),
     listing_id: listingId,
     board_ids: boardIds,
     boards_selected: boardIds.length,
@@ -62,7 +62,7 @@ type BoardCreated = { origin?: string | null; listingId?: string; board: Board; 
 
 export const TrackBoardCreated = ({ origin, listingId, board, email }: BoardCreated) =>
   send('board created (frontend)', {
-    ...from(origin),
+    ...originProperties(origin),
     ...transformAnalyticsBoard(board),
     activity: board.activity,
     board_event_date: board.created,
@@ -78,11 +78,11 @@ export const TrackCreateBoardAttempt = (isCreate = true) =>
 type ListingView = { origin?: string | null; activity?: string; listingId?: string | null }
 
 export const TrackBoardFormViewed = ({ origin, activity, listingId }: ListingView) =>
-  send('board form viewed', { ...from(origin), listing_id: listingId, activity })
+  send('board form viewed', { ...originProperties(origin), listing_id: listingId, activity })
 
 export const TrackBoardListViewed = (view: ListingView & { boardsCount: number }) =>
   send('board list viewed', {
-    ...from(view.origin),
+    ...originProperties(view.origin),
     listing_id: view.listingId,
     boards_viewed: view.boardsCount,
     activity: view.activity || undefined,
@@ -94,7 +94,7 @@ type Invite = { origin?: string; board: Board; emailsCount: number; isDefaultMes
 
 export const TrackBoardInvite = ({ origin, board, emailsCount, isDefaultMessage }: Invite) =>
   send('board Invite Sent (frontend)', {
-    ...from(origin),
+    ...originProperties(origin),
     email_count: emailsCount,
     is_default_message: isDefaultMessage,
     activity: board.activity,
@@ -105,7 +105,7 @@ export const TrackBoardInvite = ({ origin, board, emailsCount, isDefaultMessage 
 /** @public */
 export const TrackBoardInviteFormViewed = (origin: string | null | undefined, board: Board) =>
   send('board invite form viewed', {
-    ...from(origin),
+    ...originProperties(origin),
     activity: board.activity,
     board_id: board.id,
     board_obj: board,
@@ -119,7 +119,7 @@ export const TrackDuplicatedBoard = (total_listing_count: number, board: Board) 
     label: 'copy_board',
   })
 
-const description = (event: string) => (board: Board, character_count?: number) =>
+const createDescriptionEvent = (event: string) => (board: Board, character_count?: number) =>
   send(event, {
     ...transformAnalyticsBoard(board),
     action: event,
@@ -130,11 +130,13 @@ const description = (event: string) => (board: Board, character_count?: number) 
   })
 
 /** @public */
-export const TrackBoardDescriptionAdding = (board: Board) => description('add description')(board)
-export const TrackBoardDescriptionAdded = description('description added')
+export const TrackBoardDescriptionAdding = (board: Board) =>
+  createDescriptionEvent('add description')(board)
+export const TrackBoardDescriptionAdded = createDescriptionEvent('description added')
 /** @public */
-export const TrackBoardDescriptionEditing = (board: Board) => description('edit description')(board)
-export const TrackBoardDescriptionEdited = description('description edited')
+export const TrackBoardDescriptionEditing = (board: Board) =>
+  createDescriptionEvent('edit description')(board)
+export const TrackBoardDescriptionEdited = createDescriptionEvent('description edited')
 
 type ListingOnBoard = {
   listingId: string

@@ -4,7 +4,7 @@ import { ScreenKeys } from './screenKeys'
 
 type Fee = { obj_state?: string; value?: number }
 
-/** What the events read of a listing; many more fields are sent as they are. */
+/** The fields of a listing from which event properties are computed. Others are sent unchanged (`copiedFields`). */
 export type ListingForEvents = {
   _id?: string | null
   id?: string | null
@@ -92,12 +92,12 @@ const pick = (listing: Listing, fields: string[]) =>
 
 const activeValue = (fee?: Fee | null) => (fee?.obj_state === 'ACTIVATED' ? fee.value : 0)
 
-function response({ host_responsiveness: host }: Listing) {
+function getHostResponse({ host_responsiveness: host }: Listing) {
   if (!host || !Object.keys(host).length) return {}
   return { host_response_time: host.hours, host_response_bucket: host.bucket }
 }
 
-/** Search results carry their currency under a name of its own, which wins. */
+/** In search results the currency is in the field `price.currency`, which takes precedence. */
 const currencyAndUse = (listing: Listing) => ({
   currency: listing['price.currency'] || (listing.currency ?? listing.prices?.[0]?.currency),
   use_type: listing.use_type || listing.uses?.[0]?.name || listing.use_type,
@@ -118,7 +118,7 @@ export function CuratedListingData(record: ListingForEvents): Properties {
     fandb_listing: listing.fandb_required ?? false,
     ...common(listing),
     fandb_applies_to: listing.fandb_applies_to || undefined,
-    ...response(listing),
+    ...getHostResponse(listing),
     host_response_status: listing.host_responsiveness?.level_label,
     ...(!('cleaning_fee_set' in listing) && {
       cleaning_fee_set: listing.cleaning_fee?.obj_state === 'ACTIVATED',
@@ -136,13 +136,13 @@ export function CuratedListingData(record: ListingForEvents): Properties {
   })
 }
 
-/** The smaller record that booking events carry. */
+/** Like `CuratedListingData`, but with the fewer properties that booking events include. */
 export function CuratedListingDataForBooking(record: ListingForEvents): Properties {
   const listing = record as Listing
   return omitUndefined({
     ...pick(listing, bookingFields),
     ...common(listing),
-    ...response(listing),
+    ...getHostResponse(listing),
     ...(!('day_rate_discount_set' in listing) && {
       day_rate_discount_percent: activeValue(listing.day_rate_discount),
     }),

@@ -13,7 +13,7 @@ type Breakout = {
 
 type Payment = { payment?: number; payout?: number; fee?: number; fee_percent?: number }
 
-/** What the events read of a contract: the master one, or that of an add-on. */
+/** The fields of a contract that events use. A booking has one of type MASTER, and one of type ITEM per add-on. */
 export type ContractForEvents = {
   type?: string
   _id?: string
@@ -42,7 +42,7 @@ export type ContractForEvents = {
   }
 }
 
-/** A list of contracts, or a pending change that holds them by name. */
+/** A list of contracts, or the object of a pending change, which has contracts among its values. */
 export type Contracts = ContractForEvents[] | Record<string, unknown>
 
 type Entry = { type?: string; value?: number | null; discount_amount?: number }
@@ -82,8 +82,8 @@ const copiedFields = [
   'after_midnight',
 ]
 
-/** The part that both kinds of payload read of the booking itself. */
-function bookingTerms(booking: BookingForEvents, charges?: Entry[]) {
+/** The properties that `transformBookingData` and `transformContract` have in common. */
+function getCommonProperties(booking: BookingForEvents, charges?: Entry[]) {
   const cleaningFee = charges?.find(({ type }) => type === 'CLEANING_FEE')
   const dayRate = booking.discounts?.find(({ type }) => type === 'DAY_RATE_DISCOUNT')
   const upcharge = booking.rate_details?.attendee_pricing?.upcharge
@@ -103,7 +103,7 @@ function bookingTerms(booking: BookingForEvents, charges?: Entry[]) {
   }
 }
 
-/** A booking as flat price properties. */
+/** Flattens a booking into event properties, mostly prices. */
 export const transformBookingData = (booking: BookingForEvents): Properties =>
   omitUndefined({
     ...Object.fromEntries(copiedFields.map((field) => [field, booking[field]])),
@@ -111,7 +111,7 @@ export const transformBookingData = (booking: BookingForEvents): Properties =>
     display_date: booking.start?.display?.date,
     display_start: booking.start?.display?.time,
     display_end: booking.end?.display?.time,
-    ...bookingTerms(booking, booking.payout?.addtl_charges),
+    ...getCommonProperties(booking, booking.payout?.addtl_charges),
     booking_status: booking.obj_state,
     is_instant_booking: Boolean(booking.is_instant_booking),
     base_rate: booking.listing?.prices?.[0]?.value ?? 0,
@@ -159,7 +159,7 @@ type ContractParts = {
   bookingObj: BookingForEvents
 }
 
-/** The contracts of a booking, or of a change to it, as flat price properties. */
+/** Flattens the contracts of a booking, or of a change to it, into event properties, mostly prices. */
 export function transformContract({
   contract,
   subcontracts = [],
@@ -207,7 +207,7 @@ export function transformContract({
       host.fee_percent || booking.host_payout_processing_fee_percent || 0,
     subtotal_amount:
       master.amounts?.amount?.[master.host_sso_id ?? ''] || booking.host_subtotal_payout_amount,
-    ...bookingTerms(booking, booking.addtl_charges),
+    ...getCommonProperties(booking, booking.addtl_charges),
     guest_id: booking.guest?.sso_id ?? booking.guest_id,
     number_of_guests: booking.attendees ?? booking.number_of_guests,
     booking_status: master.state,

@@ -1,7 +1,7 @@
-/** The crash reporter cuts a tag after this many characters. */
+/** Sentry truncates the value of a tag to this many characters. */
 const longestTag = 200
 
-/** The last of the visited screens that fit a tag, each with its whole name. */
+/** The most recent screens, separated by commas: as many as fit into a tag without truncating a name. */
 export function screenPath(screens: string[]) {
   const path = screens.join(',')
   if (path.length <= longestTag) return path

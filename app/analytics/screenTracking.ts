@@ -20,19 +20,19 @@ function reportScreen(name: string, { source, props }: Referral, referrer?: stri
 export function createScreenTracking() {
   const history: string[] = []
   let referral = noReferral
-  let used: Referral | undefined
+  let usedReferral: Referral | undefined
 
   const currentName = () => screenNames[history.at(-1) ?? '']
 
   /** Routes that gain focus together, a navigator and the screen in it, share one referral. */
   function endReferral() {
-    used = referral
+    usedReferral = referral
     queueMicrotask(() => {
-      referral = next()
+      referral = getUnusedReferral()
     })
   }
 
-  const next = () => (referral === used ? noReferral : referral)
+  const getUnusedReferral = () => (referral === usedReferral ? noReferral : referral)
 
   return {
     /** A route has gained focus. */
@@ -50,14 +50,14 @@ export function createScreenTracking() {
     changeReferrerSource(source: string, prefixWithCurrentScreen = false) {
       const prefix = prefixWithCurrentScreen ? currentName() : undefined
       referral = {
-        ...next(),
+        ...getUnusedReferral(),
         source: prefix ? `${prefix.toLowerCase()} ${source}` : source,
       }
     },
 
     /** Adds properties to the next screen view. They override its own. */
     setScreenProps(props: Properties) {
-      referral = { ...next(), props }
+      referral = { ...getUnusedReferral(), props }
     },
 
     /** Reports a screen again that is opened while it is already shown, since no route gains focus then. */

@@ -7,10 +7,10 @@ import { segmentClient } from './segmentClient'
 export const send = (eventName: string, properties: Properties = {}) =>
   segmentClient.track(eventName, omitUndefined(properties))
 
-/** Deep merge: values of `over` win, but undefined ones replace nothing. */
-export function mergeDefined(under: Properties, over: Properties): Properties {
-  const merged = { ...under }
-  for (const [key, value] of Object.entries(omitUndefined(over))) {
+/** Deep merge: `overrides` take precedence, but their undefined values are ignored. */
+export function mergeDefined(defaults: Properties, overrides: Properties): Properties {
+  const merged = { ...defaults }
+  for (const [key, value] of Object.entries(omitUndefined(overrides))) {
     const previous = merged[key]
     merged[key] =
       isPlainObject(previous) && isPlainObject(value) ? mergeDefined(previous, value) : value

@@ -12,7 +12,10 @@ const split = (name: string) => {
   return { base, size: digits ? Number(digits) : DEFAULT_SIZE }
 }
 
-/** The size that a name asks for, and the drawings of its base. */
+/**
+ * The size in an icon's name, such as 24 in "Access24" (16 if there is none), and the SVG paths of every size in
+ * which the icon exists.
+ */
 export function getIconSizeAndPathsMap(name: string, paths: Record<string, Drawing>) {
   const { base, size } = split(name)
   const available = IconSizes.filter((each) => `${base}${each}` in paths)

@@ -45,10 +45,10 @@ const isAskedForTerms = () =>
   navigationRef.getRootState()?.routes.some(({ name }) => name === 'TosScreen') ?? false
 
 /**
- * ListingScreen is in the Search tab: opening it there would close the forms that are open above the tabs. The same
- * page opens above them as ListingScreenMessages.
+ * ListingScreen is nested in the Search tab: navigating there would close the screens above the tabs, and the forms
+ * in them. While such screens are open, this returns ListingScreenMessages, the same page's route above the tabs.
  */
-function stayAbove(route: Route): Route {
+function toRouteAboveTabs(route: Route): Route {
   const isAboveTabs = (navigationRef.getRootState()?.index ?? 0) > 0
   return route[0] === 'ListingScreen' && isAboveTabs ? ['ListingScreenMessages', route[1]] : route
 }
@@ -87,7 +87,7 @@ export function DeepLinkFollower() {
         if (name === 'DeepLinkBoardScreen') openInBoardsTab(isHost)
         else if (tab) Navigate(tab)
       }
-      const opened = isAuthorized ? stayAbove(route) : route
+      const opened = isAuthorized ? toRouteAboveTabs(route) : route
       // Keeps the open screens of the same booking: the user may be filling in a form there.
       OpenRoute(opened, false)
       // Above the tabs the listing has another route name, whose screen views aren't reported.

@@ -1,6 +1,6 @@
 /**
- * The timing of the start-up. `launchReducer` takes the events, `launchProgress` returns the steps that are done. All
- * times are in ms.
+ * The timing of the start-up, in which the app is pre-rendered below the loader. `launchReducer` takes the events,
+ * `launchProgress` returns the steps that are done. All times are in ms.
  *
  * | step           | what happens                 | when                                                        |
  * | -------------- | ---------------------------- | ----------------------------------------------------------- |

@@ -18,15 +18,17 @@ class Observer {
 Object.assign(global, { ResizeObserver: Observer })
 
 test('a map under another screen stays where it was left', () => {
-  const frame = document.createElement('div')
+  const container = document.createElement('div')
   const resize = (side: number) => {
     for (const name of ['clientWidth', 'clientHeight']) {
-      Object.defineProperty(frame, name, { configurable: true, value: side })
+      Object.defineProperty(container, name, { configurable: true, value: side })
     }
     resized()
   }
   const onRegionChange = jest.fn()
-  const { leaflet } = createBrowserMap(frame, sanFrancisco, false, { current: { onRegionChange } })
+  const { leaflet } = createBrowserMap(container, sanFrancisco, false, {
+    current: { onRegionChange },
+  })
   resize(400)
   expect(leaflet.getCenter().lat).toBeCloseTo(37.77, 2)
 

@@ -22,12 +22,12 @@ export type BrowserMap = {
   handle: MapHandle
   createPin: typeof createPin
   /** The element that holds the pins. */
-  pins: HTMLElement
+  markerPane: HTMLElement
   readRegion: () => Region
 }
 export type MapEvents = Pick<
   MapViewProps,
-  'onRegionChange' | 'onRegionSettled' | 'onTouch' | 'onPress'
+  'onRegionChange' | 'onRegionChangeComplete' | 'onTouch' | 'onPress'
 >
 
 const toPair = ({ latitude, longitude }: Coordinate): [number, number] => [latitude, longitude]
@@ -72,13 +72,13 @@ const createPin = (element: HTMLElement) =>
 
 /** A Leaflet map. Its base map needs neither an API key nor a network. */
 export function createBrowserMap(
-  frame: HTMLElement,
+  container: HTMLElement,
   initialRegion: Region,
   isStatic: boolean,
   events: { current: MapEvents },
 ): BrowserMap {
   addMapStyles()
-  const leaflet = createMap(frame, {
+  const leaflet = createMap(container, {
     // Fractional zoom, so that the map shows exactly the requested region.
     zoomSnap: 0,
     minZoom: 2,
@@ -95,8 +95,8 @@ export function createBrowserMap(
     if (settings.MAP_TILES_URL) leaflet.addLayer(tileLayer(settings.MAP_TILES_URL))
   })
   leaflet.on('unload', () => clearTimeout(baseMapTimer))
-  resizeWithFrame(leaflet, frame, initialRegion)
-  ignoreClicksAfterDrag(leaflet, frame)
+  resizeWithFrame(leaflet, container, initialRegion)
+  ignoreClicksAfterDrag(leaflet, container)
 
   let requestedCenter: Coordinate | null = null
   // An animated zoom fires events only at its start and its end.
@@ -105,19 +105,21 @@ export function createBrowserMap(
     const region = readRegion(leaflet)
     const settled = withRequestedCenter(region, requestedCenter)
     if (settled !== region) requestedCenter = null
-    events.current.onRegionSettled?.(settled)
+    events.current.onRegionChangeComplete?.(settled)
   })
-  // A movement that was requested just before the removal still starts, on a map without a region.
+  // If an animation was requested just before the map is removed, Leaflet still fires `movestart` afterwards. The map
+  // has no region by then.
   leaflet.on('unload', () => leaflet.off('movestart move moveend'))
   leaflet.on('click', ({ originalEvent }) => {
     const isOnMarker = (originalEvent.target as Element).closest('.leaflet-marker-icon')
     if (!isOnMarker) events.current.onPress?.()
   })
 
-  // Native listeners: for React the pins, which are in a portal, are not children of the frame.
+  // Native listeners: React events of the pins wouldn't bubble to the container, since their portal is rendered
+  // beside it.
   const notifyTouch = () => events.current.onTouch?.()
   for (const type of ['pointerdown', 'wheel', 'keydown']) {
-    frame.addEventListener(type, notifyTouch, { capture: true, passive: true })
+    container.addEventListener(type, notifyTouch, { capture: true, passive: true })
   }
 
   const handle: MapHandle = {
@@ -140,28 +142,28 @@ export function createBrowserMap(
     leaflet,
     handle,
     createPin,
-    pins: leaflet.getPane('markerPane')!,
+    markerPane: leaflet.getPane('markerPane')!,
     readRegion: () => readRegion(leaflet),
   }
 }
 
-/** The frame may get its size only after the map was created. */
-function resizeWithFrame(leaflet: LeafletMap, frame: HTMLElement, initialRegion: Region) {
+/** The container may get its size only after the map was created. */
+function resizeWithFrame(leaflet: LeafletMap, container: HTMLElement, initialRegion: Region) {
   const observer = new ResizeObserver(() => {
     // Another screen covers the map, which has to keep its region.
-    if (!frame.clientWidth) return
+    if (!container.clientWidth) return
     const hadNoSize = !leaflet.getSize().x
     leaflet.invalidateSize({ animate: false })
     if (hadNoSize) leaflet.fitBounds(toBounds(initialRegion), { animate: false })
   })
-  observer.observe(frame)
+  observer.observe(container)
   leaflet.on('unload', () => observer.disconnect())
 }
 
 /** A drag that starts on a marker moves the map. The click that ends it must not reach the marker. */
-function ignoreClicksAfterDrag(leaflet: LeafletMap, frame: HTMLElement) {
+function ignoreClicksAfterDrag(leaflet: LeafletMap, container: HTMLElement) {
   let isDragged = false
-  frame.addEventListener('pointerdown', () => (isDragged = false), true)
+  container.addEventListener('pointerdown', () => (isDragged = false), true)
   leaflet.on('drag', () => (isDragged = true))
-  frame.addEventListener('click', (event) => isDragged && event.stopPropagation(), true)
+  container.addEventListener('click', (event) => isDragged && event.stopPropagation(), true)
 }

@@ -22,7 +22,7 @@ export function MapView({
   showsUserLocation = false,
   onReady,
   onRegionChange,
-  onRegionSettled,
+  onRegionChangeComplete,
   onTouch,
   onPress,
   style,
@@ -67,7 +67,7 @@ export function MapView({
         if (!region) return
         const settled = withRequestedCenter(region, requestedCenter.current)
         if (settled !== region) requestedCenter.current = null
-        onRegionSettled?.(settled)
+        onRegionChangeComplete?.(settled)
       }}
       onPress={({ nativeEvent }: MapPressEvent) => {
         if (nativeEvent.action !== 'marker-press') onPress?.()

@@ -45,19 +45,19 @@ export function MapView({
   showsUserLocation = false,
   onReady,
   onRegionChange,
-  onRegionSettled,
+  onRegionChangeComplete,
   onTouch,
   onPress,
   style,
   testID,
   children,
 }: MapViewProps) {
-  const frame = useRef<HTMLDivElement>(null)
+  const container = useRef<HTMLDivElement>(null)
   const [map, setMap] = useState<BrowserMap | null>(null)
 
   const events = useRef<MapEvents>({})
   useEffect(() => {
-    events.current = { onRegionChange, onRegionSettled, onTouch, onPress }
+    events.current = { onRegionChange, onRegionChangeComplete, onTouch, onPress }
   })
 
   const createMap = useEffectEvent(async (element: HTMLElement, signal: AbortSignal) => {
@@ -76,7 +76,7 @@ export function MapView({
   })
   useEffect(() => {
     const controller = new AbortController()
-    void createMap(frame.current!, controller.signal)
+    void createMap(container.current!, controller.signal)
     return () => controller.abort()
   }, [])
 
@@ -89,7 +89,7 @@ export function MapView({
   return (
     <View style={[styles.map, style]} testID={testID}>
       <div
-        ref={frame}
+        ref={container}
         // The arrow keys move a map that has the focus.
         {...(!isStatic && { role: 'group', 'aria-label': localized('spoken.map') })}
         style={{ position: 'absolute', inset: 0, isolation: 'isolate' }}
@@ -101,7 +101,7 @@ export function MapView({
             {showsUserLocation && <UserPosition />}
             {children}
           </MapContext>,
-          map.pins,
+          map.markerPane,
         )}
       <Text style={styles.credit}>© OpenStreetMap</Text>
     </View>

@@ -34,7 +34,7 @@ export type MapViewProps = {
   /** Called many times a second while the map moves. */
   onRegionChange?: (region: Region) => void
   /** Called once, when the map has stopped moving. */
-  onRegionSettled?: (region: Region) => void
+  onRegionChangeComplete?: (region: Region) => void
   /** The user touches the map, or moves it by a wheel or a key. */
   onTouch?: () => void
   /** A tap outside of the markers. */

@@ -1,4 +1,4 @@
-import { readPicked } from './readPicked'
+import { sanitizePickedFiles } from './sanitizePickedFiles'
 
 type Choice = { accept?: string; multiple?: boolean; capture?: 'environment' }
 
@@ -46,4 +46,4 @@ const describeFile = (file: Blob, fileName: string) => ({
 })
 
 export const describeFiles = (files: File[]) =>
-  readPicked(files.map((file) => describeFile(file, file.name)))
+  sanitizePickedFiles(files.map((file) => describeFile(file, file.name)))

@@ -1,11 +1,11 @@
 import { getDocumentAsync } from 'expo-document-picker'
 import type { PickedMedia } from './pickedMedia'
-import { readPicked } from './readPicked'
+import { sanitizePickedFiles } from './sanitizePickedFiles'
 
 /** Lets the user pick any number of files of any type. Empty when cancelled. */
 export async function pickDocuments(): Promise<PickedMedia[]> {
   const { assets } = await getDocumentAsync({ multiple: true })
-  return readPicked(
+  return sanitizePickedFiles(
     (assets ?? []).map(({ uri, name, size, mimeType }) => ({
       uri,
       fileName: name,

@@ -8,11 +8,11 @@ import {
 import { textsUnder } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 import type { PickedMedia, PickedPhoto } from './pickedMedia'
-import { readPicked } from './readPicked'
+import { sanitizePickedFiles } from './sanitizePickedFiles'
 
 async function read({ assets = [], errorCode, errorMessage }: ImagePickerResponse) {
   if (errorCode) throw new Error(errorMessage ?? errorCode)
-  return readPicked(assets)
+  return sanitizePickedFiles(assets)
 }
 
 /**

@@ -1,5 +1,7 @@
-export type Strip = { getScrollableNode: () => unknown } | null
+export type HorizontalList = { getScrollableNode: () => unknown } | null
 
 /** Phones have no mouse: a touch scrolls the list natively. */
-export const enableMouseDrag = (_strip: Strip, _stops?: number[]): (() => void) | undefined =>
-  undefined
+export const enableMouseDrag = (
+  _list: HorizontalList,
+  _stops?: number[],
+): (() => void) | undefined => undefined

@@ -1,4 +1,4 @@
-export type Strip = { getScrollableNode: () => unknown } | null
+export type HorizontalList = { getScrollableNode: () => unknown } | null
 
 /** In pixels: a shorter drag counts as a click. */
 const CLICK_TOLERANCE = 6
@@ -16,8 +16,8 @@ const pagesOf = ({ clientWidth, scrollWidth }: HTMLElement) =>
  * Drag to scroll: a mouse moves a horizontal list as a touch does. The list then snaps to the next of its
  * `stops`, by default pages of its own width. Returns the function that removes this.
  */
-export function enableMouseDrag(strip: Strip, stops?: number[]): (() => void) | undefined {
-  const node = strip?.getScrollableNode() as HTMLElement | undefined
+export function enableMouseDrag(list: HorizontalList, stops?: number[]): (() => void) | undefined {
+  const node = list?.getScrollableNode() as HTMLElement | undefined
   if (!node) return undefined
   let settling: ReturnType<typeof setTimeout> | undefined
 

@@ -9,9 +9,9 @@ import {
   type ScheduleTime,
   TimeUtils,
 } from 'app/i18n/timeUtils'
-import { type SelectedDate, withEnd, withStart } from './selectedDate'
+import { type SelectedDate, toEndFields, toStartFields } from './selectedDate'
 
-/** A chosen day as quotes and requests send it, with the fields of its review date. */
+/** A selected day in the server's format, together with the same date and times as text (see `ReviewDates`). */
 export type InquiryDate = BookingSchedule & { dateKey: string; startTime: string; endTime: string }
 
 /** Converts the chosen days to the server's format. */
@@ -91,18 +91,18 @@ export function handleStartTimeSelected(
 type PreferredTimes = {
   /** Hours. */
   minDuration?: number
-  /** The preferred times count only together, and only while both are free. */
+  /** The preferred times are used only if both are set, and both are available. */
   preferredStart?: string | null
   preferredEnd?: string | null
 }
 
 const getSelectedTimes = (start?: PickerTime, end?: PickerTime) => ({
-  ...withStart(start),
-  ...withEnd(end),
+  ...toStartFields(start),
+  ...toEndFields(end),
 })
 
 /**
- * The times to preselect among the free ones of a day. They stay empty where nothing is free.
+ * Preselects a start and an end among the available times of a day. They stay empty if none is available.
  * @internal
  */
 export function checkValidTimes(
@@ -127,9 +127,10 @@ export function checkValidTimes(
 }
 
 /**
- * The times to set once the free slots of the day have loaded. If the chosen start is free, only the end is set: the
- * chosen one, or if that is taken, the last free one before it (else the first), so that the wheels show what will be
- * booked. If the start is taken, both times are preselected again. `now` is the local time of the space.
+ * The times to select once the available slots of the day have loaded, so that the time picker shows what will be
+ * booked. If the selected start is available, it stays, and only the end is returned: the selected one or, if that is
+ * taken, the last available one before it (else the first). If the start is taken, both are preselected again. `now`
+ * is the local time of the space.
  */
 export function getNewSelectedTimes(
   selected: Pick<SelectedDate, 'date' | 'startTimeIndex' | 'endTimeIndex'>,
@@ -144,5 +145,5 @@ export function getNewSelectedTimes(
   const isStartFree = starts.some((start) => start.time_index === selected.startTimeIndex)
   if (!isStartFree) return checkValidTimes(starts, ends, wishes)
   const chosenEnd = selected.endTimeIndex ?? 0
-  return withEnd(ends.findLast((end) => end.time_index <= chosenEnd) ?? ends.at(0))
+  return toEndFields(ends.findLast((end) => end.time_index <= chosenEnd) ?? ends.at(0))
 }

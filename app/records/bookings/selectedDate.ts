@@ -14,12 +14,12 @@ export type SelectedDate = {
 }
 
 /** The chosen start as a text and as the index of its slot; empty without a slot. */
-export const withStart = (slot?: PickerTime) => ({
+export const toStartFields = (slot?: PickerTime) => ({
   startTime: slot?.time.toUpperCase() ?? '',
   startTimeIndex: slot?.time_index ?? null,
 })
 
-export const withEnd = (slot?: PickerTime) => ({
+export const toEndFields = (slot?: PickerTime) => ({
   endTime: slot?.time.toUpperCase() ?? '',
   endTimeIndex: slot?.time_index ?? null,
 })
@@ -27,6 +27,6 @@ export const withEnd = (slot?: PickerTime) => ({
 /** A day without times. Without a day it is blank, and merging it clears a selection. */
 export const getSelectedDate = (date?: DateInput | null): SelectedDate => ({
   date: formatDateAs(date, CLASSIC_DEFAULT_FORMATTING) || null,
-  ...withStart(),
-  ...withEnd(),
+  ...toStartFields(),
+  ...toEndFields(),
 })

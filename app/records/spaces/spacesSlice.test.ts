@@ -31,6 +31,6 @@ test.each([
   expect(selectShowCalendarTab(after(...actions))).toBe(isShown)
 })
 
-test('without an own profile there are no own spaces', () => {
+test('selects no spaces while the user’s own profile is unknown', () => {
   expect(selectMySpaces(after(loaded('h', host), spaces('h')))).toEqual([])
 })

@@ -22,10 +22,10 @@ export const commentListingWorker = formWorker(
   getKey,
   function* (request: Request) {
     const { externalId, attachmentId, text } = request.payload
-    const counts = yield* select(selectListingOnBoard, externalId, attachmentId)
-    if (!counts?.board.id) throw new Error('The board is unknown')
+    const listingOnBoard = yield* select(selectListingOnBoard, externalId, attachmentId)
+    if (!listingOnBoard?.board.id) throw new Error('The board is unknown')
     const target = {
-      boardId: counts.board.id,
+      boardId: listingOnBoard.board.id,
       attachmentId,
       ssoId: (yield* select(ssoIdSelector)) ?? '',
     }
@@ -34,7 +34,7 @@ export const commentListingWorker = formWorker(
     const send = () => commentListingRequest(target, text, existingIds)
     const comment = yield* requestOnBoard(externalId, send, attachmentId)
     yield* put(submitCommentListingSuccess({ externalId, attachmentId, comment }))
-    TrackListingCommentSubmitted(counts)
+    TrackListingCommentSubmitted(listingOnBoard)
 
     // Text that the user has added during the request becomes the next comment.
     const key = getKey(request)

@@ -64,7 +64,7 @@ export function CustomMapView({
       onRegionChange={(region) =>
         onRegionChange(region, { isAnimating: getIsAnimating(), isOwnMove: getIsOwnMove() })
       }
-      onRegionSettled={(region) => {
+      onRegionChangeComplete={(region) => {
         handleSettled(region)
         startTransition(() => setRegionOfPins(region))
       }}

@@ -142,7 +142,7 @@ const manageBookingSlice = createSlice({
     getOutstandingBalanceSuccess: change<Pick<BookingContract, 'outstanding_balance'>>(
       (_, { outstanding_balance: balance = 0 }) => ({ outstandingBalance: balance }),
     ),
-    getOutstandingBalanceFailure: startWorker<string>(),
+    getOutstandingBalanceFailure(_bookings, _action: PayloadAction<string>) {},
 
     setChosenAddOn: change<{ addOn: BookingContract }>((_, { addOn }) => ({ chosenAddOn: addOn })),
 

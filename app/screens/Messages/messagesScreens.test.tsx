@@ -9,7 +9,7 @@ import { startTestServer } from 'app/services/startTestServer'
 import { renderNavigator, openScreen } from 'app/store/renderNavigator'
 import { startTestStore } from 'app/store/startTestStore'
 import { forAllTests } from 'server/forAllTests'
-import { useSendDecision } from './chat/useSendDecision'
+import { useContactDetailsCheck } from './chat/useContactDetailsCheck'
 import {
   getMessageThreads,
   getMessageThreadsFailure,
@@ -169,7 +169,7 @@ test('a template that is saved while another screen is open above closes its own
 test('a blocked e-mail address can be sent unchanged once the booking is settled', () => {
   setLocalValues({ gates: { disintermediation_gate: true } })
   const store = startTestStore([])
-  const { result, rerender } = renderHook(({ state }) => useSendDecision('7', state), {
+  const { result, rerender } = renderHook(({ state }) => useContactDetailsCheck('7', state), {
     initialProps: { state: 'REQUESTED' },
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   })

@@ -23,8 +23,8 @@ export const selectHasThreadsFailure = ({ messages }: RootState) =>
 export const selectDraft = (state: RootState, bookingId: string) =>
   state.messages.drafts[bookingId] ?? ''
 /** The text of a message whose files are still uploading. */
-export const selectAwaitingFiles = (state: RootState, bookingId: string) =>
-  state.messages.awaitingFiles.find((draft) => draft.bookingId === bookingId)?.text
+export const selectTextAwaitingFiles = (state: RootState, bookingId: string) =>
+  state.messages.draftsAwaitingFiles.find((draft) => draft.bookingId === bookingId)?.text
 const noUploads: Upload[] = []
 export const selectUploads = (state: RootState, channelId: string) =>
   state.messages.uploads[channelId] ?? noUploads

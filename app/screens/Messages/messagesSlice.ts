@@ -67,7 +67,7 @@ const initialState = {
   conversations: {} as Record<string, Conversation | undefined>,
   ...({ drafts: {}, undelivered: {} } as UnsentMessages),
   /** Texts of messages whose files are still uploading. */
-  awaitingFiles: [] as Draft[],
+  draftsAwaitingFiles: [] as Draft[],
   /** Files of the message that is being written, by channel id. They are not persisted. */
   uploads: {} as Record<string, Upload[] | undefined>,
   unreadCount: 0,
@@ -98,10 +98,10 @@ const prependToDraft = ({ drafts }: Pick<UnsentMessages, 'drafts'>, { bookingId,
 export function getUnsentMessages({
   drafts,
   undelivered,
-  awaitingFiles,
+  draftsAwaitingFiles,
 }: MessagesState): UnsentMessages {
   const kept = { drafts: { ...drafts }, undelivered }
-  for (const waiting of [...awaitingFiles].reverse()) prependToDraft(kept, waiting)
+  for (const waiting of [...draftsAwaitingFiles].reverse()) prependToDraft(kept, waiting)
   return kept
 }
 
@@ -204,18 +204,18 @@ const messagesSlice = createSlice({
     changeDraft(state, { payload }: PayloadAction<Draft>) {
       state.drafts[payload.bookingId] = payload.text
     },
-    returnToDraft(state, { payload }: PayloadAction<Draft>) {
+    restoreDraft(state, { payload }: PayloadAction<Draft>) {
       prependToDraft(state, payload)
     },
-    awaitFiles(state, { payload }: PayloadAction<Draft>) {
-      state.awaitingFiles.push(payload)
+    startAwaitingFiles(state, { payload }: PayloadAction<Draft>) {
+      state.draftsAwaitingFiles.push(payload)
     },
     /** All files of the message are uploaded, or one of them has failed. */
-    filesSettled({ awaitingFiles }, { payload }: PayloadAction<Draft>) {
+    filesSettled({ draftsAwaitingFiles }, { payload }: PayloadAction<Draft>) {
       const isThisDraft = ({ bookingId, text }: Draft) =>
         bookingId === payload.bookingId && text === payload.text
-      const place = awaitingFiles.findIndex(isThisDraft)
-      if (place >= 0) awaitingFiles.splice(place, 1)
+      const place = draftsAwaitingFiles.findIndex(isThisDraft)
+      if (place >= 0) draftsAwaitingFiles.splice(place, 1)
     },
     changeUploads(state, { payload }: PayloadAction<{ channelId: string; uploads: Upload[] }>) {
       state.uploads[payload.channelId] = payload.uploads
@@ -260,8 +260,8 @@ const messagesSlice = createSlice({
 
 export const {
   changeDraft,
-  returnToDraft,
-  awaitFiles,
+  restoreDraft,
+  startAwaitingFiles,
   filesSettled,
   changeUploads,
   keepUndelivered,

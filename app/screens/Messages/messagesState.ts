@@ -13,7 +13,7 @@ import {
   postInquiryWorker,
 } from './inquiryWorkers'
 import {
-  awaitFiles,
+  startAwaitingFiles,
   changeDraft,
   dropUndelivered,
   getMessage,
@@ -23,7 +23,7 @@ import {
   postMessage,
   postMessageFailure,
   postMessageRead,
-  returnToDraft,
+  restoreDraft,
 } from './messagesSlice'
 import {
   getMessageThreadsWorker,
@@ -55,12 +55,12 @@ export const inquiryMessageWatchers: Watchers = [
 ]
 
 const unsentMessageActions = [
-  awaitFiles,
+  startAwaitingFiles,
   dropUndelivered,
   keepUndelivered,
   postMessage,
   postMessageFailure,
-  returnToDraft,
+  restoreDraft,
 ]
 const TYPING_PAUSE = 500
 

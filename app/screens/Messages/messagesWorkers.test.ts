@@ -33,7 +33,7 @@ import {
   selectUnreadCount,
 } from './messagesSelectors'
 import {
-  awaitFiles,
+  startAwaitingFiles,
   dropUndelivered,
   getMessage,
   getMessageThreads,
@@ -42,7 +42,7 @@ import {
   keepUndelivered,
   postMessage,
   postMessageRead,
-  returnToDraft,
+  restoreDraft,
 } from './messagesSlice'
 import { inquiryMessageWatchers, messagesWatchers } from './messagesState'
 import { messageTemplatesApi } from './templates/messageTemplatesApi'
@@ -365,7 +365,7 @@ test('unsent messages are persisted for their user only', async () => {
   }
   async function write() {
     const { dispatch } = await open('guest-1')
-    dispatch(returnToDraft({ bookingId: 'booking-4', text: 'Half a sen' }))
+    dispatch(restoreDraft({ bookingId: 'booking-4', text: 'Half a sen' }))
     dispatch(keepUndelivered({ channelId, message }))
   }
   await write()
@@ -381,7 +381,7 @@ test('unsent messages are persisted for their user only', async () => {
 
   // The app is closed while the files of two messages are still uploading.
   for (const text of ['The plan', 'The van']) {
-    later.dispatch(awaitFiles({ bookingId: 'booking-4', text }))
+    later.dispatch(startAwaitingFiles({ bookingId: 'booking-4', text }))
   }
   expect((await open('guest-1')).words).toEqual(['The plan\nThe van'])
 })

@@ -6,7 +6,7 @@ import { capitalizeFirstLetterText } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { ThreeDotsIcon } from 'app/icons/namedIcons'
 import { onDrag } from 'app/platform/views/keyboardDismissal'
-import { enableMouseDrag, type Strip } from 'app/platform/views/mouseDrag'
+import { enableMouseDrag, type HorizontalList } from 'app/platform/views/mouseDrag'
 import { selectEnvSearchActivities } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { FOCUS_RING } from 'app/theme/focusRing'
@@ -18,7 +18,7 @@ const SPACING = 12
 
 const calculatePhotoCellWidth = () => (windowWidth - 40) / NUM_COLUMNS - 6
 
-const draggable = (row: Strip) => enableMouseDrag(row, [])
+const attachMouseDrag = (row: HorizontalList) => enableMouseDrag(row, [])
 
 type Props = {
   contentContainerStyle?: StyleProp<ViewStyle>
@@ -41,7 +41,7 @@ export function DefaultActivitySelector({
 
   return (
     <ScrollView
-      ref={horizontal ? draggable : undefined}
+      ref={horizontal ? attachMouseDrag : undefined}
       horizontal={horizontal}
       keyboardDismissMode={onDrag}
       keyboardShouldPersistTaps="handled"

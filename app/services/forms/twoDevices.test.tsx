@@ -304,11 +304,11 @@ async function simulate(seed: number, length: number) {
     .map((part) => `${part} is ${actual[part]} and not ${expected.get(part)}`)
   if (new Set(server.extras.map((extra) => extra.name)).size < server.extras.length)
     wrong.push('an extra is there twice')
-  if (devices.some((device) => device.countUnshownErrors())) wrong.push('a failure was not told')
+  if (devices.some((device) => device.countUnshownErrors())) wrong.push('an error was not shown')
   return wrong.length ? [`Seed ${seed}:`, ...steps, ...wrong].join('\n') : ''
 }
 
-test('what two devices save is the last change of each field, or the form shows an error', async () => {
+test('after saves on two devices the server has the last change of each field, or the form shows an error', async () => {
   for (let seed = 1; seed <= 60; seed++) expect(await simulate(seed, 40)).toBe('')
 })
 
@@ -371,7 +371,7 @@ async function openEditor(key: FieldKey) {
 const press = (role: string, name?: string) =>
   act(async () => {
     fireEvent.click(screen.getByRole(role, { name }))
-    // A switch moves before it notifies its parent.
+    // The switch calls its handler in a `setTimeout`.
     await new Promise((resolve) => setTimeout(resolve, 0))
   })
 const write = (name: string, value: string) =>
@@ -379,16 +379,16 @@ const write = (name: string, value: string) =>
     async () => void fireEvent.change(screen.getByRole('textbox', { name }), { target: { value } }),
   )
 
-type Press = Awaited<ReturnType<typeof openEditor>>
+type TapSave = Awaited<ReturnType<typeof openEditor>>
 
 /** The server stores the values, but the app gets no response. */
-async function saveWithLostResponse(save: Press) {
+async function saveWithLostResponse(save: TapSave) {
   server.control.dropResponses('PUT /v1/', 9)
   await save()
   server.control.reset()
 }
 
-const never = undefined as never
+const missing = undefined as never
 const tiersOf = (...tiers: [min: number, max: number, value: number][]) => ({
   number_guests: tiers.at(-1)?.[1],
   attendee_pricing: {
@@ -414,7 +414,7 @@ const rate = {
 const at = (h: number) => ({ time: { h, m: 0 } })
 
 type StoredChanges = ListingChanges & SpaceChanges & { rates?: object[] }
-type Use = (save: Press) => Promise<unknown>
+type Use = (save: TapSave) => Promise<unknown>
 
 test.each<[what: string, FieldKey, before: StoredChanges, after: StoredChanges, Use?]>([
   [
@@ -423,32 +423,32 @@ test.each<[what: string, FieldKey, before: StoredChanges, after: StoredChanges, 
     { production_details: {} },
     { production_details: { nudity_allowed: false } },
   ],
-  ['no hours', 'minimum_Hours', { minimum_duration: never }, { minimum_duration: 1 }],
+  ['no hours', 'minimum_Hours', { minimum_duration: missing }, { minimum_duration: 1 }],
   [
     'hours that another device stores meanwhile',
     'minimum_Hours',
-    { minimum_duration: never },
+    { minimum_duration: missing },
     { minimum_duration: 3 },
     async () => server.state.listingChanges.set(edited.listingId, { minimum_duration: 3 }),
   ],
-  ['no limit', 'maximum_guests', { number_guests: never }, { number_guests: 1 }],
+  ['no limit', 'maximum_guests', { number_guests: missing }, { number_guests: 1 }],
   [
     'no way to book',
     'instant_book',
-    { is_instant_book_enabled: never },
+    { is_instant_book_enabled: missing },
     { is_instant_book_enabled: false },
   ],
   [
     'no policy',
     'cancellation_policy',
-    { cancellation_policy: never },
+    { cancellation_policy: missing },
     { cancellation_policy: { id: 'very_flexible' } },
   ],
-  ['no parking', 'parking', { parking_info: never }, { parking_info: { is_available: false } }],
+  ['no parking', 'parking', { parking_info: missing }, { parking_info: { is_available: false } }],
   [
     'no devices',
     'security_devices',
-    { surveillance_info: never },
+    { surveillance_info: missing },
     { surveillance_info: { has_surveillance: false } },
   ],
   [
@@ -460,7 +460,7 @@ test.each<[what: string, FieldKey, before: StoredChanges, after: StoredChanges, 
   [
     'tiers without a limit',
     'attendee_pricing',
-    { ...tiersOf([1, 95, 0], [96, 190, 10]), number_guests: never },
+    { ...tiersOf([1, 95, 0], [96, 190, 10]), number_guests: missing },
     tiersOf([1, 95, 0], [96, 190, 10]),
   ],
   [

@@ -62,8 +62,8 @@ export function useFormValues<Fields extends object>(
 
 /**
  * The state of a form: `values` are the initial ones with the user's changes, which stay in the store until they are
- * saved, or the user leaves the form without a save. Errors of a save go to `onSubmitError`, by default a toast, and
- * to `submitError`. Never for passwords, card data and codes.
+ * saved, or the user leaves the form without a save. Form errors, those of a failed save, go to `onSubmitError`, by
+ * default a toast, and to `submitError`. Don't use this for passwords, card data and codes.
  */
 export function useForm<Fields extends object>(
   key: FormKey,

@@ -26,7 +26,7 @@ type Props = {
   /** Applied while `attendees` is 0. */
   defaultAttendees?: number
   updateAttendees: (attendees: number) => void
-  /** Replaces the row's own picker. */
+  /** Called when the row is pressed. By default the row opens its own picker. */
   onPressRow?: () => void
   showIcon?: boolean
   isRequired?: boolean

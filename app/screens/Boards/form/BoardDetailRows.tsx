@@ -14,7 +14,7 @@ const ids = testIDs.screens.boardForm
 type Props = {
   /** The referrer source that is tracked for each picker screen. */
   sources: { activity: string; date: string; location: string }
-  /** A new board needs an activity and a location. */
+  /** Marks activity and location as required, which they are for a new board. */
   isNew?: boolean
 }
 

@@ -16,14 +16,14 @@ const texts = 'screens.edit_listing.about.security_devices'
 
 export function SecurityDevices({ listing, space }: EditorProps) {
   const { openTermsURL } = useLinking()
-  const { value: devices, part, error } = useEditedField('security_devices', space)
+  const { value: devices, getFieldProps, error } = useEditedField('security_devices', space)
 
   return (
     <>
       <EditorHeading texts="about.security_devices" useType={listing.use_type} />
       <Switcher
         label={localized(`${texts}.switcher_label`)}
-        {...part('areThere')}
+        {...getFieldProps('areThere')}
         testID={resolveTestID(ids.editSecurityDevicesToggle)}
       />
       {devices.areThere && (
@@ -39,7 +39,7 @@ export function SecurityDevices({ listing, space }: EditorProps) {
             />
           }
           containerStyle={styles.section}
-          {...part('description')}
+          {...getFieldProps('description')}
           placeholder={localized(`${texts}.input_placeholder`)}
           testID={ids.editSecurityDevicesDescriptionTextArea}
         >

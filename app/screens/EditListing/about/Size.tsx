@@ -8,12 +8,12 @@ import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 const texts = 'screens.edit_listing.about.size'
 
 export function Size({ listing, space }: EditorProps) {
-  const { value, part, error } = useEditedField('size', space)
+  const { value, getFieldProps, error } = useEditedField('size', space)
   const { units } = value
   return (
     <TextEditor
       value={value.text}
-      change={part('text').onChange}
+      change={getFieldProps('text').onChange}
       error={error}
       texts="about.size"
       useType={listing.use_type}

@@ -79,7 +79,7 @@ export function useEditedField<Key extends FieldKey>(
     value,
     change,
     /** The props for the control of one part. */
-    part: <Part extends keyof FieldValue<Key>>(name: Part) => ({
+    getFieldProps: <Part extends keyof FieldValue<Key>>(name: Part) => ({
       value: value[name],
       onChange: (next: FieldValue<Key>[Part]) =>
         change({ [name]: next } as unknown as Partial<FieldValue<Key>>),

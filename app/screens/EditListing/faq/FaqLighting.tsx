@@ -5,15 +5,18 @@ import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 import { ProductionAnswer, ProductionSwitch } from './productionControls'
 
 export function FaqLighting({ listing, space }: EditorProps) {
-  const { value: answers, part } = useEditedField('faq_lighting', space)
+  const { value: answers, getFieldProps } = useEditedField('faq_lighting', space)
   return (
     <>
       <EditorHeading texts="about.production_faq.lighting" useType={listing.use_type} />
-      <ProductionSwitch name="lighting.switcher.natural_light" {...part('has_natural_light')} />
+      <ProductionSwitch
+        name="lighting.switcher.natural_light"
+        {...getFieldProps('has_natural_light')}
+      />
       {!!answers.has_natural_light && (
         <ProductionSwitch
           name="lighting.switcher.blocked_out"
-          {...part('can_block_out_light')}
+          {...getFieldProps('can_block_out_light')}
           hasHint
         />
       )}
@@ -22,7 +25,7 @@ export function FaqLighting({ listing, space }: EditorProps) {
         title="lighting.section_title"
         subtitle="lighting.section_subTitle"
         placeholder="lighting.input_placeholder"
-        {...part('lighting_description')}
+        {...getFieldProps('lighting_description')}
       />
     </>
   )

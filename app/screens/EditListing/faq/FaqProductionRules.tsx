@@ -7,29 +7,32 @@ import { ProductionAnswer, ProductionSwitch } from './productionControls'
 const furniture = 'production_rules.section.furniture_decorations'
 
 export function FaqProductionRules({ listing, space }: EditorProps) {
-  const { value: answers, part } = useEditedField('faq_production_rules', space)
+  const { value: answers, getFieldProps } = useEditedField('faq_production_rules', space)
   return (
     <>
       <EditorHeading texts="about.production_faq.production_rules" useType={listing.use_type} />
       <ProductionSwitch
         name="production_rules.switcher.furniture_decorations"
-        {...part('can_move_furniture')}
+        {...getFieldProps('can_move_furniture')}
       />
       {!!answers.can_move_furniture && (
         <ProductionAnswer
           title={`${furniture}.title`}
           subtitle={`${furniture}.subTitle`}
           placeholder={`${furniture}.input_placeholder`}
-          {...part('furniture_move_description')}
+          {...getFieldProps('furniture_move_description')}
         />
       )}
       <Divider variant="extraSmall" />
       <ProductionSwitch
         name="production_rules.switcher.smoke_machines"
-        {...part('can_use_smoke_machines')}
+        {...getFieldProps('can_use_smoke_machines')}
       />
       <Divider variant="extraSmall" />
-      <ProductionSwitch name="production_rules.switcher.allow_nudity" {...part('nudity_allowed')} />
+      <ProductionSwitch
+        name="production_rules.switcher.allow_nudity"
+        {...getFieldProps('nudity_allowed')}
+      />
     </>
   )
 }

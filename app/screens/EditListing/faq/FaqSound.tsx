@@ -5,17 +5,20 @@ import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 import { ProductionAnswer, ProductionSwitch } from './productionControls'
 
 export function FaqSound({ listing, space }: EditorProps) {
-  const { part } = useEditedField('faq_sound', space)
+  const { getFieldProps } = useEditedField('faq_sound', space)
   return (
     <>
       <EditorHeading texts="about.production_faq.sound" useType={listing.use_type} />
-      <ProductionSwitch name="sound.switcher.soundproofed" {...part('has_soundproofing')} />
+      <ProductionSwitch
+        name="sound.switcher.soundproofed"
+        {...getFieldProps('has_soundproofing')}
+      />
       <Divider variant="medium" />
       <ProductionAnswer
         title="sound.section_title"
         subtitle="sound.section_subTitle"
         placeholder="sound.input_placeholder"
-        {...part('ambient_noise_description')}
+        {...getFieldProps('ambient_noise_description')}
       />
     </>
   )

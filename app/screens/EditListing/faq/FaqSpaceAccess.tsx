@@ -26,8 +26,8 @@ const questions = [
 ] as const
 
 export function FaqSpaceAccess({ listing, space }: EditorProps) {
-  const { part } = useEditedField('faq_space_access', space)
-  const { value, onChange } = part('space_access_types')
+  const { getFieldProps } = useEditedField('faq_space_access', space)
+  const { value, onChange } = getFieldProps('space_access_types')
   const types = value ?? []
   return (
     <>
@@ -49,14 +49,14 @@ export function FaqSpaceAccess({ listing, space }: EditorProps) {
             title={`space_access.input.${name}.title`}
             subtitle={`space_access.input.${name}.subtitle`}
             placeholder={`space_access.input.${name}.input_placeholder`}
-            {...part(field)}
+            {...getFieldProps(field)}
           />
           <Divider variant="medium" />
         </Fragment>
       ))}
       <ProductionSwitch
         name="space_access.switcher.exterior_usage"
-        {...part('can_film_exterior')}
+        {...getFieldProps('can_film_exterior')}
         hasHint
       />
     </>

@@ -31,14 +31,14 @@ const getParkingOptions = () =>
   }))
 
 export function Parking({ space }: EditorProps) {
-  const { value: parking, part } = useEditedField('parking', space)
+  const { value: parking, getFieldProps } = useEditedField('parking', space)
 
   return (
     <>
       <EditorHeading texts="info_for_guests.parking" />
       <Switcher
         label={localized(`${texts}.switcher_label`)}
-        {...part('isThere')}
+        {...getFieldProps('isThere')}
         testID={resolveTestID(ids.editParkingToggle)}
       />
       {parking.isThere && (
@@ -47,7 +47,9 @@ export function Parking({ space }: EditorProps) {
             title={localized(`${texts}.checkbox_title`)}
             items={getParkingOptions()}
             values={parking.types}
-            onToggle={(_wasChecked, type) => part('types').onChange(toggle(parking.types, type))}
+            onToggle={(_wasChecked, type) =>
+              getFieldProps('types').onChange(toggle(parking.types, type))
+            }
             containerStyle={styles.types}
           />
           <Divider variant="large" />
@@ -55,7 +57,7 @@ export function Parking({ space }: EditorProps) {
             title={localized(`${texts}.section_title`)}
             subtitle={localized(`${texts}.section_sub_title`)}
             themedMessage={localized(`${texts}.section_themed_message`)}
-            {...part('description')}
+            {...getFieldProps('description')}
             placeholder={localized(`${texts}.input_placeholder`)}
             testID={ids.editParkingDescriptionTextArea}
           />

@@ -12,7 +12,7 @@ import type { useEditedField } from 'app/screens/EditListing/editor/useEditedFie
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { ApplyToTimeVariant, clockStamp } from './calendarRate'
+import { ApplyToTimeVariant, timeToTimestamp } from './calendarRate'
 import { isEndValid, type CalendarRateForm } from './calendarRateForm'
 
 const ids = testIDs.screens.editListingScreen
@@ -27,7 +27,7 @@ const choices = [
 
 type Props = {
   rate: CalendarRateForm
-  part: ReturnType<typeof useEditedField<'calendar_pricing'>>['part']
+  part: ReturnType<typeof useEditedField<'calendar_pricing'>>['getFieldProps']
 }
 
 export const ApplyToTimes = ({ rate, part }: Props) => (
@@ -80,10 +80,12 @@ function TimeRow({ name, value, onChange, isValid = true, testID }: TimeRowProps
   const pattern = is24HoursCountryFormatting(locale)
     ? CLASSIC_24H_FORMATTING
     : CLASSIC_12H_FORMATTING
-  const offered = Array.from({ length: HALF_HOURS_OF_DAY }, (_, slot) => clockStamp(0, slot * 30))
+  const offered = Array.from({ length: HALF_HOURS_OF_DAY }, (_, slot) =>
+    timeToTimestamp(0, slot * 30),
+  )
   // A rate that was saved elsewhere may have a time between the half hours.
   const time = new Date(value)
-  const current = clockStamp(time.getHours(), time.getMinutes())
+  const current = timeToTimestamp(time.getHours(), time.getMinutes())
   const stamps = [...new Set([...offered, current])].sort((a, b) => a - b)
   return (
     <View style={styles.time}>

@@ -49,7 +49,7 @@ export function CalendarRateEditor({ listing }: EditorProps) {
   })
   const isBeingDeleted = Boolean(groupId) && isLoading
   const newForm = useNewKey('editor', `${listingId}/${field}`)
-  const { value: rate, part } = useEditedField('calendar_pricing', stored, {
+  const { value: rate, getFieldProps } = useEditedField('calendar_pricing', stored, {
     form: groupId ? `editor/${groupId}/${field}` : newForm,
     isBlocked: isBeingDeleted,
     isAddLabel: !groupId,
@@ -80,7 +80,7 @@ export function CalendarRateEditor({ listing }: EditorProps) {
       <Input
         title={localized(`${texts}.new_rate.input_title.title`)}
         placeholder={localized(`${texts}.new_rate.input_placeholder.title`)}
-        {...part('title')}
+        {...getFieldProps('title')}
         {...titleErrorProps}
         errorMessage={localized(`${texts}.new_rate.input_error.title`)}
         containerStyle={styles.name}
@@ -93,7 +93,7 @@ export function CalendarRateEditor({ listing }: EditorProps) {
         keyboardType="numeric"
         LeftIcon={getCurrencySign(getCurrencyFromListing(listing))}
         leftIconBorder
-        {...part('hourlyRate')}
+        {...getFieldProps('hourlyRate')}
         {...rateErrorProps}
         errorMessage={localized(`${texts}.new_rate.input_error.hourly_rate`)}
         description={localized(`${texts}.new_rate.input_description.hourly_rate`)}
@@ -103,11 +103,11 @@ export function CalendarRateEditor({ listing }: EditorProps) {
       <Divider variant="medium" />
       <ApplyToDays
         selected={rate.days}
-        onToggle={(day) => part('days').onChange(toggle(rate.days, day))}
+        onToggle={(day) => getFieldProps('days').onChange(toggle(rate.days, day))}
         showErrorIfEmpty={hasTitle && hasRate}
       />
       <Divider variant="medium" />
-      <ApplyToTimes rate={rate} part={part} />
+      <ApplyToTimes rate={rate} part={getFieldProps} />
       {!!groupId && (
         <>
           <Divider variant="medium" />

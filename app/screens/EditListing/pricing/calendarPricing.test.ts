@@ -1,5 +1,5 @@
 import { withDefaults } from 'app/services/forms/defaults'
-import { clockStamp, validateEndTime } from './calendarRate'
+import { timeToTimestamp, validateEndTime } from './calendarRate'
 import { getRateForm, isEndValid, newRate } from './calendarRateForm'
 import { getDayLabel, getRateTimeLabel, Weekends } from './calendarRateLabels'
 
@@ -15,7 +15,7 @@ test.each([
 ])('a rate from %s to %s: %s', (starts, ends, isValid) => {
   const stamp = (clock: string) => {
     const [hours, minutes] = clock.split(':').map(Number)
-    return clockStamp(hours, minutes)
+    return timeToTimestamp(hours, minutes)
   }
   expect(validateEndTime(stamp(starts), stamp(ends))).toBe(isValid)
 })
@@ -52,8 +52,8 @@ test('the form opens with a stored rate, and with an end where none is stored', 
     hourlyRate: '120',
     days: [5],
     variant: 'CUSTOM_TIME',
-    starts: clockStamp(22),
-    ends: clockStamp(17),
+    starts: timeToTimestamp(22),
+    ends: timeToTimestamp(17),
   })
   expect(isEndValid(form)).toBe(false)
 })

@@ -32,7 +32,7 @@ export type CalendarPriceRecord = {
  * A timestamp of which only the hour and the minute count. Its date has no change to daylight saving time: on a date
  * with one there may be no 2:30.
  */
-export const clockStamp = (hours: number, minutes = 0) =>
+export const timeToTimestamp = (hours: number, minutes = 0) =>
   new Date(2024, 0, 1, hours, minutes).getTime()
 
 /** A rate has to end after it starts, or early the next morning. */

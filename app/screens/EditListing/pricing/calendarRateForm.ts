@@ -3,7 +3,7 @@ import { isAmount, isFilled } from 'app/screens/EditListing/textInput'
 import type { Stored } from 'app/services/forms/defaults'
 import {
   ApplyToTimeVariant,
-  clockStamp,
+  timeToTimestamp,
   validateEndTime,
   type CalendarPriceRecord,
   type CalendarRateGroup,
@@ -29,9 +29,9 @@ export const newRate: CalendarRateForm = {
   hourlyRate: '',
   days: [],
   variant: ApplyToTimeVariant.AllDay,
-  after: clockStamp(17),
-  starts: clockStamp(9),
-  ends: clockStamp(17),
+  after: timeToTimestamp(17),
+  starts: timeToTimestamp(9),
+  ends: timeToTimestamp(17),
 }
 
 type Rates = { pricesByGroup: CalendarRateGroup[]; prices: CalendarPriceRecord[] }
@@ -58,8 +58,8 @@ export function getRateForm(
     ...form,
     // Also for a rate that was stored without an end: the form then shows the default one.
     variant: ApplyToTimeVariant.CustomTime,
-    starts: clockStamp(startHour, startMinute),
-    ends: endHour === undefined ? undefined : clockStamp(endHour, endMinute),
+    starts: timeToTimestamp(startHour, startMinute),
+    ends: endHour === undefined ? undefined : timeToTimestamp(endHour, endMinute),
   }
 }
 

@@ -4,7 +4,7 @@ import { textsUnder } from 'app/i18n/localized'
 import { SpecialCharacters } from 'app/i18n/specialCharacters'
 import type { TextUnder } from 'app/i18n/textKeys'
 import { formatDateByType } from 'app/i18n/timeUtils'
-import { clockStamp, type CalendarClock, type CalendarPriceRecord } from './calendarRate'
+import { timeToTimestamp, type CalendarClock, type CalendarPriceRecord } from './calendarRate'
 
 const Weekdays = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday']
 /** @internal */
@@ -43,6 +43,6 @@ export function getRateTimeLabel(rate: CalendarPriceRecord | undefined, language
   const formatClock = (clock?: CalendarClock) =>
     clock?.time?.h === undefined
       ? []
-      : formatDateByType(clockStamp(clock.time.h, clock.time.m), pattern)
+      : formatDateByType(timeToTimestamp(clock.time.h, clock.time.m), pattern)
   return [rate?.start, rate?.end].flatMap(formatClock).join(` ${SpecialCharacters.Dash} `)
 }

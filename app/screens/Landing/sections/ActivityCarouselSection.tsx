@@ -2,7 +2,7 @@ import { FlatList, StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useTapSource } from 'app/analytics/useTapSource'
 import { PillHeaderButton } from 'app/components/buttons/PillHeaderButton'
-import { enableMouseDrag, type Strip } from 'app/platform/views/mouseDrag'
+import { enableMouseDrag, type HorizontalList } from 'app/platform/views/mouseDrag'
 import { postFiltersRequest } from 'app/records/search/searchSlice'
 import { HomePageSection, ReferrerSourceMapping } from 'app/screens/Landing/homePageSections'
 import { LANDING_HORIZONTAL_PADDING } from 'app/screens/Landing/landingLayout'
@@ -11,7 +11,7 @@ import { useUserType } from 'app/screens/Landing/useUserType'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-const draggable = (row: Strip) => enableMouseDrag(row, [])
+const attachMouseDrag = (row: HorizontalList) => enableMouseDrag(row, [])
 
 /** Buttons that search for the activities that the guest is likely to plan. */
 export function ActivityCarouselSection() {
@@ -33,7 +33,7 @@ export function ActivityCarouselSection() {
 
   return (
     <FlatList
-      ref={draggable}
+      ref={attachMouseDrag}
       horizontal
       data={activities}
       keyExtractor={({ id }) => id}

@@ -86,7 +86,7 @@ export function useUploads(channelId: string) {
      * only their names. Files that are removed meanwhile are left out, and files that are added wait for the next
      * message.
      */
-    async finish(): Promise<{ attachments: ChatAttachment[]; failed: string[] }> {
+    async waitForUploads(): Promise<{ attachments: ChatAttachment[]; failed: string[] }> {
       const results = await Promise.all(
         uploads.map(async (upload) => ({
           ...upload,

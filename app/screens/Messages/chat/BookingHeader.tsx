@@ -13,7 +13,7 @@ import { useUserLocale } from 'app/i18n/useUserLocale'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import { BookingStatusPill } from 'app/records/bookings/BookingStatusPill'
-import { DottedFacts } from 'app/screens/Messages/DottedFacts'
+import { DotSeparatedList } from 'app/screens/Messages/DotSeparatedList'
 import { getBookingInformation, type BookingChatSummary } from 'app/screens/Messages/inboxThread'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -34,8 +34,8 @@ const Summary = ({ summary }: { summary: BookingChatSummary }) => (
       />
     </View>
     <View style={styles.column}>
-      <DottedFacts
-        facts={[
+      <DotSeparatedList
+        items={[
           { text: summary.eventDate, style: styles.date, testID: ids.bookingDate },
           {
             text: localizeEventDescriptionPlaceholder(summary.eventDescription),
@@ -63,7 +63,7 @@ export function BookingHeader({ header }: { header: MessageChatHeaderState }) {
   const locale = useUserLocale()
   const summary = getBookingInformation(header.booking, locale)
   if (useIsKeyboardOpen()) return null
-  if (header.hasBookingFailed) {
+  if (header.hasBookingLoadFailed) {
     return <LoadFailure onRetry={header.reloadBooking} style={[styles.row, styles.failure]} />
   }
   return (

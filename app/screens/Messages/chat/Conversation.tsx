@@ -19,7 +19,7 @@ type Props = { header: MessageChatHeaderState; isLoadingMessages: boolean }
 /** The messages about a booking, with a date above each day. */
 export function Conversation({ header, isLoadingMessages }: Props) {
   const dispatch = useDispatch()
-  const { booking, bookingId, hasBookingFailed, reloadBooking } = header
+  const { booking, bookingId, hasBookingLoadFailed, reloadBooking } = header
   const { thread, hasFailed, outgoing } = useAppSelector((state) =>
     selectConversation(state, bookingId),
   )
@@ -34,14 +34,14 @@ export function Conversation({ header, isLoadingMessages }: Props) {
   const reload = () => void dispatch(getMessage({ bookingId }))
   function retry() {
     reload()
-    if (hasBookingFailed) reloadBooking()
+    if (hasBookingLoadFailed) reloadBooking()
   }
 
   const isMissing = !thread.thread || !booking
   if (isMissing) {
     return (
       <View style={styles.missing}>
-        {hasFailed || hasBookingFailed ? <LoadFailure onRetry={retry} /> : <BouncyLoader />}
+        {hasFailed || hasBookingLoadFailed ? <LoadFailure onRetry={retry} /> : <BouncyLoader />}
       </View>
     )
   }

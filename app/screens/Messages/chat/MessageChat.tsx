@@ -43,7 +43,7 @@ export function MessageChat() {
   return (
     <ScreenContainer edges={['top']} style={{ paddingBottom: Math.max(bottom, 20) }}>
       <KeyboardAvoidingContainer>
-        <MessageChatHeader header={header} hideBookingHeader={header.hasBookingFailed} />
+        <MessageChatHeader header={header} hideBookingHeader={header.hasBookingLoadFailed} />
         <Conversation header={header} isLoadingMessages={isLoading} />
         {isReadOnly ? (
           // If nothing could be loaded, `Conversation` already shows an error.

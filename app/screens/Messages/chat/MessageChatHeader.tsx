@@ -31,7 +31,7 @@ export function MessageChatHeader({ header, hideBookingHeader = false }: Props) 
           style={styles.name}
           testID={resolveTestID(ids.headerUserFullNameLabel)}
         >
-          {header.hasBookingFailed
+          {header.hasBookingLoadFailed
             ? localized('navigation.messages_stack.title_inbox')
             : header.fullName}
         </Text>

@@ -35,7 +35,7 @@ export function MessageChatStreamScreen() {
   const isUnavailable = useAppSelector(selectFallbackInbox)
   const header = useMessageChatHeader()
   // If neither the chat nor its booking could be loaded, one error is enough.
-  const hasAllFailed = (isOffline || isUnavailable) && header.hasBookingFailed
+  const hasAllFailed = (isOffline || isUnavailable) && header.hasBookingLoadFailed
   const isReadable = channel && (isOffline || !isUnavailable)
   const { messages, loadOlder, send, sendAgain, drop, ssoId } = useChatMessages(header.booking)
 
@@ -45,12 +45,14 @@ export function MessageChatStreamScreen() {
     }, [dispatch]),
   )
   // If the chat connects after an outage, the marketplace's server has probably recovered, too.
-  const loadHeader = useEffectEvent(() => void (header.hasBookingFailed && header.reloadBooking()))
+  const loadHeader = useEffectEvent(
+    () => void (header.hasBookingLoadFailed && header.reloadBooking()),
+  )
   useEffect(() => {
     if (channel) loadHeader()
   }, [channel])
   function retry() {
-    if (header.hasBookingFailed) header.reloadBooking()
+    if (header.hasBookingLoadFailed) header.reloadBooking()
     reconnect()
   }
   useSystemMessageListener(channel, header.bookingId)

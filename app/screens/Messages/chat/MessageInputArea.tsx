@@ -17,12 +17,12 @@ import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
 import { AttachmentPicker } from 'app/screens/Messages/attachments/AttachmentPicker'
 import { UploadPreviews } from 'app/screens/Messages/attachments/UploadPreviews'
 import { useUploads } from 'app/screens/Messages/attachments/useUploads'
-import { selectAwaitingFiles, selectDraft } from 'app/screens/Messages/messagesSelectors'
+import { selectTextAwaitingFiles, selectDraft } from 'app/screens/Messages/messagesSelectors'
 import {
-  awaitFiles,
+  startAwaitingFiles,
   changeDraft,
   filesSettled,
-  returnToDraft,
+  restoreDraft,
 } from 'app/screens/Messages/messagesSlice'
 import type { RootState } from 'app/session/rootState'
 import { useAppRateTrigger } from 'app/session/useAppRateTrigger'
@@ -35,13 +35,13 @@ import { windowHeight } from 'app/theme/window'
 import { MessageInputAreaWarning } from './MessageInputAreaWarning'
 import { MessageInputSubject$ } from './messageInputSubjects'
 import { useStreamClient } from './StreamClientProvider'
+import { useContactDetailsCheck } from './useContactDetailsCheck'
 import type { MessageChatHeaderState } from './useMessageChatHeader'
-import { useSendDecision } from './useSendDecision'
 import { useUndeliveredNotice } from './useUndeliveredNotice'
 
 const ids = testIDs.screens.messageChatStream
 const isWeb = Platform.OS === 'web'
-/** The height that a long text leaves to the conversation above it. */
+/** The input grows with its text, but leaves at least this height to what is above it. */
 const ROOM_ABOVE = 160
 
 type Props = {
@@ -54,25 +54,25 @@ type Props = {
 export function MessageInputArea({ header, channelId, onSend }: Props) {
   const { top } = useSafeAreaInsets()
   const { bookingId, bookingState } = header
-  const decision = useSendDecision(bookingId, bookingState)
+  const contactCheck = useContactDetailsCheck(bookingId, bookingState)
   const hasAttachments = useGate('inbox_attachments')
   const { checkBookingAndSendAppRate } = useAppRateTrigger()
-  const { uploads, add, retry, remove, finish } = useUploads(channelId)
-  const { holdOpen } = useStreamClient()
+  const { uploads, add, retry, remove, waitForUploads } = useUploads(channelId)
+  const { keepConnectionOpen } = useStreamClient()
   const notifyUndelivered = useUndeliveredNotice()
   const isSessionOpen = useIsSessionOpen()
   const { dispatch, getState } = useStore<RootState>()
   const draft = useAppSelector((state) => selectDraft(state, bookingId))
   /** The text of a message whose files are still uploading. Read-only, even if the user leaves and comes back. */
-  const awaitingFiles = useAppSelector((state) => selectAwaitingFiles(state, bookingId))
-  const isAwaitingFiles = awaitingFiles !== undefined
-  const text = awaitingFiles ?? draft
+  const textAwaitingFiles = useAppSelector((state) => selectTextAwaitingFiles(state, bookingId))
+  const isAwaitingFiles = textAwaitingFiles !== undefined
+  const text = textAwaitingFiles ?? draft
   const field = useRef<TextInput>(null)
   useAutoGrow(field, text)
 
   function changeText(next: string) {
     dispatch(changeDraft({ bookingId, text: next }))
-    decision.checkChangedText(next)
+    contactCheck.checkChangedText(next)
   }
   useSubject(MessageInputSubject$, (sent) => {
     if (sent.channelId === channelId) changeText(sent.text)
@@ -81,17 +81,17 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
   async function send() {
     // Reads the store: a second tap may come before the emptied field re-renders.
     const message = selectDraft(getState(), bookingId)
-    if ((!message.trim() && uploads.length === 0) || !decision.mayBeSent(message)) return
+    if ((!message.trim() && uploads.length === 0) || !contactCheck.mayBeSent(message)) return
     changeText('')
     let attachments: ChatAttachment[] = []
     if (uploads.length > 0) {
       const waitingDraft = { bookingId, text: message }
-      dispatch(awaitFiles(waitingDraft))
-      const files = await finish()
+      dispatch(startAwaitingFiles(waitingDraft))
+      const files = await waitForUploads()
       dispatch(filesSettled(waitingDraft))
       if (files.failed.length > 0) {
         // The text goes back to the field, and waits with its files for a retry.
-        if (isSessionOpen()) dispatch(returnToDraft(waitingDraft))
+        if (isSessionOpen()) dispatch(restoreDraft(waitingDraft))
         return notifyUndelivered(message, files.failed)
       }
       attachments = files.attachments
@@ -102,10 +102,10 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
     onSend(message, attachments)
     checkBookingAndSendAppRate(bookingId)
   }
-  const press = usePressLock(() => holdOpen(send()), isAwaitingFiles)
+  const press = usePressLock(() => keepConnectionOpen(send()), isAwaitingFiles)
 
   const isEmpty = !text.trim() && uploads.length === 0
-  const isDisabled = isEmpty || header.isBookingLoading || decision.isBlocked || isAwaitingFiles
+  const isDisabled = isEmpty || header.isBookingLoading || contactCheck.isBlocked || isAwaitingFiles
   const Icon = isDisabled ? EmptyMessageTextIcon : MessageTextIcon
   return (
     <View style={styles.area} testID={resolveTestID(ids.inputAreaContainer)}>
@@ -113,10 +113,10 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
       <View style={styles.line}>
         {hasAttachments && <AttachmentPicker onPick={add} />}
         <View style={styles.section}>
-          {decision.isWarningOpen && (
+          {contactCheck.isWarningOpen && (
             <MessageInputAreaWarning
               text={localized('messages_chat.message_text_input.contact_info_warning')}
-              onClose={decision.closeWarning}
+              onClose={contactCheck.closeWarning}
             />
           )}
           <View style={styles.wrapper} testID={resolveTestID(ids.inputWrapper)}>

@@ -48,7 +48,7 @@ type StreamClient = {
   /** Resolves to whether the report was sent. A toast shows the same. */
   reportMessage: (messageId: string, reason: string, comment?: string) => Promise<boolean>
   /** Keeps the connection open until the work is done, even if the user leaves the chat meanwhile. */
-  holdOpen: <Result>(work: Promise<Result>) => Promise<Result>
+  keepConnectionOpen: <Result>(work: Promise<Result>) => Promise<Result>
 }
 
 const StreamClientContext = createContext<StreamClient>({
@@ -57,7 +57,7 @@ const StreamClientContext = createContext<StreamClient>({
   reconnect: () => {},
   sendMessage: async () => undefined,
   reportMessage: async () => false,
-  holdOpen: (work) => work,
+  keepConnectionOpen: (work) => work,
 })
 
 /** The open chat, for the screens of its stack. */
@@ -160,7 +160,7 @@ export function StreamClientProvider({ channelId, children }: Props) {
     // Each `attempt` opens a new connection.
   }, [dispatch, isFocused, ssoId, hasProfile, channelId, attempt])
 
-  function holdOpen<Result>(work: Promise<Result>) {
+  function keepConnectionOpen<Result>(work: Promise<Result>) {
     const forget = () => outgoing.current.delete(work)
     outgoing.current.add(work)
     work.then(forget, forget)
@@ -207,7 +207,7 @@ export function StreamClientProvider({ channelId, children }: Props) {
 
   return (
     <StreamClientContext
-      value={{ channel, isOffline, reconnect, sendMessage, reportMessage, holdOpen }}
+      value={{ channel, isOffline, reconnect, sendMessage, reportMessage, keepConnectionOpen }}
     >
       {children}
     </StreamClientContext>

@@ -6,7 +6,11 @@ import { useChatMessages } from './useChatMessages'
 
 jest.mock('./StreamClientProvider', () => {
   const channel = { id: 'channel-2', messages: [], listen: () => () => {} }
-  const client = { channel, sendMessage: async () => undefined, holdOpen: (work: unknown) => work }
+  const client = {
+    channel,
+    sendMessage: async () => undefined,
+    keepConnectionOpen: (work: unknown) => work,
+  }
   return { useStreamClient: () => client }
 })
 

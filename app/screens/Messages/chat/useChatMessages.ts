@@ -64,7 +64,7 @@ function requireSent(sent?: ChatMessage) {
 
 /** The messages of the open chat, oldest first, with the user's undelivered ones. */
 export function useChatMessages(booking: BookingBundle | null) {
-  const { channel, sendMessage, holdOpen } = useStreamClient()
+  const { channel, sendMessage, keepConnectionOpen } = useStreamClient()
   const notifyUndelivered = useUndeliveredNotice()
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const [messages, setMessages] = useState<Messages>([])
@@ -142,7 +142,7 @@ export function useChatMessages(booking: BookingBundle | null) {
     keep('sending')
     try {
       const sent = requireSent(
-        await holdOpen(sendMessage({ id: message.id, text, attachments }, booking)),
+        await keepConnectionOpen(sendMessage({ id: message.id, text, attachments }, booking)),
       )
       // The chat service may have added a link preview.
       setMessages((known) => addMessages(known, [sent]))

@@ -62,7 +62,7 @@ export function useMessageChatHeader() {
     bookingState,
     fullName: joinNames(name?.first, name?.last),
     isBookingLoading: isLoading || (!booking && !hasFailed),
-    hasBookingFailed: !booking && hasFailed,
+    hasBookingLoadFailed: !booking && hasFailed,
     reloadBooking: load,
     viewAsGuest,
     onMenuPress,

@@ -10,7 +10,7 @@ import { localized } from 'app/i18n/localized'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import { BookingStatusPill } from 'app/records/bookings/BookingStatusPill'
 import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
-import { DottedFacts } from 'app/screens/Messages/DottedFacts'
+import { DotSeparatedList } from 'app/screens/Messages/DotSeparatedList'
 import type { InboxThread } from 'app/screens/Messages/inboxThread'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -72,8 +72,8 @@ export const MessageThreadCell = memo(function MessageThreadCell({ item }: Props
           {item.lastMessage}
         </Text>
         <View style={styles.event}>
-          <DottedFacts
-            facts={[
+          <DotSeparatedList
+            items={[
               {
                 text: localizeEventDescriptionPlaceholder(item.useType),
                 style: styles.quiet,

@@ -21,7 +21,7 @@ import {
 import { selectCalendar } from 'app/records/bookings/bookingsSelectors'
 import { getBookingData, getBookingsListForMonthRequest } from 'app/records/bookings/bookingsSlice'
 import { getEndIndex } from 'app/records/bookings/reviewDates'
-import { withEnd, withStart } from 'app/records/bookings/selectedDate'
+import { toEndFields, toStartFields } from 'app/records/bookings/selectedDate'
 import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -57,8 +57,8 @@ export function useBookingCalendarState(listingId: string) {
       dispatch(setSelectedDay({ listingId, day: dateString }))
       if (replaced) {
         const { allTimes } = formPickerTimeValues()
-        const start = withStart(findTime(allTimes, replaced.startTime))
-        const selected = { ...start, ...withEnd(findTime(allTimes, replaced.endTime)) }
+        const start = toStartFields(findTime(allTimes, replaced.startTime))
+        const selected = { ...start, ...toEndFields(findTime(allTimes, replaced.endTime)) }
         dispatch(setDateSelected({ listingId, selected }))
         chosenStart = start.startTimeIndex
       }
@@ -94,7 +94,7 @@ export function useBookingCalendarState(listingId: string) {
     if (!slot || (side === 'end' && isFSV)) {
       dispatch(setTimersLoading({ listingId, isLoading: false }))
     } else if (side === 'end') {
-      dispatch(setDateSelected({ listingId, selected: withEnd(slot) }))
+      dispatch(setDateSelected({ listingId, selected: toEndFields(slot) }))
       dispatch(setTimersLoading({ listingId, isLoading: false }))
     } else {
       const chosen = { startIndex: index, endIndex: endTimeIndex }
@@ -106,7 +106,7 @@ export function useBookingCalendarState(listingId: string) {
         getBookingData({ minimum_duration, selectedTimeIndex: index, parentSpaceId, listingId }),
       )
       // If the text of the end isn't known yet, it follows with the available times for the new start.
-      const selected = { ...withStart(slot), ...withEnd(end), endTimeIndex: endIndex }
+      const selected = { ...toStartFields(slot), ...toEndFields(end), endTimeIndex: endIndex }
       dispatch(setDateSelected({ listingId, selected }))
     }
   }

@@ -6,7 +6,7 @@ import { withoutGps } from './withoutGps'
  * Removes the GPS position from picked files, one after the other, and yields to the UI in between. A file
  * that can't be read loses its `uri`.
  */
-export async function readPicked(picked: PickedMedia[]) {
+export async function sanitizePickedFiles(picked: PickedMedia[]) {
   const files: PickedMedia[] = []
   for (const media of moveToPickedFolder(picked)) {
     files.push(await withoutGps(media).catch(() => ({ ...media, uri: undefined })))

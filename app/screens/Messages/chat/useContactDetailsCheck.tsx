@@ -17,7 +17,7 @@ const settledStates: string[] = [
 ]
 
 /** Until a booking is settled, blocks e-mail addresses in its messages, and warns about phone numbers. */
-export function useSendDecision(bookingId: string, bookingState: string) {
+export function useContactDetailsCheck(bookingId: string, bookingState: string) {
   const isChecked = !settledStates.includes(bookingState)
   const isEmailBlocked = useGate('disintermediation_gate') && isChecked
   const isPhoneWarned = useGate('contact_info_warning_gate') && isChecked
