@@ -3,9 +3,9 @@ import type { MainEditorKey, SecondaryEditorKey, SectionKey } from './contentKey
 import type { HelpKey } from './help/helpKeys'
 
 /** The listing that is being edited, and the space that holds it. */
-export type Edited = { listingId: string; spaceId: string }
+export type EditedIds = { listingId: string; spaceId: string }
 
-type EditorParams<Key> = Edited & {
+type EditorParams<Key> = EditedIds & {
   sectionVariant: SectionKey
   /** Which editor it is. */
   subsectionVariant: Key
@@ -13,7 +13,7 @@ type EditorParams<Key> = Edited & {
 
 export type EditListingParams = {
   MySpacesScreen: undefined
-  ListingPropertiesScreen: Edited & {
+  ListingPropertiesScreen: EditedIds & {
     /** The name of the listing's use type, in the app's language. */
     listingType: string
   }

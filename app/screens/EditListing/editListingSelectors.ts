@@ -1,7 +1,7 @@
 import { selectForm } from 'app/services/forms/formsSlice'
 import { mergeForm } from 'app/services/forms/merge'
 import type { RootState } from 'app/session/rootState'
-import { getAnswersKey, initialAnswers, type AskedTopic } from './eventFaq/eventFaqSlice'
+import { getAnswersKey, initialAnswers, type SpaceTopic } from './eventFaq/eventFaqSlice'
 
 const selectStoredAnswers = (state: RootState, spaceId: string) =>
   state.editListing.eventFaq[spaceId] ?? initialAnswers
@@ -12,5 +12,5 @@ export const selectEventFaqStatus = (state: RootState, spaceId: string) =>
   selectStoredAnswers(state, spaceId).status
 
 /** The answers as their editor shows them: the stored ones with the unsaved changes. */
-export const selectAnswers = (state: RootState, asked: AskedTopic) =>
-  mergeForm(selectForm(state, getAnswersKey(asked)), selectEventFaq(state, asked.spaceId))
+export const selectAnswers = (state: RootState, spaceTopic: SpaceTopic) =>
+  mergeForm(selectForm(state, getAnswersKey(spaceTopic)), selectEventFaq(state, spaceTopic.spaceId))

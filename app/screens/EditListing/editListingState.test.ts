@@ -267,12 +267,12 @@ test('invalid values are rejected before anything is sent', async () => {
 test('answers about events are saved in order, and one that failed stays until it is saved', async () => {
   const { dispatch, getState, close } = await openListing()
   const address = `/app/spaces/${spaceId}/faqs/event`
-  const asked = { spaceId, topic: 'event_faq_furniture' } as const
-  const key = getAnswersKey(asked)
+  const spaceTopic = { spaceId, topic: 'event_faq_furniture' } as const
+  const key = getAnswersKey(spaceTopic)
   const untilSaved = () => waitFor(() => expect(selectForm(getState(), key).pendingSaves).toBe(0))
   const answer = (values: EventFaqRecord) => {
     dispatch(formEdited({ key, values }))
-    dispatch(putEventFaqRequest(asked))
+    dispatch(putEventFaqRequest(spaceTopic))
   }
   const stored = () => server.state.eventAnswers.get(spaceId)
   dispatch(getEventFaqRequest(spaceId))
@@ -300,7 +300,7 @@ test('answers about events are saved in order, and one that failed stays until i
   expect(stored()).not.toMatchObject({ chairs: { quantity: 4 } })
   dispatch(getEventFaqRequest(spaceId))
   await waitFor(() => expect(selectEventFaqStatus(getState(), spaceId)).toBe(SUCCESS))
-  expect(selectAnswers(getState(), asked)).toMatchObject({ chairs: { quantity: 4 } })
+  expect(selectAnswers(getState(), spaceTopic)).toMatchObject({ chairs: { quantity: 4 } })
   // The failed answer goes out with the next one.
   answer({ tables: { quantity: 5 } })
   await untilSaved()

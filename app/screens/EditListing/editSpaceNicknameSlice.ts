@@ -22,6 +22,6 @@ export const editSpaceNicknameSlice = createSlice({
 
 export const { changeSpace, submitChangeSpaceNickname } = editSpaceNicknameSlice.actions
 
-export const selectRenamedSpaceId = (state: RootState) => state.editSpaceNickname.spaceId
+export const selectSpaceIdToRename = (state: RootState) => state.editSpaceNickname.spaceId
 export const selectNickname = (state: RootState, spaceId: string) =>
   selectMySpaces(state).find(({ _id }) => _id === spaceId)?.title ?? ''

@@ -34,6 +34,6 @@ export type Field<Value, Source> = {
   ) => unknown
 }
 
-export const ofListing = <Value>(field: Field<Value, ListingDetails>) => field
+export const listingField = <Value>(field: Field<Value, ListingDetails>) => field
 
-export const ofSpace = <Value>(field: Field<Value, Space>) => field
+export const spaceField = <Value>(field: Field<Value, Space>) => field

@@ -10,7 +10,7 @@ type Case<Key extends FieldKey = FieldKey> = [
   valid: FieldValue<Key>[],
   invalid: FieldValue<Key>[],
 ]
-const when = <Key extends FieldKey>(...fieldCase: Case<Key>) => fieldCase as unknown as Case
+const toCase = <Key extends FieldKey>(...fieldCase: Case<Key>) => fieldCase as unknown as Case
 
 const fee = (amount: string) => ({ isCharged: true, amount })
 const size = (text: string) => ({ units: 'sqft' as const, text })
@@ -37,35 +37,39 @@ const furniture = (can_move_furniture: boolean, furniture_move_description: stri
 })
 
 test.each([
-  when('title', [' Loft '], ['', '  ']),
-  when('brand', ['', 'x'.repeat(80), 'Studio #1 ™'], ['a', 'x'.repeat(81), '🎉', 'I ❤️ lofts']),
-  when('maximum_guests', ['1', '999', '1,200'], [' ', '1.200', '0', '-2', '2.5']),
-  when('size', [size('1200'), size('92.5'), size('0')], [size(''), size('1.200'), size('-3')]),
-  when('minimum_Hours', ['1', '12', '2.5', ' 3 '], ['', '0', '13', 'three']),
-  when('parking', [parking(` ${'x'.repeat(35)} `)], [parking(''), parking(` ${'x'.repeat(34)} `)]),
-  when('parking', [{ ...parking(''), isThere: false }], []),
-  when(
+  toCase('title', [' Loft '], ['', '  ']),
+  toCase('brand', ['', 'x'.repeat(80), 'Studio #1 ™'], ['a', 'x'.repeat(81), '🎉', 'I ❤️ lofts']),
+  toCase('maximum_guests', ['1', '999', '1,200'], [' ', '1.200', '0', '-2', '2.5']),
+  toCase('size', [size('1200'), size('92.5'), size('0')], [size(''), size('1.200'), size('-3')]),
+  toCase('minimum_Hours', ['1', '12', '2.5', ' 3 '], ['', '0', '13', 'three']),
+  toCase(
+    'parking',
+    [parking(` ${'x'.repeat(35)} `)],
+    [parking(''), parking(` ${'x'.repeat(34)} `)],
+  ),
+  toCase('parking', [{ ...parking(''), isThere: false }], []),
+  toCase(
     'faq_lighting',
     [lighting(''), lighting('x'.repeat(35))],
     [lighting(' '), lighting('x'.repeat(34))],
   ),
-  when(
+  toCase(
     'faq_production_rules',
     [furniture(false, 'x'), furniture(true, '')],
     [furniture(true, 'x')],
   ),
-  when(
+  toCase(
     'hourly_rate',
     [rate('0'), rate('99000')],
     [rate(''), rate(' '), rate('99000.5'), rate('4x'), rate('1e3'), rate('-50')],
   ),
-  when(
+  toCase(
     'cleaning_fee',
     [fee('0.5'), { isCharged: false, amount: '' }],
     [fee(''), fee('0'), fee('x'), fee('Infinity')],
   ),
-  when('discounts', ['', '0', '12.5', '15 %', '100'], ['150', '-5', 'ten']),
-  when('calendar_pricing', [weekend('0'), weekend('99.5')], [weekend(''), weekend('-50')]),
+  toCase('discounts', ['', '0', '12.5', '15 %', '100'], ['150', '-5', 'ten']),
+  toCase('calendar_pricing', [weekend('0'), weekend('99.5')], [weekend(''), weekend('-50')]),
 ])('%s is validated', (field, valid, invalid) => {
   const validate = fields[field].validate as (value: unknown) => string
   expect(valid.map(validate)).toEqual(valid.map(() => ''))

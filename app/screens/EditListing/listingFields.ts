@@ -7,7 +7,7 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 import { readAmenities, saveAmenities, type SelectedAmenity } from './about/amenities'
 import { selectEditedListing } from './editedListingsSlice'
 import { loadListing, putListing, putListingSettings, putPrice } from './editListingRequests'
-import { ofListing, type Field } from './field'
+import { listingField, type Field } from './field'
 import {
   toTierRows,
   isTierValid,
@@ -67,20 +67,20 @@ const calendarPricing: Field<CalendarRateForm, Stored<CalendarRateForm>> = {
 
 /** The fields that belong to a single listing. */
 export const listingFields = {
-  title: ofListing<string>({
+  title: listingField<string>({
     texts: 'about.title',
     read: ({ title }) => title,
     defaultValue: '',
     validate: (title) => (isFilled(title) ? '' : 'about.title.input_error'),
     save: (id, title) => putListing(id, { title }),
   }),
-  description: ofListing<string>({
+  description: listingField<string>({
     texts: 'about.description',
     read: ({ description }) => description,
     defaultValue: '',
     save: (id, description) => putListing(id, { description }),
   }),
-  amenities: ofListing<SelectedAmenity[]>({
+  amenities: listingField<SelectedAmenity[]>({
     texts: 'about.amenities',
     read: readAmenities,
     defaultValue: [],
@@ -90,27 +90,27 @@ export const listingFields = {
       return saveAmenities({ parentId: id, ownerId }, selected, stored)
     },
   }),
-  instant_book: ofListing<boolean>({
+  instant_book: listingField<boolean>({
     texts: 'about.instant_book',
     read: (listing) => listing.is_instant_book_enabled,
     defaultValue: false,
     save: (id, isOn) => putListingSettings(id, { is_instant_book_enabled: isOn }),
   }),
 
-  house_rules: ofListing<string>({
+  house_rules: listingField<string>({
     texts: 'rules.host_rules',
     read: ({ rules }) => rules,
     defaultValue: '',
     save: (id, rules) => putListing(id, { rules }),
   }),
   /** "0" means all ages. */
-  age_requirements: ofListing<string>({
+  age_requirements: listingField<string>({
     texts: 'rules.age_requirements',
     read: ({ min_age }) => String(min_age),
     defaultValue: '0',
     save: (id, age) => putListing(id, { min_age: age }),
   }),
-  minimum_Hours: ofListing<string>({
+  minimum_Hours: listingField<string>({
     texts: 'rules.minimum_hours',
     read: (listing) => formatPlainNumber(listing.minimum_duration ?? ''),
     defaultValue: '1',
@@ -120,7 +120,7 @@ export const listingFields = {
     },
     save: (id, hours) => putListing(id, { minimum_duration: toPlainNumber(hours) }),
   }),
-  maximum_guests: ofListing<string>({
+  maximum_guests: listingField<string>({
     texts: 'rules.maximum_guests',
     read: (listing) => String(listing.number_guests || ''),
     defaultValue: '1',
@@ -138,7 +138,7 @@ export const listingFields = {
   }),
 
   /** The rate is a separate record with an id of its own. */
-  hourly_rate: ofListing<{ priceId?: string; currency?: string; amount: string }>({
+  hourly_rate: listingField<{ priceId?: string; currency?: string; amount: string }>({
     texts: 'pricing.hourly_rate',
     read({ prices }) {
       const price = prices.find(({ type }) => type === 'HOURLY_RATE')
@@ -160,7 +160,7 @@ export const listingFields = {
     },
   }),
   /** Cleaning is included in the hourly rate, or charged separately. */
-  cleaning_fee: ofListing<{ isCharged: boolean; amount: string }>({
+  cleaning_fee: listingField<{ isCharged: boolean; amount: string }>({
     texts: 'pricing.cleaning_fee',
     read({ cleaning_fee: { value } = {} }) {
       return {
@@ -181,7 +181,7 @@ export const listingFields = {
         },
       }),
   }),
-  discounts: ofListing<string>({
+  discounts: listingField<string>({
     texts: 'pricing.discounts',
     read: (listing) => formatPlainNumber(listing.day_rate_discount?.value ?? ''),
     defaultValue: '0',
@@ -201,7 +201,7 @@ export const listingFields = {
       })
     },
   }),
-  attendee_pricing: ofListing<EditedAttendeePricing>({
+  attendee_pricing: listingField<EditedAttendeePricing>({
     texts: 'pricing.attendee_pricing',
     read: readAttendeePricing,
     defaultValue: defaultPricing,

@@ -32,23 +32,23 @@ export const saveFieldWorker = changeWorker(
       unknown,
       unknown
     >
-    const ofSpace = isOfSpace(field)
-    const id = ofSpace ? spaceId : listingId
+    const belongsToSpace = isOfSpace(field)
+    const id = belongsToSpace ? spaceId : listingId
     const state = yield* select()
     const { value: localChange } = rebase<{ value?: unknown }>({})
-    // A plain value replaces the stored one. Otherwise the current one is fetched: another device may have changed
+    // A primitive replaces the stored value. Otherwise the current one is fetched: another device may have changed
     // other parts of it, or have stored a value where this editor shows a default.
-    const isWhole = localChange !== undefined && typeof localChange !== 'object'
+    const isPrimitive = localChange !== undefined && typeof localChange !== 'object'
     const source = yield* call(() => {
-      if (isWhole) return undefined
+      if (isPrimitive) return undefined
       if (load) return load(id, localChange ?? notStored)
-      return ofSpace ? loadSpace(id, state) : loadListing(id)
+      return belongsToSpace ? loadSpace(id, state) : loadListing(id)
     })
     const stored = source && withDefaults(read(source, state), defaultValue)
     const { value } = rebase({ value: stored ?? notStored }, enabledBy)
     const error = validate?.(value)
     if (!error) yield* call(save, id, value, state, stored, form)
-    if (ofSpace) yield* refetchSpaces()
+    if (belongsToSpace) yield* refetchSpaces()
     // A validation error may come from another device's change, which the editor doesn't show yet.
     else if (error || (yield* select(selectIsOpenAgain, form))) {
       yield* call(getEditedListingWorker, getEditedListing({ _id: listingId }))

@@ -8,7 +8,7 @@ import { selectCancellationPolicies } from 'app/session/envSelectors'
 import { selectAreaUnits, type AreaUnit } from './about/areaUnits'
 import { validateBrandName } from './about/brandName'
 import { putSpace, putSpaceSettings, updateSpacesRequest } from './editListingRequests'
-import { ofSpace } from './field'
+import { spaceField } from './field'
 import { isAmount, isFilled } from './textInput'
 
 const MIN_PARKING_DESCRIPTION = 35
@@ -40,13 +40,13 @@ type Answers = NonNullable<Space['production_details']>
 
 type ErrorKey = TextUnder<'screens.edit_listing.about.production_faq'>
 
-const production = (
+const productionField = (
   topic: keyof typeof defaultAnswers,
   texts: TextBetween<'screens.edit_listing.about.production_faq', 'title'>,
   validate: (answers: Answers) => ErrorKey | false,
   enabledBy: EnabledBy = {},
 ) =>
-  ofSpace<Answers>({
+  spaceField<Answers>({
     texts: `about.production_faq.${texts}`,
     read: ({ production_details = {} }) => production_details,
     defaultValue: defaultAnswers[topic],
@@ -57,32 +57,32 @@ const production = (
       return error ? `about.production_faq.${error}` : ''
     },
     save(id, answers) {
-      const shown = Object.entries(defaultAnswers[topic]).map(([question, initial]) => {
-        const part = enabledBy[question]
-        const isHidden = part && !answers[part as keyof Answers]
+      const entries = Object.entries(defaultAnswers[topic]).map(([question, initial]) => {
+        const toggle = enabledBy[question]
+        const isHidden = toggle && !answers[toggle as keyof Answers]
         return [
           question,
           isHidden ? (initial === '' ? initial : null) : answers[question as keyof Answers],
         ]
       })
-      return putSpaceSettings(id, { production_details: Object.fromEntries(shown) })
+      return putSpaceSettings(id, { production_details: Object.fromEntries(entries) })
     },
   })
 
-/** An empty answer is valid, one that is too short isn't. */
-const isShort = (answer: string | null | undefined, length: number) =>
+/** An empty answer is valid. */
+const isTooShort = (answer: string | null | undefined, length: number) =>
   !!answer && answer.trim().length < length
 
 /** The fields that belong to the space, and so to all its listings. */
 export const spaceFields = {
-  brand: ofSpace<string>({
+  brand: spaceField<string>({
     texts: 'about.brand',
     read: ({ venue_name }) => venue_name,
     defaultValue: '',
     validate: validateBrandName,
     save: updateSpacesRequest,
   }),
-  size: ofSpace<{ units: AreaUnit; text: string }>({
+  size: spaceField<{ units: AreaUnit; text: string }>({
     texts: 'about.size',
     read(space, state) {
       const units = selectAreaUnits(state, space.country)
@@ -95,7 +95,7 @@ export const spaceFields = {
     save: (id, { units, text }) => putSpace(id, { [units]: toPlainNumber(text) }),
   }),
   /** Cameras and other recording devices. */
-  security_devices: ofSpace<{ areThere: boolean; description: string }>({
+  security_devices: spaceField<{ areThere: boolean; description: string }>({
     texts: 'about.security_devices',
     read: ({ surveillance_info: { has_surveillance, description } = {} }) => ({
       areThere: has_surveillance,
@@ -111,13 +111,13 @@ export const spaceFields = {
       }),
   }),
 
-  wifi: ofSpace<string>({
+  wifi: spaceField<string>({
     texts: 'info_for_guests.wifi',
     read: ({ wifi_instructions }) => wifi_instructions,
     defaultValue: '',
     save: (id, instructions) => putSpace(id, { wifi_instructions: instructions }),
   }),
-  parking: ofSpace<{ isThere: boolean; types: string[]; description: string }>({
+  parking: spaceField<{ isThere: boolean; types: string[]; description: string }>({
     texts: 'info_for_guests.parking',
     read: ({ parking_info: { is_available, types, description } = {} }) => ({
       isThere: is_available,
@@ -136,14 +136,14 @@ export const spaceFields = {
         parking_info: { is_available: isThere, ...(isThere && { types, description }) },
       }),
   }),
-  arrival_instructions: ofSpace<string>({
+  arrival_instructions: spaceField<string>({
     texts: 'info_for_guests.arrival_instructions',
     read: ({ getting_there }) => getting_there,
     defaultValue: '',
     save: (id, instructions) => putSpace(id, { getting_there: instructions }),
   }),
 
-  cancellation_policy: ofSpace<string>({
+  cancellation_policy: spaceField<string>({
     texts: 'rules.cancellation_policy',
     read: ({ cancellation_policy }) => cancellation_policy?.id,
     defaultValue: CancellationPolicyIds.VeryFlexible,
@@ -155,43 +155,44 @@ export const spaceFields = {
     },
   }),
 
-  faq_electrical: production(
+  faq_electrical: productionField(
     'faq_electrical',
     'electrical',
     (answers) =>
-      isShort(answers.electrical_system_description, 15) &&
+      isTooShort(answers.electrical_system_description, 15) &&
       'electrical.electrical_system_error_message',
   ),
-  faq_lighting: production(
+  faq_lighting: productionField(
     'faq_lighting',
     'lighting',
-    (answers) => isShort(answers.lighting_description, 35) && 'lighting.error_message',
+    (answers) => isTooShort(answers.lighting_description, 35) && 'lighting.error_message',
     { can_block_out_light: 'has_natural_light' },
   ),
-  faq_sound: production(
+  faq_sound: productionField(
     'faq_sound',
     'sound',
-    (answers) => isShort(answers.ambient_noise_description, 15) && 'sound.error_message',
+    (answers) => isTooShort(answers.ambient_noise_description, 15) && 'sound.error_message',
   ),
-  faq_space_access: production(
+  faq_space_access: productionField(
     'faq_space_access',
     'space_access',
     (answers) =>
-      (isShort(answers.equipment_loading_description, 15) &&
+      (isTooShort(answers.equipment_loading_description, 15) &&
         'space_access.equipment_error_message') ||
-      (isShort(answers.separate_crew_area_description, 3) &&
+      (isTooShort(answers.separate_crew_area_description, 3) &&
         'space_access.crew_talent_error_message') ||
-      (isShort(answers.off_limit_areas_description, 3) && 'space_access.off_limit_error_message'),
+      (isTooShort(answers.off_limit_areas_description, 3) &&
+        'space_access.off_limit_error_message'),
   ),
-  faq_production_rules: production(
+  faq_production_rules: productionField(
     'faq_production_rules',
     'production_rules',
     (answers) =>
       (answers.requires_production_insurance &&
-        isShort(answers.insurance_requirement_description, 3) &&
+        isTooShort(answers.insurance_requirement_description, 3) &&
         'rules.insurance_error_message') ||
       (answers.can_move_furniture &&
-        isShort(answers.furniture_move_description, 3) &&
+        isTooShort(answers.furniture_move_description, 3) &&
         'rules.decoration_error_message') ||
       false,
     {

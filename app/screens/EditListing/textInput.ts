@@ -9,5 +9,5 @@ export const isAmount = (text: string) => isFilled(text) && parseNumber(text) >=
 export const isInvalidAmount = (text: string) => isFilled(text) && !isAmount(text)
 
 /** A whole number, such as that of guests. */
-export const isCount = (text: string, least: number) =>
-  Number.isInteger(parseNumber(text)) && parseNumber(text) >= least
+export const isCount = (text: string, min: number) =>
+  Number.isInteger(parseNumber(text)) && parseNumber(text) >= min

@@ -23,7 +23,7 @@ export function CalendarSection() {
   const [end, setEnd] = useState(12)
 
   const { startTimes, endTimes } = formStartEndPickerTimeValues(start, getDeviceLocale())
-  const offer = (slots: PickerTime[]) =>
+  const withAvailability = (slots: PickerTime[]) =>
     slots.map((slot) => ({ ...slot, available: day !== busyDay || !isBooked(slot) }))
 
   return (
@@ -38,8 +38,8 @@ export function CalendarSection() {
         [busyDay]: { marked: true },
       }}
       bookedTimes={bookedTimes}
-      pickerStartTimes={offer(startTimes)}
-      pickerEndTimes={offer(endTimes)}
+      pickerStartTimes={withAvailability(startTimes)}
+      pickerEndTimes={withAvailability(endTimes)}
       selectedStartTimeIndex={start}
       selectedEndTimeIndex={end}
       onTimePickerChange={(index, side) => {

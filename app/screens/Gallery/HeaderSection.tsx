@@ -7,14 +7,14 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { Example } from './Example'
 
-const nothing = () => {}
+const noop = () => {}
 
 export function HeaderSection() {
   const { isScrolled, scrollProps } = useIsScrolled()
   return (
     <>
       <Example name="AnimatedHeader: at the top, scrolled, with a close icon and no way back">
-        <AnimatedHeader title="Add-ons" headerRight={<SaveAddButton onPress={nothing} />} />
+        <AnimatedHeader title="Add-ons" headerRight={<SaveAddButton onPress={noop} />} />
         <AnimatedHeader title="A title that is too long for its half of the row" isScrolled />
         <AnimatedHeader title="Payments" BackIcon={CloseIcon} isScrolled />
         <AnimatedHeader title="Centred" showBackButton={false} isScrolled />
@@ -23,7 +23,7 @@ export function HeaderSection() {
         <View style={styles.screen}>
           <AnimatedHeader
             title="My spaces"
-            headerRight={<SaveAddButton onPress={nothing} isAddLabel />}
+            headerRight={<SaveAddButton onPress={noop} isAddLabel />}
             isScrolled={isScrolled}
             animateHeaderTitle
             animateHeaderRight

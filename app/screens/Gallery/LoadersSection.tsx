@@ -9,7 +9,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { Example } from './Example'
 
-const nothing = () => {}
+const noop = () => {}
 
 export function LoadersSection() {
   const [hasFailed, setHasFailed] = useState(false)
@@ -30,11 +30,11 @@ export function LoadersSection() {
       <Example name="ScreenLoader: with a way back, and while a request is sent">
         <View style={styles.screen}>
           <Text style={typography.body2}>The content below</Text>
-          <ScreenLoader goBack={nothing} errorMessage={hasFailed ? 'No answer' : ''} />
+          <ScreenLoader goBack={noop} errorMessage={hasFailed ? 'No answer' : ''} />
         </View>
         <View style={styles.screen}>
           <Text style={typography.body2}>The content below</Text>
-          <ScreenLoader goBack={nothing} loadingText />
+          <ScreenLoader goBack={noop} loadingText />
         </View>
         <Button text={hasFailed ? 'Mend' : 'Fail'} onPress={() => setHasFailed(!hasFailed)} />
       </Example>

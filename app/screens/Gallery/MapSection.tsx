@@ -5,7 +5,7 @@ import { locationMarker } from 'app/theme/legacyTheme'
 import { Example } from './Example'
 
 const city = { latitude: 37.7749, longitude: -122.4194 }
-const nothing = () => {}
+const noop = () => {}
 
 export const MapSection = () => (
   <>
@@ -14,20 +14,20 @@ export const MapSection = () => (
         initialRegion={{ ...city, latitudeDelta: 0.08, longitudeDelta: 0.08 }}
         style={styles.map}
       >
-        {[0, 1, 2, 3].map((at) => (
+        {[0, 1, 2, 3].map((index) => (
           <PriceMapPin
-            key={at}
-            id={String(at)}
+            key={index}
+            id={String(index)}
             title="Daylight studio"
             isTotal={false}
-            latitude={city.latitude + 0.02 - 0.013 * at}
-            longitude={city.longitude - 0.02 + 0.008 * at}
-            hourlyPrice={80 + 70.2 * at}
+            latitude={city.latitude + 0.02 - 0.013 * index}
+            longitude={city.longitude - 0.02 + 0.008 * index}
+            hourlyPrice={80 + 70.2 * index}
             priceCurrency="USD"
-            showInstantBook={at === 1 || at === 3}
-            showFavorited={at >= 2}
-            isSelected={at === 3}
-            onPinPress={nothing}
+            showInstantBook={index === 1 || index === 3}
+            showFavorited={index >= 2}
+            isSelected={index === 3}
+            onPinPress={noop}
           />
         ))}
       </MapView>

@@ -8,7 +8,7 @@ import { SubmitButton } from 'app/components/buttons/SubmitButton'
 import { YesNoControl } from 'app/components/buttons/YesNoControl'
 import { Example } from './Example'
 
-const nothing = () => {}
+const noop = () => {}
 
 export function TextButtonsSection() {
   const [isAlcoholServed, setIsAlcoholServed] = useState<boolean>()
@@ -31,15 +31,15 @@ export function TextButtonsSection() {
 
       <Example name="LinkButton: highlighted, plain" isRow>
         <LinkButton link="https://example.com">Learn more</LinkButton>
-        <LinkButton highlighted={false} onPress={nothing}>
+        <LinkButton highlighted={false} onPress={noop}>
           Contact us
         </LinkButton>
       </Example>
       <Example name="SaveAddButton: save, add, disabled" isRow>
-        <SaveAddButton onPress={nothing} />
-        <SaveAddButton onPress={nothing} isAddLabel />
+        <SaveAddButton onPress={noop} />
+        <SaveAddButton onPress={noop} isAddLabel />
         <SaveAddButton
-          onPress={nothing}
+          onPress={noop}
           disabled
           actionTextStyle={headerActionStyles.saveActionTextEditSpaceSettings(true)}
         />

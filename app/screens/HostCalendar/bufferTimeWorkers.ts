@@ -40,7 +40,7 @@ export const saveSpaceBufferTimeWorker = changeWorker(
         async () => (await hostCalendarApi.getBufferTimeApi(spaceId)).data.buffer_time === minutes,
       ),
     )
-    // A host who has opened the screen again in the meantime sees the previous value.
+    // If the host has opened the screen again in the meantime, it still shows the previous value.
     const { visit } = yield* select(selectForm, `bufferTime/${spaceId}`)
     if (visit) yield* put(getSpaceBufferTimeSuccess(minutes))
   },

@@ -67,9 +67,9 @@ export const checkCalendarConfirmationWorker = quietWorker(
     const response = yield* call(checkIfCalendarNeedsConfirmation, payload.ssoId)
     yield* put(checkCalendarConfirmationSuccess(response))
     if (!response.confirmation_needed || !response.dates.length) return
-    const shownHere = yield* select(selectLastShownTimestamp)
+    const lastShown = yield* select(selectLastShownTimestamp)
     const stored = payload.bypassTimestamps === true ? 0 : yield* call(getLastShownTimestampStorage)
-    if (hasOneDayPast(stored || shownHere)) ShowConfirmAvailabilityScreenSubject.next({})
+    if (hasOneDayPast(stored || lastShown)) ShowConfirmAvailabilityScreenSubject.next({})
     else ConfirmAvailMiniModalSubject$.next({ action: 'show' })
   },
 )

@@ -25,7 +25,7 @@ type Marking = {
   notes: TextKey[]
 }
 
-/** Days with the same look share one object, so that a refetched month isn't re-rendered. */
+/** A cache: days with the same dots share one object, so that a refetched month isn't re-rendered. */
 const markings = new Map<string, Marking>()
 
 /** How the month calendar shows a day. */

@@ -8,8 +8,8 @@ import { getRequest, postRequest, putRequest } from 'app/services/server/request
 import { convertCronofyCalender, convertSyncedCalendar } from './syncedCalendar'
 
 /**
- * Parses the body of a successful response. That of any other isn't reported: it may contain an account's name
- * or an authorisation link.
+ * Parses the body of a successful response. The body of a failed one is left out of the error report: it may contain
+ * an account's name or an authorisation link.
  */
 const parseOkBody = async <Result>(
   errorMessage: string,
@@ -30,7 +30,7 @@ async function parseOkBodyForUser<Result>(
   }
 }
 
-const done = () => true as const
+const returnTrue = () => true as const
 const calendar = object({ calendar_id: required(string()), calendar_name: string('') })
 
 /** The URL at which the host authorises the calendar service. */
@@ -47,7 +47,7 @@ export const authCronofyRequest = (spaceId: string, code: string) =>
     'authCronofyRequest',
     'Authorization failed',
     postRequest({ endpoint: Endpoints.AuthCronofy, params: { spaceId }, data: { code } }),
-    done,
+    returnTrue,
   )
 
 export const fetchCronofyCalendarsRequest = (spaceId: string) =>
@@ -66,7 +66,7 @@ export const connectCronofyCalendarRequest = (spaceId: string, calendarId: strin
     'connectCronofyCalendarRequest',
     'Failed to connect Cronofy calendar',
     putRequest({ endpoint: Endpoints.ConnectCronofyCalendar, params: { spaceId, calendarId } }),
-    done,
+    returnTrue,
   )
 
 const settings = object({
@@ -95,7 +95,7 @@ export const disconnectSyncedCalRequest = (spaceId: string) =>
     'disconnectSyncedCalRequest',
     'Unable to disconnect calendar',
     putRequest({ endpoint: Endpoints.DisconnectSyncedCalendar, params: { spaceId } }),
-    done,
+    returnTrue,
   )
 
 export const refreshSyncedCalRequest = (spaceId: string) =>
@@ -103,7 +103,7 @@ export const refreshSyncedCalRequest = (spaceId: string) =>
     'refreshSyncedCalRequest',
     'Unable to refresh calendar',
     putRequest({ endpoint: Endpoints.RefreshSyncedCalendar, params: { spaceId } }),
-    done,
+    returnTrue,
   )
 
 /** Rethrows the original error: the server may say in it that the URL is malformed. */
@@ -119,7 +119,7 @@ export async function authIcsCalImportRequest(
     data: { source_url, calendar_name },
   })
   try {
-    return await parseOkBody('Authorization failed', request, done)
+    return await parseOkBody('Authorization failed', request, returnTrue)
   } catch (error) {
     reportFailure(location, error, 'Unknown error occurred')
     throw error

@@ -3,7 +3,7 @@ import { startWorker } from 'app/services/state/requestReducers'
 import { postChoseSpace } from './hostCalendarSlice'
 import type { CalendarSyncType, CronofyCalendar, SyncedCalendar } from './syncedCalendar'
 
-const flow = {
+const initialFlow = {
   calendarSyncType: null as CalendarSyncType | null,
   cronofyCals: [] as CronofyCalendar[],
   isSyncingCal: false,
@@ -12,10 +12,10 @@ const flow = {
 }
 
 const initialState = {
-  ...flow,
+  ...initialFlow,
   /** The space to connect. */
   selectedSpaceId: null as string | null,
-  /** The space that the calendar showed when the host last began to connect one. Null once it shows another. */
+  /** The space that the calendar showed when the host last started a connection. Null after switching spaces. */
   shownSpaceId: null as string | null,
   /** By space id. */
   syncedCalendars: {} as Record<string, SyncedCalendar | undefined>,
@@ -78,7 +78,7 @@ const connectCalendarSlice = createSlice({
     },
     syncIcsCalendar: startWorker<OfSpace & { icsUrl: string; calendarName: string }>(),
     clearTempStates(state) {
-      Object.assign(state, flow)
+      Object.assign(state, initialFlow)
     },
   },
   extraReducers: (builder) =>

@@ -49,7 +49,7 @@ export type NewBlock = {
   end: Date
 }
 
-const moment = (date: Date, allDay: boolean) => ({
+const toDateAndTime = (date: Date, allDay: boolean) => ({
   date: TimeUtils.parseDate(date),
   ...(!allDay && { time: TimeUtils.parseTime(date) }),
 })
@@ -72,7 +72,9 @@ export const hostCalendarApi = {
     parseResponse(weekHours, api.get(path`/v1/calendar/ophours/space/${spaceId}`)),
   addNewEventApi: ({ spaceId, spaceLng, spaceLat, title, allDay, start, end }: NewBlock) =>
     api.post('/v1/calendar/events', {
-      schedule: [{ start: moment(start, allDay), end: moment(end, allDay), all_day: allDay }],
+      schedule: [
+        { start: toDateAndTime(start, allDay), end: toDateAndTime(end, allDay), all_day: allDay },
+      ],
       transparency: 'opaque',
       visibility: 'public',
       space_id: spaceId,

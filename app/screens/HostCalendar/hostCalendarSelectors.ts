@@ -56,7 +56,7 @@ export const selectChosenSpaceTimeZone = createSelector([selectChosenSpaceById],
 export const selectIsMonthLoaded = (month: CalendarMonth) => (state: RootState) =>
   monthKey(month) in state.hostCalendar.events
 
-/** A month that has failed to load, without earlier data to show. A loaded one without bookings doesn't count. */
+/** Whether a month has failed to load and has no earlier data to show. A loaded month without bookings has data. */
 export const selectHasMonthFailed = (month: CalendarMonth) => (state: RootState) => {
   const hasFailed = state.hostCalendar.failedMonths.includes(monthKey(month))
   return hasFailed && !selectIsMonthLoaded(month)(state)

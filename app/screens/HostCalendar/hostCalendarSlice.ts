@@ -66,26 +66,26 @@ const initialState = {
 }
 
 type HostCalendarState = typeof initialState
-type Step = 'getSpaces' | 'getOpHours' | 'getCalendarEvents' | 'postCalendarEvent'
+type RequestName = 'getSpaces' | 'getOpHours' | 'getCalendarEvents' | 'postCalendarEvent'
 
-const begin =
-  <Payload = void>(step: Step) =>
+const startRequest =
+  <Payload = void>(name: RequestName) =>
   (state: HostCalendarState, _action: PayloadAction<Payload>) => {
-    state[step] = { message: '', isLoading: true }
+    state[name] = { message: '', isLoading: true }
   }
 
-const end =
-  (step: Step) =>
+const finishRequest =
+  (name: RequestName) =>
   (state: HostCalendarState, { payload }: PayloadAction<Message>) => {
-    state[step] = { message: payload.message, isLoading: false }
+    state[name] = { message: payload.message, isLoading: false }
   }
 
-const endPosting = (state: HostCalendarState, action: PayloadAction<Message>) => {
-  end('postCalendarEvent')(state, action)
+const finishPosting = (state: HostCalendarState, action: PayloadAction<Message>) => {
+  finishRequest('postCalendarEvent')(state, action)
   state.selectedHostCalDate = state.today
 }
 
-const endDeleting = (
+const finishDeleting = (
   { deleteCalendarEvent }: HostCalendarState,
   { payload }: PayloadAction<Message & { eventId: string }>,
 ) => {
@@ -103,15 +103,15 @@ const hostCalendarSlice = createSlice({
   name: 'hostCalendar',
   initialState,
   reducers: {
-    getSpacesRequest: begin<void>('getSpaces'),
+    getSpacesRequest: startRequest<void>('getSpaces'),
     getSpacesSuccess(state, action: PayloadAction<{ data: { spaces: HostSpace[] } } & Message>) {
       state.spaces = action.payload.data.spaces
       // Only hosts with a space get here. With an empty list the calendar would wait for a space forever.
       state.haveSpacesFailed = state.spaces.length === 0
-      end('getSpaces')(state, action)
+      finishRequest('getSpaces')(state, action)
     },
     getSpacesFailure(state, action: PayloadAction<Message>) {
-      end('getSpaces')(state, action)
+      finishRequest('getSpaces')(state, action)
       state.haveSpacesFailed = true
     },
     getSpacesIdle: resetSpaces,
@@ -134,33 +134,33 @@ const hostCalendarSlice = createSlice({
       state.events[key] = events
       state.failedMonths = state.failedMonths.filter((failed) => failed !== key)
       state.staleMonths = state.staleMonths.filter((stale) => stale !== key)
-      end('getCalendarEvents')(state, action)
+      finishRequest('getCalendarEvents')(state, action)
     },
     getCalendarEventsFailure(state, action: PayloadAction<Message & { month?: string }>) {
-      end('getCalendarEvents')(state, action)
+      finishRequest('getCalendarEvents')(state, action)
       if (action.payload.month) state.failedMonths.push(action.payload.month)
     },
 
     /** Loads the bookings of the loaded months, for the list of a day. */
     getBookingsData: startWorker(),
 
-    postCalendarEventRequest: begin<TimeToBlock>('postCalendarEvent'),
-    postCalendarEventSuccess: endPosting,
-    postCalendarEventFailure: endPosting,
+    postCalendarEventRequest: startRequest<TimeToBlock>('postCalendarEvent'),
+    postCalendarEventSuccess: finishPosting,
+    postCalendarEventFailure: finishPosting,
 
     deleteCalendarEventRequest(state, { payload }: PayloadAction<{ eventId: string }>) {
       state.deleteCalendarEvent.message = ''
       state.deleteCalendarEvent.eventIds.push(payload.eventId)
     },
-    deleteCalendarEventSuccess: endDeleting,
-    deleteCalendarEventFailure: endDeleting,
+    deleteCalendarEventSuccess: finishDeleting,
+    deleteCalendarEventFailure: finishDeleting,
 
-    getOpHoursRequest: begin<{ spaceId: string }>('getOpHours'),
+    getOpHoursRequest: startRequest<{ spaceId: string }>('getOpHours'),
     getOpHoursSuccess(state, action: PayloadAction<{ data: OpeningHours[] } & Message>) {
       state.chosenSpaceOpHours = action.payload.data
-      end('getOpHours')(state, action)
+      finishRequest('getOpHours')(state, action)
     },
-    getOpHoursFailure: end('getOpHours'),
+    getOpHoursFailure: finishRequest('getOpHours'),
 
     postChoseSpace(state, { payload: { spaceId } }: PayloadAction<{ spaceId: string }>) {
       if (spaceId === state.chosenSpace) return
@@ -175,8 +175,8 @@ const hostCalendarSlice = createSlice({
       state.chosenSpace = spaceId
     },
     /**
-     * A new day has begun: a selected day or an active month in the past moves on to it. Today may also become
-     * the day before, if the device's time zone is ahead of the space's. A selection of today moves with it.
+     * Moves the selected day and the active month to the new today if they were today's, or are in the past. Today
+     * may also move back by a day, if the device's time zone is ahead of the space's.
      */
     updateToday: {
       prepare: (now = new Date()) => ({ payload: dayOf(now) }),

@@ -12,10 +12,10 @@ export const getMiCImagesWorker = quietWorker('landing/getMiCImagesWorker', func
   const query = { activityId, page: 1, pageSize: 5, qualityMinimum: 2 }
   const { data } = yield* call(guestPhotosApi.getActivityImages, query)
   const images = data.images ?? []
-  const read = yield* call(() =>
+  const photos = yield* call(() =>
     fetchAllSettled('landing/getMiCImagesWorker', images, ({ listing_id: listingId = '' }) =>
       getListingDataRequest({ listingId, subresources: 'images' }),
     ),
   )
-  yield* put(getMiCImagesSuccess(read.map(({ key, value }) => ({ ...key, ...value }))))
+  yield* put(getMiCImagesSuccess(photos.map(({ key, value }) => ({ ...key, ...value }))))
 })

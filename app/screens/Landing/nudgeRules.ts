@@ -33,11 +33,11 @@ type Rule<Entry extends keyof Nudges> = (
 ) => boolean
 
 /** NaN for a missing or invalid time: every comparison with it is false, so it doesn't count as past. */
-const at = (time: Time) => (time ? new Date(time).getTime() : NaN)
-const isPast = (time: Time, now: Date) => at(time) < now.getTime()
+const toTimestamp = (time: Time) => (time ? new Date(time).getTime() : NaN)
+const isPast = (time: Time, now: Date) => toTimestamp(time) < now.getTime()
 
 const validateSearch: Rule<'search'> = (search, _userId, now) =>
-  Boolean(search?.activityId) && at(search?.searchDate) > addDays(now, -30).getTime()
+  Boolean(search?.activityId) && toTimestamp(search?.searchDate) > addDays(now, -30).getTime()
 
 const validateInvite: Rule<'upcomingBooking'> = (booking, userId, now) =>
   booking?.hasCreatedInvite !== true &&
@@ -47,7 +47,7 @@ const validateInvite: Rule<'upcomingBooking'> = (booking, userId, now) =>
   !isPast(booking.start?.timestamp, now)
 
 const validateBookingComingUp: Rule<'upcomingBooking'> = (booking, userId, now) => {
-  const start = at(booking?.start?.timestamp)
+  const start = toTimestamp(booking?.start?.timestamp)
   const isSoon = start > addDays(now, 1).getTime() && start < addDays(now, 14).getTime()
   return Boolean(booking?.guestId) && userId === booking?.guestId && isSoon
 }
@@ -57,9 +57,9 @@ const validateDayOfBooking = (
   userId: string,
   now = new Date(),
 ) => {
-  const end = at(booking?.end?.timestamp)
-  const isToday = end >= now.getTime() && end < addDays(now, 1).getTime()
-  return Boolean(booking?.guestId) && userId === booking?.guestId && isToday
+  const end = toTimestamp(booking?.end?.timestamp)
+  const endsWithinDay = end >= now.getTime() && end < addDays(now, 1).getTime()
+  return Boolean(booking?.guestId) && userId === booking?.guestId && endsWithinDay
 }
 
 const validatePostBooking: Rule<'review'> = (review, userId) =>
@@ -70,7 +70,7 @@ const validateInviteToBook: Rule<'requestedBooking'> = (booking, userId, now) =>
   Boolean(booking?.guestId) &&
   userId === booking?.guestId &&
   booking.objState === 'OFFER_SUBMITTED' &&
-  at(booking.start?.timestamp) > now.getTime()
+  toTimestamp(booking.start?.timestamp) > now.getTime()
 
 const validateBoards: Rule<'board'> = (board, userId, now) => {
   if (!board || userId !== board.createdBySsoId) return false
@@ -80,7 +80,7 @@ const validateBoards: Rule<'board'> = (board, userId, now) => {
 }
 
 const validateMiCImage: Rule<'mic'> = (photo, _userId, now) =>
-  Boolean(photo?.externalId) && at(photo?.activatedAt) > addDays(now, -30).getTime()
+  Boolean(photo?.externalId) && toTimestamp(photo?.activatedAt) > addDays(now, -30).getTime()
 
 const rules: Record<NudgeType, (nudges: Nudges, userId: string, now: Date) => boolean> = {
   [NudgeType.SEARCH]: (nudges, ...rest) => validateSearch(nudges.search, ...rest),

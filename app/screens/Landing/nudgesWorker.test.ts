@@ -11,8 +11,8 @@ import { NudgeType } from './nudgeRules'
 
 const server = forAllTests(startTestServer)
 
-/** `walk` checks the prompts for a user, starting with the given one, and returns the one that is shown. */
-async function createWalk(userId?: string) {
+/** `loadNudge` checks the prompts for a user, starting with the given one, and returns the one that is shown. */
+async function createNudgeLoader(userId?: string) {
   const store = startTestStore(nudgesWatchers)
   if (userId) {
     const session = await server.signIn(userId)
@@ -20,43 +20,43 @@ async function createWalk(userId?: string) {
     const credentials = { ssoId: userId, accessToken: session.accessToken }
     store.dispatch(postContextToState({ credentials } as never))
   }
-  const walk = async (from?: NudgeType) => {
+  const loadNudge = async (from?: NudgeType) => {
     store.dispatch(getNudges(from))
     await waitFor(() => expect(store.getState().landing.isNudgesLoading).toBe(false))
     return selectNudgeType(store.getState())
   }
-  return { walk, getNudges: () => selectNudges(store.getState()) }
+  return { loadNudge, getNudges: () => selectNudges(store.getState()) }
 }
 
 const find = (id: string) => server.state.bookings.find((booking) => booking.id === id)!
 
 test('one request for the bookings serves the invitation, and then the days until the event', async () => {
-  const { walk } = await createWalk('guest-1')
-  expect(await walk()).toBe(NudgeType.INVITE)
+  const { loadNudge } = await createNudgeLoader('guest-1')
+  expect(await loadNudge()).toBe(NudgeType.INVITE)
   expect(server.control.received('/v2/bookings')).toHaveLength(1)
   find('booking-1').invitation = { guest_title: 'Shoot', guest_notes: '', guest_schedule: [] }
-  expect(await walk(NudgeType.INVITE)).toBe(NudgeType.BOOKING_COMING_UP)
+  expect(await loadNudge(NudgeType.INVITE)).toBe(NudgeType.BOOKING_COMING_UP)
 })
 
 test('a completed prompt is followed by the next one, without a check of those before it', async () => {
-  const { walk, getNudges } = await createWalk('guest-3')
-  expect(await walk()).toBe(NudgeType.POST_BOOKING)
+  const { loadNudge, getNudges } = await createNudgeLoader('guest-3')
+  expect(await loadNudge()).toBe(NudgeType.POST_BOOKING)
   find('booking-8').owedReviews = {}
   server.control.reset()
-  expect(await walk(NudgeType.POST_BOOKING)).toBe(NudgeType.INVITE_TO_BOOK)
+  expect(await loadNudge(NudgeType.POST_BOOKING)).toBe(NudgeType.INVITE_TO_BOOK)
   expect(server.control.received('/v2/bookings')).toHaveLength(1)
   find('booking-9').state = 'OFFER_DECLINED'
-  expect(await walk(NudgeType.INVITE_TO_BOOK)).toBe(NudgeType.MIC)
+  expect(await loadNudge(NudgeType.INVITE_TO_BOOK)).toBe(NudgeType.MIC)
   expect(getNudges()).toEqual({ mic: expect.objectContaining({ externalId: 'event-1' }) })
 })
 
 test('a failed load and a signed-out guest end without a prompt', async () => {
   server.control.failNext('/v2/bookings', 404, 2)
   server.control.failNext('/v1/reviews', 404, 2)
-  expect(await (await createWalk('guest-3')).walk()).toBeUndefined()
+  expect(await (await createNudgeLoader('guest-3')).loadNudge()).toBeUndefined()
 
   server.control.reset()
-  expect(await (await createWalk()).walk()).toBeUndefined()
+  expect(await (await createNudgeLoader()).loadNudge()).toBeUndefined()
   expect(server.control.received('/v1/projects')).toHaveLength(0)
 })
 

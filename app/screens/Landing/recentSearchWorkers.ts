@@ -41,12 +41,12 @@ const isNewer = (search: PastSearch | undefined, stored: RecentSearch | undefine
 
 /** The last search on this phone, or a newer one from the server's history if its place is known. */
 function* findLastSearch() {
-  const server = yield* call(getLastSearchFromServer)
-  const parsed = { shouldParseItem: true }
-  const stored = recentSearch(yield* call(LocalStorage.getItem<unknown>, RECENT_SEARCH, parsed))
-  const activityId = string('')(yield* call(LocalStorage.getItem<unknown>, SAVED_ACTIVITY, parsed))
-  if (server && isNewer(server, stored)) {
-    const { location = '', placeId: knownPlace, ...search } = server
+  const serverSearch = yield* call(getLastSearchFromServer)
+  const options = { shouldParseItem: true }
+  const stored = recentSearch(yield* call(LocalStorage.getItem<unknown>, RECENT_SEARCH, options))
+  const activityId = string('')(yield* call(LocalStorage.getItem<unknown>, SAVED_ACTIVITY, options))
+  if (serverSearch && isNewer(serverSearch, stored)) {
+    const { location = '', placeId: knownPlace, ...search } = serverSearch
     const placeId = knownPlace || (yield* call(getPlaceIdFromLocation, location))
     if (placeId) {
       // Search results that are open keep their place.

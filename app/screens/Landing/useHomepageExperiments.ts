@@ -10,20 +10,23 @@ import { selectIsReturningUser } from './landingSelectors'
 /** Only new guests take part. Reading the experiment counts as an exposure, so it isn't read for returning guests. */
 export function useNewUserHomepageExperiment() {
   const isReturning = useAppSelector(selectIsReturningUser)
-  const read = () =>
+  const getSnapshot = () =>
     !isReturning && getExperiment(NEW_USER_HOMEPAGE_EXPERIMENT).get<number>('variant', 0) === 1
-  return useSyncExternalStore(onExperimentsChange, read)
+  return useSyncExternalStore(onExperimentsChange, getSnapshot)
 }
 
 /** Only a returning guest takes part. */
 export function useHomepageNudgesExperiment() {
   const isReturning = useAppSelector(selectIsReturningUser)
-  const read = () => {
+  const getSnapshot = () => {
     if (!isReturning) return 'none'
     const experiment = getExperiment(RETURNING_USER_HOMEPAGE_NUDGES_EXPERIMENT)
     const isVariant = experiment.get<number>('variant', 0) === 1
     return `${isVariant ? 'variant' : ''} ${experiment.isUserInExperiment ? 'member' : ''}`
   }
-  const seen = useSyncExternalStore(onExperimentsChange, read)
-  return { isVariant: seen.includes('variant'), isUserInExperiment: seen.includes('member') }
+  const snapshot = useSyncExternalStore(onExperimentsChange, getSnapshot)
+  return {
+    isVariant: snapshot.includes('variant'),
+    isUserInExperiment: snapshot.includes('member'),
+  }
 }

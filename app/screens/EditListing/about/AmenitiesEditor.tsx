@@ -65,9 +65,9 @@ export function AmenitiesEditor({ listing }: EditorProps) {
   const entries = getOfferedAmenities(catalogue, useType)
   const required = entries.filter(({ id }) => isRequired(useType, id)).map(toLockedOption)
   const offered = entries.filter(({ id }) => !isRequired(useType, id)).map(toOption)
-  const isCommon = (name: string) => entries.some(({ id }) => id === name)
-  const checked = selected.map(({ name }) => name).filter(isCommon)
-  const custom = selected.filter(({ name }) => !isCommon(name))
+  const isInCatalogue = (name: string) => entries.some(({ id }) => id === name)
+  const checked = selected.map(({ name }) => name).filter(isInCatalogue)
+  const custom = selected.filter(({ name }) => !isInCatalogue(name))
 
   return (
     <>

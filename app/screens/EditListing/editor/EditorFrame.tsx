@@ -22,10 +22,10 @@ export function EditorFrame({ editors }: Props) {
   const { params } = useRoute<Route>()
   const { listing, space, areMissing, hasFailed, load } = useStoredValues(params)
   const Editor = editors[params.subsectionVariant]
-  const ofEvent = isEventTopic(params.subsectionVariant)
+  const isEventFaq = isEventTopic(params.subsectionVariant)
   useLayoutEffect(() => {
-    if (ofEvent) navigation.setOptions({ headerRight: () => <EventFAQSaveButton /> })
-  }, [navigation, ofEvent])
+    if (isEventFaq) navigation.setOptions({ headerRight: () => <EventFAQSaveButton /> })
+  }, [navigation, isEventFaq])
 
   if (areMissing && !hasFailed) return <ScreenLoader />
   return (

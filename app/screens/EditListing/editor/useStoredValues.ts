@@ -26,26 +26,26 @@ export function useStoredValues({ listingId, spaceId, subsectionVariant: key }: 
   const { listing, isLoaded, hasFailed, load: loadListing } = useEditedListing(listingId)
   const space = useAppSelector((state) => selectSpaceOfListing(state, listing))
   const haveSpacesFailed = useAppSelector(selectHaveSpacesFailed)
-  const answers = useAppSelector((state) => selectEventFaqStatus(state, spaceId))
-  const ofEvent = isEventTopic(key)
-  const lacksSpaceData = ofEvent ? answers !== SUCCESS : isOfSpace(key) && !space
+  const answersStatus = useAppSelector((state) => selectEventFaqStatus(state, spaceId))
+  const isEventFaq = isEventTopic(key)
+  const lacksSpaceData = isEventFaq ? answersStatus !== SUCCESS : isOfSpace(key) && !space
 
   const loadSpaceData = () =>
-    void dispatch(ofEvent ? getEventFaqRequest(spaceId) : getProfileSpacesRequest())
+    void dispatch(isEventFaq ? getEventFaqRequest(spaceId) : getProfileSpacesRequest())
   useEffect(() => {
-    if (lacksSpaceData && !(ofEvent && answers === LOADING)) loadSpaceData()
+    if (lacksSpaceData && !(isEventFaq && answersStatus === LOADING)) loadSpaceData()
     // oxlint-disable-next-line react-hooks/exhaustive-deps -- after a failure `LoadFailure` retries
   }, [lacksSpaceData])
 
   useOnAppForeground(() => {
-    if (ofEvent) loadSpaceData()
+    if (isEventFaq) loadSpaceData()
   })
 
   return {
     listing,
     space,
     areMissing: !isLoaded || lacksSpaceData,
-    hasFailed: isLoaded ? (ofEvent ? answers === FAILURE : haveSpacesFailed) : hasFailed,
+    hasFailed: isLoaded ? (isEventFaq ? answersStatus === FAILURE : haveSpacesFailed) : hasFailed,
     load: isLoaded ? loadSpaceData : loadListing,
   }
 }

@@ -9,8 +9,8 @@ import { EventFAQSaveButton } from './EventFAQSaveButton'
 import { getAnswersKey, putEventFaqRequest } from './eventFaqSlice'
 
 test('Save also sends the text that waits for an earlier save, and closes unless the host goes on typing', async () => {
-  const asked = { spaceId: 'space-1', topic: 'event_faq_furniture' } as const
-  const key = getAnswersKey(asked)
+  const spaceTopic = { spaceId: 'space-1', topic: 'event_faq_furniture' } as const
+  const key = getAnswersKey(spaceTopic)
   const finishSaves: (() => void)[] = []
   const save = () => new Promise<void>((resolve) => finishSaves.push(resolve))
   const work = formWorker(
@@ -26,7 +26,7 @@ test('Save also sends the text that waits for an earlier save, and closes unless
     void dispatch(formEdited({ key, values: { other_event_rules: rules } }))
   const goBack = jest.fn()
   const navigation = { goBack, isFocused: () => true, addListener: () => () => {} }
-  const params = { spaceId: asked.spaceId, subsectionVariant: asked.topic }
+  const params = { spaceId: spaceTopic.spaceId, subsectionVariant: spaceTopic.topic }
   render(
     <Provider store={store}>
       <NavigationContext value={navigation as never}>
@@ -39,7 +39,7 @@ test('Save also sends the text that waits for an earlier save, and closes unless
 
   act(() => {
     dispatch(formEdited({ key, values: { chairs: { quantity: 4 } } }))
-    dispatch(putEventFaqRequest(asked))
+    dispatch(putEventFaqRequest(spaceTopic))
     // The field keeps the focus, so this isn't saved on blur.
     type('No candles')
   })

@@ -2,7 +2,7 @@ import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/basics/constants'
 import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import type { EventTopic } from 'app/screens/EditListing/contentKeys'
-import type { Edited } from 'app/screens/EditListing/editListingParams'
+import type { EditedIds } from 'app/screens/EditListing/editListingParams'
 import type { FormKey } from 'app/services/forms/formTitles'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 
@@ -26,19 +26,19 @@ function setFirstLoadStatus(space: SpaceAnswers, status: RequestStatus) {
   if (space.status !== SUCCESS) space.status = status
 }
 
-type Answered = { spaceId: string; answers: EventFaqRecord }
+type AnswersPayload = { spaceId: string; answers: EventFaqRecord }
 
 /** The topic of an editor, and the space that the answers are about. */
-export type AskedTopic = { spaceId: string; topic: EventTopic }
+export type SpaceTopic = { spaceId: string; topic: EventTopic }
 
-export const getAnswersKey = ({ spaceId, topic }: AskedTopic): FormKey =>
+export const getAnswersKey = ({ spaceId, topic }: SpaceTopic): FormKey =>
   `eventAnswers/${spaceId}/${topic.replace('event_faq_', '')}`
 
 /** Refetches the listing, which also contains the answers, once the pending ones are saved. */
-export const getAnsweredListing = createAction<Edited>('eventFaq/getAnsweredListing')
+export const getAnsweredListing = createAction<EditedIds>('eventFaq/getAnsweredListing')
 
 /** Saves the answers that have changed since the last save. */
-export const putEventFaqRequest = createAction<AskedTopic>('eventFaq/putEventFaqRequest')
+export const putEventFaqRequest = createAction<SpaceTopic>('eventFaq/putEventFaqRequest')
 
 /** The answers of hosts about events, by space. Their editors save them automatically. */
 export const eventFaqSlice = createSlice({
@@ -48,13 +48,13 @@ export const eventFaqSlice = createSlice({
     getEventFaqRequest(state, { payload: spaceId }: PayloadAction<string>) {
       setFirstLoadStatus(getOrCreate(state, spaceId), LOADING)
     },
-    getEventFaqRequestSuccess(state, { payload }: PayloadAction<Answered>) {
+    getEventFaqRequestSuccess(state, { payload }: PayloadAction<AnswersPayload>) {
       state[payload.spaceId] = { eventFaq: payload.answers, status: SUCCESS }
     },
     getEventFaqRequestFailure(state, { payload: spaceId }: PayloadAction<string>) {
       setFirstLoadStatus(getOrCreate(state, spaceId), FAILURE)
     },
-    putEventFaqRequestSuccess(state, { payload }: PayloadAction<Answered>) {
+    putEventFaqRequestSuccess(state, { payload }: PayloadAction<AnswersPayload>) {
       const space = getOrCreate(state, payload.spaceId)
       space.eventFaq = { ...space.eventFaq, ...payload.answers }
     },

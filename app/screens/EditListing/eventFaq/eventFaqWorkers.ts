@@ -38,8 +38,8 @@ export const putEventFaqWorker = changeWorker(
       const changes = rebase<EventFaqRecord>({})
       // Another device may have changed another part of the same item: merges with the current answers.
       const hasItems = Object.values(changes).some((one) => isPlainObject(one) && !('h' in one))
-      const now = hasItems ? (yield* call(getEventFaqApi, spaceId)).data.data : {}
-      const merged = Object.entries(rebase(now ?? {}))
+      const current = hasItems ? (yield* call(getEventFaqApi, spaceId)).data.data : {}
+      const merged = Object.entries(rebase(current ?? {}))
       const answers = Object.fromEntries(merged.filter(([name]) => name in changes))
       yield* call(putEventFaqApi, spaceId, answers)
       yield* put(putEventFaqRequestSuccess({ spaceId, answers }))

@@ -8,7 +8,7 @@ import type { TextBetween } from 'app/i18n/textKeys'
 import { UseType } from 'app/records/listings/useTypes'
 import type { SecondaryEditorKey } from 'app/screens/EditListing/contentKeys'
 import { selectIsEditedListingLoading } from 'app/screens/EditListing/editedListingsSlice'
-import type { Edited } from 'app/screens/EditListing/editListingParams'
+import type { EditedIds } from 'app/screens/EditListing/editListingParams'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { getListingTypeName } from 'app/screens/EditListing/editor/getListingTypeName'
 import { ScreenTitleSection } from 'app/screens/EditListing/editor/ScreenTitleSection'
@@ -30,7 +30,7 @@ type Topic<Of extends Kind> = [
   testID?: string,
 ]
 
-const createRows = <Of extends Kind>(edited: Edited, kind: Of, topics: Topic<Of>[]) =>
+const createRows = <Of extends Kind>(edited: EditedIds, kind: Of, topics: Topic<Of>[]) =>
   topics.map(([name, subsectionVariant, testID]): SectionRow => ({
     id: name,
     label: localizedValue(`screens.listing_properties.row.about.${kind}`, `${name}.title`),
@@ -39,7 +39,7 @@ const createRows = <Of extends Kind>(edited: Edited, kind: Of, topics: Topic<Of>
     testID,
   }))
 
-const getProductionAboutSections = (edited: Edited) =>
+const getProductionAboutSections = (edited: EditedIds) =>
   createRows(edited, 'production_faq', [
     ['lighting', 'faq_lighting'],
     ['sound', 'faq_sound'],
@@ -48,7 +48,7 @@ const getProductionAboutSections = (edited: Edited) =>
     ['production_rules', 'faq_production_rules'],
   ])
 
-const getEventAboutSections = (edited: Edited) =>
+const getEventAboutSections = (edited: EditedIds) =>
   createRows(edited, 'event_faq', [
     ['food_beverage', 'event_faq_food_beverage', ids.foodBevSubsectionNavigationItem],
     ['alcoholic_beverages', 'event_faq_alcoholic_beverages', ids.alcBevSubsectionNavigationItem],

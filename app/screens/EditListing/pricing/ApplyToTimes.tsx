@@ -27,10 +27,10 @@ const choices = [
 
 type Props = {
   rate: CalendarRateForm
-  part: ReturnType<typeof useEditedField<'calendar_pricing'>>['getFieldProps']
+  getFieldProps: ReturnType<typeof useEditedField<'calendar_pricing'>>['getFieldProps']
 }
 
-export const ApplyToTimes = ({ rate, part }: Props) => (
+export const ApplyToTimes = ({ rate, getFieldProps }: Props) => (
   <View role="radiogroup" aria-label={localized(`${texts}.edit_rating.label.apply_to_times`)}>
     <Text style={styles.label}>{localized(`${texts}.edit_rating.label.apply_to_times`)}</Text>
     {choices.map(({ value, testID }) => (
@@ -39,25 +39,31 @@ export const ApplyToTimes = ({ rate, part }: Props) => (
           label={localizedValue(`${texts}.new_rate.times`, value.toLowerCase())}
           value={value}
           isSelected={value === rate.variant}
-          onChange={part('variant').onChange}
+          onChange={getFieldProps('variant').onChange}
         />
-        {value === rate.variant && <RateTimePicker rate={rate} part={part} />}
+        {value === rate.variant && <RateTimePicker rate={rate} getFieldProps={getFieldProps} />}
       </View>
     ))}
   </View>
 )
 
-function RateTimePicker({ rate, part }: Props) {
+function RateTimePicker({ rate, getFieldProps }: Props) {
   if (rate.variant === ApplyToTimeVariant.AllDay) return null
   if (rate.variant === ApplyToTimeVariant.After) {
-    return <TimeRow name="starts" {...part('after')} testID={timePicker.startAfterTimePicker} />
+    return (
+      <TimeRow name="starts" {...getFieldProps('after')} testID={timePicker.startAfterTimePicker} />
+    )
   }
   return (
     <>
-      <TimeRow name="starts" {...part('starts')} testID={timePicker.startCustomTimePicker} />
+      <TimeRow
+        name="starts"
+        {...getFieldProps('starts')}
+        testID={timePicker.startCustomTimePicker}
+      />
       <TimeRow
         name="ends"
-        {...part('ends')}
+        {...getFieldProps('ends')}
         isValid={isEndValid(rate)}
         testID={timePicker.endCustomTimePicker}
       />

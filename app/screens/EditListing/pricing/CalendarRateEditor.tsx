@@ -107,7 +107,7 @@ export function CalendarRateEditor({ listing }: EditorProps) {
         showErrorIfEmpty={hasTitle && hasRate}
       />
       <Divider variant="medium" />
-      <ApplyToTimes rate={rate} part={getFieldProps} />
+      <ApplyToTimes rate={rate} getFieldProps={getFieldProps} />
       {!!groupId && (
         <>
           <Divider variant="medium" />

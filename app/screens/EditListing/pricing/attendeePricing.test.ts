@@ -61,7 +61,7 @@ test.each<[string, UnknownAction[], string]>([
   ['a later start', [three, setTierMin({ index: 1, min: 7 })], '1–6, 7–5 !, 6–10'],
   ['two equal prices', [three, setTierPrice({ index: 1, price: '20' })], '1–2, 3–5 $, 6–10 $'],
   [
-    'a removed double of a price',
+    'a removed tier with a duplicate price',
     [three, setTierPrice({ index: 1, price: '20' }), remove(2)],
     '1–2, 3–10',
   ],
@@ -87,7 +87,7 @@ test.each<[string, UnknownAction[], string]>([
   ],
   ['what the server has accepted', [stored()], '1–5, 6–6, 7–9, 10–10'],
   ['the same with fewer guests', [stored(9)], '1–5, 6–6, 7–9, 10–9 !'],
-  ['the same with less of it', [stored(), remove(3)], '1–5, 6–6, 7–10'],
+  ['the same without the last tier', [stored(), remove(3)], '1–5, 6–6, 7–10'],
   [
     'the same with another start',
     [stored(), setTierMin({ index: 2, min: 9 })],

@@ -14,13 +14,13 @@ const attendeePricingSlice = createSlice({
   initialState: { maxGuests: '', tiers: [] } as EditedAttendeePricing,
   reducers: {
     initAttendeePricing: (_state, { payload }: PayloadAction<EditedAttendeePricing>) => payload,
-    /** Leaves two attendee counts to the tier before it. */
+    /** The new tier starts two attendees above the start of the last one. */
     addPricingTier({ tiers }) {
       const last = tiers.at(-1)
       if (last) tiers.push({ min: last.min + 2, price: '0' })
     },
-    removePricingTier({ tiers }, { payload: place }: PayloadAction<number>) {
-      if (place > 0) tiers.splice(place, 1)
+    removePricingTier({ tiers }, { payload: index }: PayloadAction<number>) {
+      if (index > 0) tiers.splice(index, 1)
     },
     setTierMin({ tiers }, { payload: { index, min } }: PayloadAction<OfTier & { min: number }>) {
       const tier = tiers.at(index)

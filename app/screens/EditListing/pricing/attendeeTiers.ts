@@ -22,15 +22,15 @@ export type EditedAttendeePricing = {
   /** The guest limit. */
   maxGuests: string
   tiers: EditableAttendeeTier[]
-  /** The tiers are active, and the last one ends at the guest limit. */
-  areInForce?: boolean
+  /** The stored tiers are active and end at the guest limit. If undefined, Save stores them even unchanged. */
+  areTiersActive?: boolean
 }
 
 /** A listing without tiers shows a single one without an extra charge. */
 export const defaultPricing: EditedAttendeePricing = {
   maxGuests: '',
   tiers: [{ min: 1, price: ATTENDEE_TIERS_MIN_NOT_APPLICABLE }],
-  areInForce: true,
+  areTiersActive: true,
 }
 
 export function readAttendeePricing({
@@ -44,11 +44,12 @@ export function readAttendeePricing({
     return { min, price, stored: { min, max: getEnd(stored, index, maxGuests), price } }
   })
   // The guest limit may have been saved without the tiers, or never.
-  const areInForce = hasAttendeePricing(attendee_pricing) && stored.at(-1)?.max === number_guests
+  const areTiersActive =
+    hasAttendeePricing(attendee_pricing) && stored.at(-1)?.max === number_guests
   return {
     maxGuests,
     tiers: tiers.length ? tiers : undefined,
-    areInForce: areInForce || undefined,
+    areTiersActive: areTiersActive || undefined,
   }
 }
 
@@ -61,14 +62,14 @@ export function toTierRows({ tiers, maxGuests }: EditedAttendeePricing) {
   return tiers.map(({ stored, ...tier }, index) => {
     const max = getEnd(tiers, index, maxGuests)
     const isRangeStored = tier.min === stored?.min && max === stored.max
-    const fewest = isRangeStored ? 1 : 2
+    const minCount = isRangeStored ? 1 : 2
     const hasOwnPrice = tiers.every(({ price }, other) => other === index || price !== tier.price)
     return {
       ...tier,
       max,
       /** The tier covers at least two attendee counts within the guest limit, or one if it is stored like that. */
       isMinValid:
-        tiers.length === 1 || tier.min + fewest - 1 <= Math.min(Number(max), Number(maxGuests)),
+        tiers.length === 1 || tier.min + minCount - 1 <= Math.min(Number(max), Number(maxGuests)),
       isPriceValid: index === 0 || arePricesStored || (hasOwnPrice && parseNumber(tier.price) > 0),
     }
   })
@@ -79,7 +80,7 @@ export type TierRow = ReturnType<typeof toTierRows>[number]
 export const isTierValid = ({ isMinValid, isPriceValid }: TierRow) => isMinValid && isPriceValid
 
 /** If the second tier began below 3, the first one would cover fewer than two attendee counts. */
-const LOWEST_PICKED = 3
+const MIN_TIER_START = 3
 
 /** Keeps the list of counts short: from 1000 on it has only every tenth, from 10,000 on every hundredth, … */
 const stepAt = (count: number) => 10 ** Math.max(Math.floor(Math.log10(count)) - 2, 0)
@@ -88,7 +89,7 @@ const stepAt = (count: number) => 10 ** Math.max(Math.floor(Math.log10(count)) -
 export function getPickerValues(maxGuests: string) {
   const limit = Number(maxGuests) || 0
   const values: string[] = []
-  for (let count = LOWEST_PICKED; count > limit; count--) values.push(String(count))
-  for (let count = LOWEST_PICKED; count < limit; count += stepAt(count)) values.push(String(count))
+  for (let count = MIN_TIER_START; count > limit; count--) values.push(String(count))
+  for (let count = MIN_TIER_START; count < limit; count += stepAt(count)) values.push(String(count))
   return values
 }

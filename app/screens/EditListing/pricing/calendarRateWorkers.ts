@@ -65,7 +65,7 @@ const rateError = object({ error_type: string(), error: object({}) })
 const deletionError = object({ message: string() })
 
 /** Turns the server's error for a rate into one with a message for the host. */
-function explain(failure: unknown) {
+function toUserFacingError(failure: unknown) {
   const texts = 'screens.edit_listing.pricing.calendar_pricing.new_rate'
   const errorBody = parseErrorBody(rateError, failure)
   if (errorBody?.error_type === 'overlapping_prices') {
@@ -84,7 +84,7 @@ function explain(failure: unknown) {
 /** For comparing: days are sent in the order in which they were selected, and the server may reorder them. */
 const inOrder = (days: number[] = []) => [...days].sort()
 
-async function readRates(listingId: string) {
+async function fetchRates(listingId: string) {
   const { prices, prices_by_group } = (await api.getCalendarPricesApi(listingId)).data
   return prices_by_group.map(({ group_id: id, name, hourly_rate, dows }) => {
     const { all_day, start, end } = prices.find(({ group_id }) => group_id === id) ?? {}
@@ -114,7 +114,7 @@ export function* saveCalendarRate(
           { ...body, dows: inOrder(body.dows) },
           {
             send: () => api.addCalendarRateApi(listingId, body),
-            fetchExisting: () => readRates(listingId),
+            fetchExisting: () => fetchRates(listingId),
             change: ({ id }) => api.updateCalendarRateApi(listingId, id, body),
             existingIds: rates.length ? rates.map(({ group_id }) => group_id) : undefined,
           },
@@ -124,7 +124,7 @@ export function* saveCalendarRate(
   } catch (error) {
     // The list may lack the conflicting rate, if another device has added it.
     yield* put(getCalendarPricesRequest(listingId))
-    throw explain(error)
+    throw toUserFacingError(error)
   }
   yield* call(requestCalendarPricesWorker, getCalendarPricesRequest(listingId))
 }

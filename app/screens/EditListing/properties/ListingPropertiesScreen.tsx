@@ -50,8 +50,8 @@ function ListingProperties() {
   const { listing, isLoaded, isLoading, hasFailed, load } = useEditedListing(listingId, {
     refetchOnOpen: true,
   })
-  const lackSpacesChange = useAppSelector(selectAreSpacesStale)
-  // The list remounts after each save, and restores its scroll position from this.
+  const areSpacesStale = useAppSelector(selectAreSpacesStale)
+  // Keeps the scroll position of the list, which remounts after each save.
   const offsetRef = useRef(0)
 
   if (isLoading || !(isLoaded || hasFailed)) return <ScreenLoader />
@@ -63,7 +63,7 @@ function ListingProperties() {
   return (
     <>
       {/* The list below may lack the last change. */}
-      {(hasFailed || lackSpacesChange) && <LoadFailure onRetry={retry} style={styles.list} />}
+      {(hasFailed || areSpacesStale) && <LoadFailure onRetry={retry} style={styles.list} />}
       <PropertiesList listing={listing} listingType={listingType} offsetRef={offsetRef} />
     </>
   )

@@ -13,7 +13,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { localized } from 'app/i18n/localized'
 import {
   selectNickname,
-  selectRenamedSpaceId,
+  selectSpaceIdToRename,
   submitChangeSpaceNickname,
 } from 'app/screens/EditListing/editSpaceNicknameSlice'
 import { useForm } from 'app/services/forms/useForm'
@@ -48,7 +48,7 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
   const dispatch = useDispatch()
   const { closeBottomSheet } = useBottomSheet()
   const field = useRef<TextInput>(null)
-  const spaceId = useAppSelector(selectRenamedSpaceId)
+  const spaceId = useAppSelector(selectSpaceIdToRename)
   const stored = useAppSelector((state) => selectNickname(state, spaceId))
   const [isOpen, setIsOpen] = useState(false)
   const { values, updateValues, isDirty } = useForm(

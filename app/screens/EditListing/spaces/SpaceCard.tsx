@@ -19,7 +19,7 @@ import { SpaceMenuBottomModal } from './SpaceMenuBottomModal'
 
 const ids = testIDs.screens.mySpaces
 
-/** How the menus of spaces and listings look. */
+/** The sheet options of the menus of spaces and listings. */
 export const spaceMenuSheet = { containerStyle: { minHeight: 150 } }
 
 type Props = { space: SpaceRecord; listings: OwnerListing[] }

@@ -54,16 +54,16 @@ function BlockForm({ spaceId }: { spaceId: string }) {
   useLayoutEffect(
     () =>
       navigation.setOptions({
-        headerRight: () => <HeaderSaveButton form={form} onSent={() => setIsOpen(false)} />,
+        headerRight: () => <HeaderSaveButton form={form} onSubmit={() => setIsOpen(false)} />,
       }),
     [navigation, form],
   )
 
-  const describe = (value: number) => {
+  const formatDateTime = (value: number) => {
     const day = localizeDateTimePanel(value, currentLocale)
     return allDay ? day : `${day} \u2219 ${formatTimeByLocale({ value, currentLocale })}`
   }
-  const choose = (isStartDate: boolean) =>
+  const openPicker = (isStartDate: boolean) =>
     Navigate('BlockTimeDateTimeScreen', { form, isStartDate, isDateOnly: allDay })
 
   return (
@@ -95,16 +95,16 @@ function BlockForm({ spaceId }: { spaceId: string }) {
         <ActivityForm
           title={localized('host_calendar.text.start_date')}
           label={localized('host_calendar.activity_form.label')}
-          value={describe(startDate)}
-          onPress={() => choose(true)}
+          value={formatDateTime(startDate)}
+          onPress={() => openPicker(true)}
           testID={resolveTestID(ids.startDateInput)}
         />
         <Separator size={24} />
         <ActivityForm
           title={`${localized('host_calendar.activity_form.end_date')}:`}
           label={localized('host_calendar.activity_form.end_date')}
-          value={describe(endDate)}
-          onPress={() => choose(false)}
+          value={formatDateTime(endDate)}
+          onPress={() => openPicker(false)}
           testID={resolveTestID(ids.endDateInput)}
         />
       </KeyboardAvoidingScrollView>

@@ -10,10 +10,10 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { useBlock } from './useBlock'
 
-type Props = { form: FormKey; onSent: () => void }
+type Props = { form: FormKey; onSubmit: () => void }
 
 /** Submits the form, which closes without waiting for the response. */
-export function HeaderSaveButton({ form, onSent }: Props) {
+export function HeaderSaveButton({ form, onSubmit }: Props) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const ssoId = useAppSelector(ssoIdSelector) ?? undefined
@@ -40,7 +40,7 @@ export function HeaderSaveButton({ form, onSent }: Props) {
       block_start_time: startDate,
       block_end_time: endDate,
     })
-    onSent()
+    onSubmit()
     navigation.goBack()
   }
   return (

@@ -19,7 +19,7 @@ export function ensureUpcoming(block: Block, now: number): Block {
   return hasPassed ? { ...createBlock(now), allDay, eventTitle } : block
 }
 
-/** Replaces an end that is too early for the start with `end`: such a block can't be sent. */
+/** If the block ends before it starts, replaces its end with `end`: otherwise it couldn't be sent. */
 function ensureEndAfterStart(block: Block, end: number): Block {
   const { startDate, endDate, allDay } = block
   const endsBeforeStart = allDay ? endDate < startDate : endDate <= startDate

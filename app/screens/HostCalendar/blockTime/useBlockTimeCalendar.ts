@@ -27,9 +27,9 @@ export function useBlockTimeCalendar(
 
   const submitDateAndTime = (day: string, slotIndex?: number) => {
     const slot = slots.find(({ time_index }) => time_index === slotIndex)
-    const moment = toDate(day)
-    if (slot) moment.setHours(0, minutesFromLabel(slot.time))
-    const time = moment.getTime()
+    const date = toDate(day)
+    if (slot) date.setHours(0, minutesFromLabel(slot.time))
+    const time = date.getTime()
     updateValues(isStartDate ? setStart(block, time) : changeBlock(block, { endDate: time }))
   }
 

@@ -29,7 +29,7 @@ export function CalendarMenuBottomSheet() {
   const canSync = useGate('mobile_cal_sync')
   const spaceId = space?._id
 
-  // Retries if the connection failed to load with the calendar: the menu would offer to connect again.
+  // Retries if the connection failed to load with the calendar. Otherwise the menu would offer to connect again.
   useEffect(() => {
     if (canSync && spaceId && !isSyncLoaded) dispatch(fetchedSyncedCalData({ spaceId }))
   }, [dispatch, canSync, spaceId, isSyncLoaded])

@@ -60,7 +60,7 @@ export function HostCalendarScreen() {
   const isConfirmationNeeded = useAppSelector(selectConfirmationNeeded)
   const isMiniModalDismissed = useAppSelector(selectMiniModalDismissed)
   // The check may have run in the inbox, before the first visit here.
-  const [isAsked, setIsAsked] = useState(useAppSelector(selectDates).length > 0)
+  const [isMiniModalShown, setIsMiniModalShown] = useState(useAppSelector(selectDates).length > 0)
   const asksForAvailability = useGate('host_confirm_availability_modal')
   const canSync = useGate('mobile_cal_sync')
   const spaceId = space?._id
@@ -71,7 +71,7 @@ export function HostCalendarScreen() {
     dispatch(getSpacesIdle())
   }, [dispatch])
   // The question may come before the spaces have loaded, while its modal is not mounted yet.
-  useSubject(ConfirmAvailMiniModalSubject$, ({ action }) => setIsAsked(action === 'show'))
+  useSubject(ConfirmAvailMiniModalSubject$, ({ action }) => setIsMiniModalShown(action === 'show'))
 
   useFocusEffect(
     useCallback(() => {
@@ -132,7 +132,7 @@ export function HostCalendarScreen() {
       <HostCalendarList />
       <LegendLabel />
       {asksForAvailability && isConfirmationNeeded && !isMiniModalDismissed && (
-        <ConfirmAvailMiniModal isShown={isAsked} />
+        <ConfirmAvailMiniModal isShown={isMiniModalShown} />
       )}
       <Portal>
         <SpaceListBottomSheet />

@@ -36,7 +36,7 @@ export function EventListScreen() {
   const { events = [] } = selectedDateEvents
   const [year, month] = selectedHostCalDay.split('-').map(Number)
   const hasFailed = useAppSelector(selectHasMonthFailed({ month, year }))
-  const isKnown = useAppSelector(selectIsMonthLoaded({ month, year })) && !isRefreshing
+  const isUpToDate = useAppSelector(selectIsMonthLoaded({ month, year })) && !isRefreshing
   const load = () => void dispatch(getCalendarEventsRequest({ month, year }))
   useOnAppForeground(load)
   return (
@@ -69,7 +69,7 @@ export function EventListScreen() {
         ListEmptyComponent={
           <>
             {hasFailed && <LoadFailure onRetry={load} isRetrying={isRefreshing} />}
-            {isKnown && (
+            {isUpToDate && (
               <Text style={styles.empty}>{localized('host_calendar.event_list.empty')}</Text>
             )}
           </>

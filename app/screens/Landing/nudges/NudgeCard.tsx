@@ -45,17 +45,17 @@ function NudgeCard({ type, onPress }: Props) {
   return <Nudge {...content} onPress={press} />
 }
 
-type Reporting = Pick<Props, 'onPress'>
+type PressProps = Pick<Props, 'onPress'>
 
 export const DayOfBookingNudge = () => <NudgeCard type={NudgeType.DAY_OF_BOOKING} />
 export const BookingComingUpNudge = () => <NudgeCard type={NudgeType.BOOKING_COMING_UP} />
 export const MiCNudge = () => <NudgeCard type={NudgeType.MIC} />
 export const SearchNudge = () => <NudgeCard type={NudgeType.SEARCH} />
-export const InviteNudge = (props: Reporting) => <NudgeCard {...props} type={NudgeType.INVITE} />
-export const ReviewNudge = (props: Reporting) => (
+export const InviteNudge = (props: PressProps) => <NudgeCard {...props} type={NudgeType.INVITE} />
+export const ReviewNudge = (props: PressProps) => (
   <NudgeCard {...props} type={NudgeType.POST_BOOKING} />
 )
-export const RequestedBookingNudge = (props: Reporting) => (
+export const RequestedBookingNudge = (props: PressProps) => (
   <NudgeCard {...props} type={NudgeType.INVITE_TO_BOOK} />
 )
-export const BoardsNudge = (props: Reporting) => <NudgeCard {...props} type={NudgeType.BOARDS} />
+export const BoardsNudge = (props: PressProps) => <NudgeCard {...props} type={NudgeType.BOARDS} />

@@ -13,7 +13,7 @@ import { useSectionLoaded } from 'app/screens/Landing/useSectionLoaded'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { useLoopAnimation } from 'app/theme/useLoopAnimation'
-import { BANNER_ROUND, bannerFades } from './bannerFades'
+import { BANNER_CYCLE, bannerFades } from './bannerFades'
 import { StaticBanner } from './StaticBanner'
 
 const pictures = [
@@ -54,7 +54,7 @@ type LayerProps = { index: number; children: ReactNode }
 
 /** One of four layers with the same text. The first one sets the banner's size, the others lie on top of it. */
 function Layer({ index, children }: LayerProps) {
-  const fading = useLoopAnimation(bannerFades[index], BANNER_ROUND, { timing: 'ease-in-out' })
+  const fading = useLoopAnimation(bannerFades[index], BANNER_CYCLE, { timing: 'ease-in-out' })
   return (
     <Animated.View aria-hidden={index > 0} style={[index > 0 && styles.over, fading]}>
       {index > 0 ? <Deferred>{children}</Deferred> : children}

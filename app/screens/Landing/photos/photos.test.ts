@@ -1,11 +1,11 @@
 import { windowWidth } from 'app/theme/window'
-import { BANNER_ROUND, bannerFades } from './bannerFades'
+import { BANNER_CYCLE, bannerFades } from './bannerFades'
 import { calculateOffsets, CARD_WIDTH } from './carouselGeometry'
 
 /** The opacity that a browser interpolates from the keyframes at a time of the cycle. */
 function opacityAt(fade: (typeof bannerFades)[number], time: number) {
   const steps = Object.entries(fade)
-    .map(([part, { opacity }]) => ({ at: (parseFloat(part) / 100) * BANNER_ROUND, opacity }))
+    .map(([part, { opacity }]) => ({ at: (parseFloat(part) / 100) * BANNER_CYCLE, opacity }))
     .sort((a, b) => a.at - b.at)
   const next = steps.findIndex(({ at }) => at >= time)
   const [before, after] = [steps[Math.max(0, next - 1)], steps[next]]
@@ -19,7 +19,7 @@ test.each([
   [5000, 2],
   [8000, 3],
   [10_300, 0],
-  [BANNER_ROUND, 0],
+  [BANNER_CYCLE, 0],
 ])('after %i ms the banner shows only picture %i', (time, picture) => {
   const shown = bannerFades.map((fade) => opacityAt(fade, time))
   // The previous picture may still be visible below it.

@@ -23,7 +23,7 @@ type Props = {
 const ghosts = ['first', 'second', 'third']
 const STEP = HORIZONTAL_CARD_WIDTH + LIST_GAP
 const { MAX_HORIZONTAL_LISTINGS } = LANDING_LIMITS.POPULAR_LISTINGS
-const stops = Array.from({ length: MAX_HORIZONTAL_LISTINGS }, (_, card) => card * STEP)
+const snapOffsets = Array.from({ length: MAX_HORIZONTAL_LISTINGS }, (_, card) => card * STEP)
 
 /** A column of cards, or a carousel that snaps to each card. */
 export function LandingListingList({
@@ -34,8 +34,8 @@ export function LandingListingList({
 }: Props) {
   if (isVertical) {
     return (
-      // Nested in the home screen's list, it renders its cards as that one scrolls. Rendered cards stay mounted: with
-      // a smaller `windowSize` the screen stayed blank until the next scroll.
+      // Nested in the home screen's list, it renders its cards as the outer list scrolls. Rendered cards stay
+      // mounted: with a smaller `windowSize` the screen stayed blank until the next scroll.
       <FlatList
         data={listings}
         keyExtractor={(listing, index) => listing.id ?? String(index)}
@@ -76,7 +76,7 @@ function ListingRow({ listings, section }: Pick<Props, 'listings' | 'section'>) 
   const isReported = useRef(false)
   useFocusEffect(useCallback(() => void (isReported.current = false), []))
 
-  useEffect(() => enableMouseDrag(list.current, stops), [])
+  useEffect(() => enableMouseDrag(list.current, snapOffsets), [])
 
   const firstId = listings[0]?.id
   useEffect(() => {

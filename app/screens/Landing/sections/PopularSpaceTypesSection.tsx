@@ -16,14 +16,14 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 import { MAX_FONT_SCALE, typography } from 'app/theme/typography'
 import { windowWidth } from 'app/theme/window'
 
-const FEWEST_TYPES = 4
+const MIN_TYPES = 4
 const GAP = 12
 const BORDERS = 2
 
 export function PopularSpaceTypesSection({ order }: { order: number }) {
   const types = useAppSelector(selectPopularSpaceTypes)
   const search = useSpaceTypeSearch(HomePageSection.POPULAR_SPACE_TYPES)
-  const isShown = types.length >= FEWEST_TYPES
+  const isShown = types.length >= MIN_TYPES
   useSectionLoaded(HomePageSection.POPULAR_SPACE_TYPES, order, isShown)
   if (!isShown) return null
 

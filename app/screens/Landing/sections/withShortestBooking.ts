@@ -1,6 +1,6 @@
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 
-/** The listing with the price of its shortest booking, where all of that price is known. */
+/** The listing with the price of its shortest booking, if all parts of that price are known. */
 export function withShortestBooking(listing: ListingCardModel): ListingCardModel {
   const { minDurationTotal, minDurationHours, minDurationPrice, minDurationFees } = listing.price
   const figures = [minDurationTotal, minDurationHours, minDurationPrice, minDurationFees]
