@@ -48,7 +48,7 @@ export function HostRules({ bookingId, listing }: Props) {
         {hostRulesMutator(listing).content.map(({ subtitle, data }) => (
           <Rule key={subtitle} title={subtitle} data={data} />
         ))}
-        {!isExpanded && <LinearGradient colors={veil} style={styles.veil} />}
+        {!isExpanded && <LinearGradient colors={fade} style={styles.fade} />}
       </View>
       <ReadMoreButton
         textShown={isExpanded}
@@ -65,7 +65,7 @@ export function HostRules({ bookingId, listing }: Props) {
 }
 
 const LINE = legacyTheme.lineHeights.sm
-const veil = ['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.2)'] as const
+const fade = ['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.2)'] as const
 
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 12 },
@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
   },
   rules: { gap: 16 },
   collapsed: { maxHeight: 3 * LINE + 8, overflow: 'hidden' },
-  veil: { position: 'absolute', left: 0, right: 0, bottom: 0, height: LINE },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: LINE },
   more: { marginBottom: 24 },
 })

@@ -27,7 +27,7 @@ const text = textsUnder('manage_booking.booking_details')
 function getPaymentItems(
   { booking, payments, userId, locale }: ReceiptSource,
   master: BookingContract | undefined,
-  isChangeReviewed: boolean,
+  isReviewingChange: boolean,
 ) {
   const chargeDate = master?.split_payment_charge_date
   if (!isGuestOf(booking) || !master?.split_payment_checkout || !chargeDate) return []
@@ -49,7 +49,7 @@ function getPaymentItems(
   const secondStatus = second?.obj_state ?? Scheduled
   const secondSum = second?.amount ?? parts?.[1]
   const changed =
-    isChangeReviewed && secondStatus === Scheduled
+    isReviewingChange && secondStatus === Scheduled
       ? findContract(booking.pending_contracts, ContractTypes.Master)
       : undefined
   const changedSum = partsOf(changed)?.[1]
@@ -76,7 +76,7 @@ function getPaymentItems(
 }
 
 /** The receipt of a booking with its current terms, or with its last ones if it has ended. */
-export function getBookingDetailsStrings(source: ReceiptSource, isChangeReviewed: boolean) {
+export function getBookingDetailsStrings(source: ReceiptSource, isReviewingChange: boolean) {
   const { booking, snapshot, locale } = source
   const { details, dts_last_msg: lastMessage } = booking
   const state = details?.obj_state ?? ''
@@ -111,7 +111,7 @@ export function getBookingDetailsStrings(source: ReceiptSource, isChangeReviewed
     summaryCardTitle: text(`${side}.summary_title`),
     summaryCardTotalLabel: text(isGuest ? 'receipt_total' : 'payout'),
     isGuest,
-    paymentItems: getPaymentItems(source, master, isChangeReviewed),
+    paymentItems: getPaymentItems(source, master, isReviewingChange),
     declineModalStrings: {
       modalOptions: declineBookingModalOptions(),
       title: localized('manage_booking.decline_booking.title'),

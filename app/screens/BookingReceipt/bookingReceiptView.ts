@@ -21,7 +21,7 @@ export function getBookingReceiptView(source: ReceiptSource, showUpdateRequest: 
   const update = getBookingUpdateStrings(source)
   const { isGuest } = details
   const isCustomOffer = isGuest && isHostProposal
-  const isHostAsked = !isGuest && (state === Requested || isUpdateRequested)
+  const isHostReviewing = !isGuest && (state === Requested || isUpdateRequested)
 
   const reviewed = showUpdateRequest && !isOffer ? update.pending : update.current
   const receipt = isUpdateState ? reviewed : details
@@ -38,9 +38,9 @@ export function getBookingReceiptView(source: ReceiptSource, showUpdateRequest: 
     isCustomOffer,
     /** Some amounts come from the snapshot: the booking's contracts before and after its last change. */
     needsSnapshot: isUpdateState || state === Cancelled,
-    showConfirmButtons: isGuest ? isUpdateRequested && isHostProposal : isHostAsked,
+    showConfirmButtons: isGuest ? isUpdateRequested && isHostProposal : isHostReviewing,
     requireSocialEventPolicyAgreement:
-      isHostAsked && update.pending.hostSocialEventPolicyAgreementRequired,
+      isHostReviewing && update.pending.hostSocialEventPolicyAgreementRequired,
     showSubtitle: !isUpdateRequested,
     showPayoutDiff: !isGuest && isUpdateRequested,
     showHostUpdatedMessage: isCustomOffer,

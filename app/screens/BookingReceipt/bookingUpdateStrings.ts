@@ -16,10 +16,10 @@ export function getBookingUpdateStrings(source: ReceiptSource) {
   const { obj_state = '', host, guest } = booking.details ?? {}
   const isGuest = isGuestOf(booking)
   const isOffer = obj_state === OfferSubmitted
-  const isOfHost = isOffer || obj_state === HostUpdateRequested
+  const isHostProposal = isOffer || obj_state === HostUpdateRequested
   const pendingMaster = findContract(booking.pending_contracts, ContractTypes.Master)
   const payoutLoss = pendingMaster?.calculations?.update_difference?.payout ?? 0
-  const guestPaysMore = snapshot.delta?.guest?.payment ?? 0
+  const guestPaymentDiff = snapshot.delta?.guest?.payment ?? 0
   return {
     current: extractReceipt(source, snapshot.contracts),
     pending: extractReceipt(source, booking.pending_contracts),
@@ -36,7 +36,7 @@ export function getBookingUpdateStrings(source: ReceiptSource) {
         ? 'manage_booking.booking_details.total'
         : 'manage_booking.host_status.update_booking_new_total',
     ),
-    declineModalStrings: isOfHost
+    declineModalStrings: isHostProposal
       ? declineCustomOfferModalStrings(host?.name?.first ?? '', isOffer)
       : declineGuestUpdateModalStrings(guest?.name?.first ?? ''),
     /** How much more the host earns; negative for less. */
@@ -46,9 +46,9 @@ export function getBookingUpdateStrings(source: ReceiptSource) {
       isGuest && obj_state === HostUpdateRequested
         ? {
             label: localized(
-              `manage_booking.host_status.update_booking_${guestPaysMore < 0 ? 'potential_refund' : 'additional_payment'}`,
+              `manage_booking.host_status.update_booking_${guestPaymentDiff < 0 ? 'potential_refund' : 'additional_payment'}`,
             ),
-            price: Math.abs(guestPaysMore),
+            price: Math.abs(guestPaymentDiff),
             testID:
               testIDs.screens.manageBooking.guestReviewUpdatedBooking.additionalPaymentContainer,
           }

@@ -35,7 +35,7 @@ export function DateTimePanel({
   const locale = useUserLocale()
   // The server sends the names of time zones in English.
   const isEnglish = getDeviceLocale().startsWith('en')
-  const clock =
+  const timeZoneLabel =
     isEnglish || !timezone ? timezone : localized('booking_details.date_time_panel.local_time')
   const days = condensed ? schedule.slice(0, 1) : schedule
   const count =
@@ -57,7 +57,7 @@ export function DateTimePanel({
                 {localizeDateTimePanel(TimeUtils.formatSchedule('start', day), locale) + count}
               </Text>
               <Text style={typography.body2Long} testID={resolveTestID(ids.startTimeLabel)}>
-                {`${times.join(' - ')} ${clock}`}
+                {`${times.join(' - ')} ${timeZoneLabel}`}
               </Text>
             </View>
           )

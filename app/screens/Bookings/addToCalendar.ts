@@ -5,7 +5,7 @@ import { type BookingSchedule, getScheduleInstant } from 'app/i18n/timeUtils'
 import { openCalendarEvent } from 'app/platform/calendar/openCalendarEvent'
 import { showDialog } from 'app/platform/views/dialog'
 
-type EventRecord = {
+type CalendarEvent = {
   title?: string
   address?: string
   notes?: string
@@ -22,7 +22,7 @@ export async function addToCalendar({
   notes,
   schedule,
   timeZone = '',
-}: EventRecord) {
+}: CalendarEvent) {
   const times = schedule.map((day) => ({
     start: getScheduleInstant('start', day, timeZone),
     end: getScheduleInstant('end', day, timeZone),

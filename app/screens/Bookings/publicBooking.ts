@@ -65,7 +65,7 @@ export function getEventSchedule({ public_fields, schedule = [] }: PublicBooking
   return guestSchedule.length === 0 || (schedule.length > 0 && isMoved) ? schedule : guestSchedule
 }
 
-export const isStillToCome = ({ dts_end }: PublicBooking) =>
+export const isUpcomingOrOngoing = ({ dts_end }: PublicBooking) =>
   dts_end !== undefined && toDate(dts_end) > new Date()
 
 /** An invited user. */

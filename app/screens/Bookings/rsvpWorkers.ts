@@ -10,7 +10,7 @@ import { formWorker } from 'app/services/forms/formWorker'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { quietWorker } from 'app/services/state/worker'
 import type { InvitationValues } from './invites/inviteTimes'
-import { isStillToCome, isWithinBooking, type PublicBooking } from './publicBooking'
+import { isUpcomingOrOngoing, isWithinBooking, type PublicBooking } from './publicBooking'
 import { rsvpApi } from './rsvpRequests'
 import {
   getAllRSVPsRequest,
@@ -71,7 +71,7 @@ function* fetchEvents(offset: number, count: number): SagaGenerator<PublicBookin
     .filter(({ rsvp }) => rsvp !== 'not_going')
     .flatMap((entry) => entry['booking-pid'] || [])
   const responses = yield* call(rsvpApi.getRSVPsApi, ids)
-  const events = responses.map(({ value }) => value.data).filter(isStillToCome)
+  const events = responses.map(({ value }) => value.data).filter(isUpcomingOrOngoing)
   const isLastPage = data.rsvps.length < count
   return events.length > 0 || isLastPage ? events : yield* fetchEvents(offset, count * 2)
 }

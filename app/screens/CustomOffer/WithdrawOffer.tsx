@@ -15,7 +15,7 @@ export function WithdrawOffer() {
   const dispatch = useDispatch()
   const { bookingId, isUpdate } = useRoute<RouteProp<CustomOfferParams, 'WithdrawOffer'>>().params
   const { booking, hasFailed, load } = useBooking(bookingId)
-  const { isOther, otherText, sent, fields } = useWithdrawScreen({
+  const { isOther, otherText, reasonToSend, formProps } = useWithdrawScreen({
     form: 'offerWithdrawal',
     bookingId,
     strings: useWithdrawStrings({ isOffer: true, isInvitationToBook: !isUpdate }),
@@ -24,9 +24,11 @@ export function WithdrawOffer() {
   if (!booking && hasFailed) return <BookingFailure onRetry={load} />
   return (
     <WithdrawForm
-      {...fields}
+      {...formProps}
       withdrawDisabled={(isOther && otherText.length < MIN_LENGTH) || !booking}
-      onPressWithdraw={() => void dispatch(withdrawOfferRequest({ bookingId, reason: sent }))}
+      onPressWithdraw={() =>
+        void dispatch(withdrawOfferRequest({ bookingId, reason: reasonToSend }))
+      }
     />
   )
 }

@@ -20,7 +20,12 @@ export const TrackEditAddonItemFormViewed = ({ spaceId, addOn, ssoId }: View) =>
 
 type SavedItem = AddOnRecord & { group_id?: unknown }
 
-function describe({ group_id: _group, currency, modified: _modified, ...item }: SavedItem) {
+function toEventProperties({
+  group_id: _group,
+  currency,
+  modified: _modified,
+  ...item
+}: SavedItem) {
   return {
     ...item,
     currency_symbol: currency?.symbol ?? '$',
@@ -30,11 +35,11 @@ function describe({ group_id: _group, currency, modified: _modified, ...item }: 
 }
 
 export const TrackCreateAddonItemFormSubmitted = (item: SavedItem) =>
-  send('create item form submitted', { ...describe(item), is_edit_item: false })
+  send('create item form submitted', { ...toEventProperties(item), is_edit_item: false })
 
 export const TrackEditAddonItemFormSubmitted = (item: SavedItem) =>
   send('edit item form submitted', {
-    ...describe(item),
+    ...toEventProperties(item),
     is_edit_item: true,
     label: 'Custom addon',
   })

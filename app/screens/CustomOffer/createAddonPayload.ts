@@ -86,9 +86,9 @@ const formFieldsOf: Partial<Record<keyof CreateAddonPayload, (keyof AddonForm)[]
  * The current values of the fields that the host hasn't changed, so that a save doesn't undo the changes of another
  * device.
  */
-export function pickUnchanged({ count, ...now }: AddOnRecord, changes: Partial<AddonForm>) {
+export function pickUnchanged({ count, ...current }: AddOnRecord, changes: Partial<AddonForm>) {
   // An add-on without a limit has `undefined` here, which removes the form's stale limit from the request.
-  const stored = { ...now, count: count || undefined }
+  const stored = { ...current, count: count || undefined }
   const isUnchanged = ([name]: [string, unknown]) =>
     formFieldsOf[name as keyof CreateAddonPayload]?.every((field) => !(field in changes))
   return Object.fromEntries(Object.entries(stored).filter(isUnchanged))

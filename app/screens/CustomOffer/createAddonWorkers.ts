@@ -17,7 +17,7 @@ import { selectSpaceAddOns } from './spaceAddOnsSelectors'
 import { getAllAddons, getAllAddonsFailure, getAllAddonsSuccess } from './spaceAddOnsSlice'
 
 /** Only the tax error has a message of its own. */
-const explain = (error: unknown) =>
+const getErrorMessage = (error: unknown) =>
   findServerError(readErrorCode(error)) === ServerErrorIds.tax_not_configurable
     ? getTaxError()
     : undefined
@@ -51,8 +51,8 @@ export const createNewAddonWorker = formWorker<ReturnType<typeof createAddonRequ
     try {
       if (updateId) {
         const stored = yield* call(contractsApi.getAllAddOnsApi, item.space_id ?? '')
-        const now = stored.data.inventory.find(({ _id }) => _id === updateId) ?? {}
-        const body = { ...item, ...pickUnchanged(now, rebase({})) }
+        const current = stored.data.inventory.find(({ _id }) => _id === updateId) ?? {}
+        const body = { ...item, ...pickUnchanged(current, rebase({})) }
         const { data } = yield* call(contractsApi.updateAddonApi, updateId, body)
         TrackEditAddonItemFormSubmitted(data)
         if (item.space_id && (yield* select(selectIsOpenAgain, key))) {
@@ -65,7 +65,7 @@ export const createNewAddonWorker = formWorker<ReturnType<typeof createAddonRequ
       if (item.space_id) yield* put(getAllAddons(item.space_id))
     }
   },
-  explain,
+  getErrorMessage,
 )
 
 export const getAllAddonsWorker = quietWorker(

@@ -31,7 +31,7 @@ const BookingActionTypes = {
 
 export type BookingAction = keyof typeof BookingActionTypes
 
-const Do = BookingActionTypes
+const Action = BookingActionTypes
 
 /** A state's actions: a function, because some depend on the current time. */
 type ListActions = () => BookingAction[]
@@ -53,8 +53,8 @@ export function getBookingActions(
     const master = findContract(booking?.contracts, ContractTypes.Master)
     return !!master?.split_payment_checkout && +toDate(master.split_payment_charge_date) > now
   }
-  const receipt = () => [Do.Receipt]
-  const inviteToBook = () => [Do.InviteToBook]
+  const receipt = () => [Action.Receipt]
+  const inviteToBook = () => [Action.InviteToBook]
   const nothing = () => []
   const cancellation = when(
     cancelled_by === BookingIdentifiers.GUEST,
@@ -63,24 +63,28 @@ export function getBookingActions(
 
   return {
     guestActions: {
-      [Status.Requested]: () => [Do.Receipt, Do.WithdrawUpdate],
+      [Status.Requested]: () => [Action.Receipt, Action.WithdrawUpdate],
       [Status.Active]: () => [
-        ...when(booking?.can_guest_update && canStillChange(), Do.UpdateBooking),
-        ...when(hasSecondPaymentToCome(), Do.ManagePayments),
-        Do.CancelBooking,
-        Do.Receipt,
-        ...when(isInTheUS && !hasPendingReview, Do.Referral),
+        ...when(booking?.can_guest_update && canStillChange(), Action.UpdateBooking),
+        ...when(hasSecondPaymentToCome(), Action.ManagePayments),
+        Action.CancelBooking,
+        Action.Receipt,
+        ...when(isInTheUS && !hasPendingReview, Action.Referral),
       ],
       [Status.Executed]: () =>
         hasPendingReview
-          ? [Do.LeaveReview, Do.Receipt, Do.ContactSupport]
-          : [Do.Receipt, ...when(isInTheUS, Do.Referral)],
-      [Status.Cancelled]: () => [...cancellation, Do.Receipt, Do.ContactSupport],
+          ? [Action.LeaveReview, Action.Receipt, Action.ContactSupport]
+          : [Action.Receipt, ...when(isInTheUS, Action.Referral)],
+      [Status.Cancelled]: () => [...cancellation, Action.Receipt, Action.ContactSupport],
       [Status.Expired]: receipt,
       [Status.Declined]: receipt,
       [Status.Withdrawn]: receipt,
-      [Status.GuestUpdateRequested]: () => [Do.WithdrawUpdate, Do.BookingDetails, Do.Receipt],
-      [Status.SettleBalanceRequired]: () => [Do.UpdatePayment, Do.ContactSupport],
+      [Status.GuestUpdateRequested]: () => [
+        Action.WithdrawUpdate,
+        Action.BookingDetails,
+        Action.Receipt,
+      ],
+      [Status.SettleBalanceRequired]: () => [Action.UpdatePayment, Action.ContactSupport],
       [Status.HostUpdateRequested]: receipt,
       [Status.OfferSubmitted]: receipt,
       [Status.OfferWithdrawn]: nothing,
@@ -89,21 +93,21 @@ export function getBookingActions(
       [Status.Inquired]: nothing,
     } satisfies Record<ManagedState, ListActions>,
     hostActions: {
-      [Status.Requested]: () => [Do.Receipt, Do.CustomOffer],
+      [Status.Requested]: () => [Action.Receipt, Action.CustomOffer],
       [Status.Active]: () => [
-        Do.Receipt,
-        Do.CancelBooking,
-        ...when(booking?.can_host_update && canStillChange(), Do.CustomOffer),
+        Action.Receipt,
+        Action.CancelBooking,
+        ...when(booking?.can_host_update && canStillChange(), Action.CustomOffer),
       ],
       [Status.Executed]: receipt,
-      [Status.Cancelled]: () => [...cancellation, Do.ContactSupport],
+      [Status.Cancelled]: () => [...cancellation, Action.ContactSupport],
       [Status.Expired]: inviteToBook,
       [Status.Declined]: inviteToBook,
       [Status.Withdrawn]: inviteToBook,
-      [Status.GuestUpdateRequested]: () => [Do.Receipt, Do.BookingDetails],
+      [Status.GuestUpdateRequested]: () => [Action.Receipt, Action.BookingDetails],
       [Status.SettleBalanceRequired]: receipt,
-      [Status.HostUpdateRequested]: () => [Do.BookingDetails, Do.WithdrawUpdate],
-      [Status.OfferSubmitted]: () => [Do.EditOffer, Do.WithdrawUpdate],
+      [Status.HostUpdateRequested]: () => [Action.BookingDetails, Action.WithdrawUpdate],
+      [Status.OfferSubmitted]: () => [Action.EditOffer, Action.WithdrawUpdate],
       [Status.OfferWithdrawn]: inviteToBook,
       [Status.OfferDeclined]: inviteToBook,
       [Status.OfferExpired]: inviteToBook,

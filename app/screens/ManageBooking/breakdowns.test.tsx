@@ -100,7 +100,7 @@ const cancel = (booking: Booking) =>
   })
 
 /** All price breakdowns of a booking, by the file in which a new charge needs a line. */
-const places: Record<string, (booking: Booking) => Table[]> = {
+const breakdowns: Record<string, (booking: Booking) => Table[]> = {
   'app/screens/Listing/priceLineItems.ts'(booking) {
     const listing = asListed(booking)
     const times = [booking.start, addHours(booking.start, booking.hours)]
@@ -306,7 +306,7 @@ function getDifference({ element, totals }: Table) {
 }
 
 // A failure shows this difference for each table of the file.
-test.each(Object.entries(places))('%s has a line for each charge', (_place, getTables) => {
+test.each(Object.entries(breakdowns))('%s has a line for each charge', (_file, getTables) => {
   const findDifferences = (country: string, all: Record<string, Terms>) =>
     Object.fromEntries(
       Object.entries(all)

@@ -104,7 +104,7 @@ export const guestCancelQuoteWorker = quietWorker(
       }
       yield* put(guestCancelQuoteSuccess({ bookingId, quote }))
     } catch (error) {
-      // The cancellation's screens close automatically then, so a toast shows the error.
+      // If the booking has changed, the cancellation's screens close automatically, so a toast shows the error.
       if (error instanceof BookingChangedError) showErrorToast(error.message)
       throw error
     } finally {

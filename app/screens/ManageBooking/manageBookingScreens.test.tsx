@@ -332,7 +332,8 @@ test('an add-on that is reopened while its save is pending still shows the new v
   const { id: bookingId, listing } = findBooking('ACTIVE')
   const { getState } = await renderFor(listing.ownerId)
   await openScreen('CustomOfferStack', { bookingId })
-  const listAddOns = () => Object.values(getState().spaceAddOns).flatMap((of) => of?.addOns ?? [])
+  const listAddOns = () =>
+    Object.values(getState().spaceAddOns).flatMap((space) => space?.addOns ?? [])
   await waitFor(() => expect(listAddOns()).not.toEqual([]))
   const [item] = listAddOns()
   await go('CreateAddon', { item })

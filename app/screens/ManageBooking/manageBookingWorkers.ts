@@ -64,7 +64,7 @@ const LONG_BOOKING = 5
 
 type Withdrawal = ReturnType<typeof withdrawBookingRequest | typeof withdrawUpdateRequest>
 
-const withdrawal = (
+const createWithdrawalWorker = (
   name: string,
   form: FormName,
   getPredicate: (booking: BookingBundle | null) => BookingPredicate,
@@ -81,7 +81,7 @@ const withdrawal = (
     failure,
   )
 
-export const withdrawBookingWorker = withdrawal(
+export const withdrawBookingWorker = createWithdrawalWorker(
   'withdrawBookingWorker',
   'withdrawal',
   () => isIn(BookingStatus.Withdrawn),
@@ -90,7 +90,7 @@ export const withdrawBookingWorker = withdrawal(
 )
 
 /** The guest withdraws a pending change. */
-export const withdrawUpdateWorker = withdrawal(
+export const withdrawUpdateWorker = createWithdrawalWorker(
   'withdrawUpdateWorker',
   'updateWithdrawal',
   hasDropped,
@@ -100,14 +100,14 @@ export const withdrawUpdateWorker = withdrawal(
 
 type Acceptance = ReturnType<typeof acceptBookingRequest>['payload']
 
-const getAcceptance = ({ requireSocialEventPolicyAgreement, policyAccepted }: Acceptance) =>
+const createAcceptanceBody = ({ requireSocialEventPolicyAgreement, policyAccepted }: Acceptance) =>
   requireSocialEventPolicyAgreement ? { host_social_events_policy_accepted: policyAccepted } : {}
 
 /** A request that hasn't been accepted yet may have only pending contracts. */
 const findTerms = ({ contracts, pending_contracts }: BookingBundle, isUpdate: boolean) =>
   findContract(isUpdate || !contracts?.length ? pending_contracts : contracts, ContractTypes.Master)
 
-/** Returns whether the server has accepted it. If not, the user has already seen the reason. */
+/** Returns whether the acceptance has succeeded. If not, the user has already seen the reason. */
 function* sendAcceptance(
   location: string,
   { bookingId, payout, terms }: Acceptance,
@@ -123,9 +123,11 @@ function* sendAcceptance(
         shown: [payout, terms],
         refetch: () => bookingsApi.getBookingApi(bookingId),
         read(booking) {
-          const now = findTerms(booking, isUpdate)?.calculations?.host?.payout
+          const currentPayout = findTerms(booking, isUpdate)?.calculations?.host?.payout
           // Without a payout nothing is pending any more: the server will reject the acceptance, and say why.
-          return now === undefined ? [payout, terms] : [now, describeTerms(booking)]
+          return currentPayout === undefined
+            ? [payout, terms]
+            : [currentPayout, describeTerms(booking)]
         },
       })
       yield* sendDecision(bookingId, isDone, send)
@@ -146,7 +148,7 @@ export const acceptBookingWorker = bookingDecision<ReturnType<typeof acceptBooki
     const { bookingId } = payload
     const booking = yield* select(selectBooking, bookingId)
     const { obj_state, view_as, list_price } = booking?.details ?? {}
-    const body = getAcceptance(payload)
+    const body = createAcceptanceBody(payload)
     const send = () => contractsApi.acceptBookingContractApi(bookingId, body)
     if (!(yield* sendAcceptance('acceptBookingWorker', payload, false, send))) return
     if (
@@ -164,7 +166,7 @@ export const acceptBookingUpdateWorker = bookingDecision<
   ReturnType<typeof acceptBookingUpdateRequest>
 >('acceptBookingUpdateWorker', function* ({ payload }) {
   const { bookingId } = payload
-  const body = getAcceptance(payload)
+  const body = createAcceptanceBody(payload)
   const send = () => contractsApi.acceptBookingUpdateContractApi(bookingId, body)
   if (!(yield* sendAcceptance('acceptBookingUpdateWorker', payload, true, send))) return
   BookingDetailsSubject$.next({ success: true, id: bookingId })
@@ -258,7 +260,7 @@ export const updateScheduledPaymentWorker = quietWorker(
       guest_payment_card_id: card.id,
       guest_payment_customer_id: card.customer ?? null,
     }
-    // After the screen has closed, the outcome must not reach the next one.
+    // An outcome after the screen has closed must not affect its next visit.
     yield* whileOpen(ofBooking(resetSchedulePaymentUpdate, bookingId), function* (isOpen) {
       try {
         yield* call(contractsApi.updateScheduledPaymentMethod, bookingId, body)

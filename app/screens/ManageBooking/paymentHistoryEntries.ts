@@ -64,7 +64,7 @@ function getMethodText({ method, details, method_desc }: PaymentRecord) {
     : method_desc
 }
 
-/** The day on which it was made, or will be. */
+/** The day on which a payment was or will be made. */
 export const getPaymentDate = ({ dts_payment_scheduled, date_created }: PaymentRecord = {}) =>
   formatDateAs(dts_payment_scheduled ?? date_created, CLASSIC_PAYMENT_FORMATTING)
 

@@ -17,11 +17,11 @@ export function useShowBookingError(
 ) {
   const status = useAppSelector((state) => selectBooking(state, bookingId)?.details?.obj_state)
   const isLoading = useAppSelector((state) => selectBookingLoadStatus(state, bookingId)) === LOADING
-  const [previous] = useState(status)
+  const [initialStatus] = useState(status)
   const [hasShownError, setHasShownError] = useState(false)
   const showErrorDialog = useErrorDialog()
 
-  const hasStatusChanged = hasShownError && !isLoading && status !== previous
+  const hasStatusChanged = hasShownError && !isLoading && status !== initialStatus
   useRunWhileFocused(() => {
     if (hasStatusChanged) leave()
   }, [hasStatusChanged])

@@ -42,9 +42,9 @@ export function useWithdrawScreen({ form, bookingId, strings }: Options) {
   return {
     isOther,
     otherText,
-    sent: isOther ? otherText : reason,
+    reasonToSend: isOther ? otherText : reason,
     /** Props of the `WithdrawForm`. */
-    fields: {
+    formProps: {
       withdrawDescription: strings.withdrawDescription,
       withdrawReasonVariants: reasons,
       withdrawReason: reason,

@@ -20,7 +20,7 @@ const ids = testIDs.components.addOnsItem
 const IMAGE_HEIGHT = 224
 /** The space between a card and both sides of the screen. */
 const MARGIN = 16
-const whole = { ...defaultCloudinaryOptions, crop: 'fit', gravity: undefined }
+const uncropped = { ...defaultCloudinaryOptions, crop: 'fit', gravity: undefined }
 
 type Props = {
   item: UpdateAddOn
@@ -46,10 +46,10 @@ export function AddOn({ item, addOnIndex, onIncrement, onDecrement, onEdit }: Pr
         <View style={styles.picture}>
           <CloudinaryImage
             imageId={item.displayImage}
-            options={whole}
+            options={uncropped}
             width={width}
             height={IMAGE_HEIGHT}
-            styles={styles.whole}
+            styles={styles.uncropped}
             useRelativePosition
             testID={resolveTestID(ids.addOnsItemImage)}
           />
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: colorTokens.gray900 },
   picture: { height: IMAGE_HEIGHT, backgroundColor: colorTokens.baseBlack },
-  whole: { objectFit: 'contain', borderRadius: 0 },
+  uncropped: { objectFit: 'contain', borderRadius: 0 },
   texts: { padding: 16 },
   category: { ...corvantiaTypography.Small, color: colorTokens.gray600 },
   row: { flexDirection: 'row', alignItems: 'baseline', gap: 16 },

@@ -139,7 +139,7 @@ const Line = ({ label, amount, testID }: { label: string; amount: string; testID
 
 type PaymentProps = { date: string; card: string; dateID: string; cardID: string }
 
-/** When and how the last payment was made. */
+/** The date and the card of the last payment, made or scheduled. */
 const Payment = ({ date, card, dateID, cardID }: PaymentProps) => (
   <ReplayMask>
     <Text style={styles.lineLabel} testID={resolveTestID(dateID)}>

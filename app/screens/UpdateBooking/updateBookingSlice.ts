@@ -58,14 +58,14 @@ type DayTimesRequest = OfBooking & {
   isFSV?: boolean
   fsvMinimumHours?: number
   /** The times to preselect if they are free. */
-  wanted?: Partial<Pick<ReviewDates, 'startTime' | 'endTime'>>
+  preferredTimes?: Partial<Pick<ReviewDates, 'startTime' | 'endTime'>>
 }
 
 type DayTimes = Pick<DayTimesRequest, 'bookingId' | 'isFSV' | 'fsvMinimumHours'> & {
   startTimesData: PickerTime[]
   endTimesData: PickerTime[]
   firstAvailableIndex: number
-  wantedEnd?: string
+  preferredEnd?: string
 }
 
 export const initialChange = {
@@ -129,7 +129,7 @@ export const updateBookingSlice = createSlice({
       state.pickerEndTimes = endTimesData
       state.selectedStartIndex = start
       const free = endTimesData.filter(({ available }) => available !== false)
-      const end = findTime(free, payload.wantedEnd) ?? free.at(0) ?? endTimesData.at(0)
+      const end = findTime(free, payload.preferredEnd) ?? free.at(0) ?? endTimesData.at(0)
       state.selectedEndIndex = hours
         ? start + hours * SLOTS_PER_HOUR
         : (end?.time_index ?? start + SLOTS_PER_HOUR)

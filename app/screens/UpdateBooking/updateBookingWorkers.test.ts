@@ -50,7 +50,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   expect(own?.available).toBe(true)
 
   // The new day starts with the times of the one that it replaces.
-  dispatch(getAvailableTimesForDayRequest({ year, month, day, ...place, wanted: dates[0] }))
+  dispatch(getAvailableTimesForDayRequest({ year, month, day, ...place, preferredTimes: dates[0] }))
   await waitFor(() => expect(update().pickersLoading).toBe(false))
   const { pickerStartTimes, pickerEndTimes, selectedStartIndex, selectedEndIndex } = update()
   const chosen = [

@@ -54,7 +54,7 @@ import {
 export const getAvailableTimesForDayRequestWorker = quietWorker(
   'getAvailableTimesForDayRequestWorker',
   function* ({ payload }: ReturnType<typeof getAvailableTimesForDayRequest>) {
-    const { selectedTimeIndex, isFSV, fsvMinimumHours, bookingId, wanted, ...day } = payload
+    const { selectedTimeIndex, isFSV, fsvMinimumHours, bookingId, preferredTimes, ...day } = payload
     const request = { ...day, excludeBookingIds: bookingId }
     const { data: starts } = yield* call(bookingsApi.getBookingsDayAvailabilityApi, {
       ...request,
@@ -62,9 +62,9 @@ export const getAvailableTimesForDayRequestWorker = quietWorker(
     })
     const startTimesData = starts.start_availability ?? []
     const free = startTimesData.filter(({ available }) => available)
-    const wantedStart = findTime(free, wanted?.startTime)
+    const preferredStart = findTime(free, preferredTimes?.startTime)
     const firstAvailableIndex =
-      selectedTimeIndex ?? wantedStart?.time_index ?? free.at(0)?.time_index ?? 0
+      selectedTimeIndex ?? preferredStart?.time_index ?? free.at(0)?.time_index ?? 0
     const { data: ends } = yield* call(bookingsApi.getBookingsDayAvailabilityApi, {
       ...request,
       timeRange: 'end' as const,
@@ -75,8 +75,9 @@ export const getAvailableTimesForDayRequestWorker = quietWorker(
         startTimesData,
         endTimesData: ends.end_availability ?? [],
         firstAvailableIndex,
-        // If the wanted start isn't free, the booking gets another length anyway.
-        wantedEnd: wantedStart || selectedTimeIndex != null ? wanted?.endTime : undefined,
+        // If the preferred start isn't free, the booking gets another length anyway.
+        preferredEnd:
+          preferredStart || selectedTimeIndex != null ? preferredTimes?.endTime : undefined,
         bookingId,
         isFSV,
         fsvMinimumHours,
@@ -213,9 +214,9 @@ function* sendUpdate(payload: UpdateSubmission, isOpen: () => boolean) {
   } catch (error) {
     const reason = reportBookingError(`${operation}Worker`, error)
     const isInvalidResponse = error instanceof InvalidResponseError
-    const notSentMessage = localized('checkout_screen.errors.failed_to_book_request')
+    const requestFailedMessage = localized('checkout_screen.errors.failed_to_book_request')
     const isRejected = isSent && classifyError(error) !== 'outcomeUnknown'
-    return { isRejected, reason: isInvalidResponse ? notSentMessage : reason }
+    return { isRejected, reason: isInvalidResponse ? requestFailedMessage : reason }
   } finally {
     yield* reloadBooking(bookingId)
   }
@@ -271,7 +272,7 @@ const settlePayment = worker<Update>('settlePayment', function* ({ payload }) {
     if (!isOpen()) return
     if (!reason) return yield* put(requestBookingUpdateSuccess({ bookingId }))
     // After a rejected payment the screen opens the conversation with the host. If the request wasn't sent, or got no
-    // response, the guest can retry it there.
+    // response, the screen stays open, and the guest can retry.
     if (isRejected) yield* put(requestBookingUpdateFailure({ bookingId, message: reason }))
     else yield* put(resetUpdateError({ bookingId }))
   })

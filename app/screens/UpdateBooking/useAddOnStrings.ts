@@ -24,7 +24,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { getAddOnLines, sumAddOnLines } from './addOnLines'
 
 const { Requested, GuestUpdateRequested, HostUpdateRequested } = BookingStatus
-const updates: string[] = [GuestUpdateRequested, HostUpdateRequested]
+const updateStates: string[] = [GuestUpdateRequested, HostUpdateRequested]
 
 /** The unit of an add-on's price, as in "∕hour" or " flat fee". */
 const getOptionalLabel = (costBasis: string) =>
@@ -56,7 +56,7 @@ export function useAddOnStrings(
   }, [dispatch, bookingId, booking])
 
   const state = booking?.details?.obj_state ?? ''
-  const isPending = state === Requested || (useUpdateContracts && updates.includes(state))
+  const isPending = state === Requested || (useUpdateContracts && updateStates.includes(state))
   const current = snapshot.contracts ?? booking?.contracts
   const contracts = (isPending ? booking?.pending_contracts : current) ?? []
   const [master, children] = quote
@@ -99,8 +99,8 @@ export function useAddOnStrings(
       const { unit_cost, unit_cost_basis: basis, count } = chosen ?? {}
       const price = localizedCurrencyNative(unit_cost, currencyCode, locale)
       const max = localized('manage_booking.booking_details.add_ons_bottom_sheet.max')
-      const most = count && count > 1 ? ` ${SpecialCharacters.Circle} ${count} ${max}` : ''
-      return price + (basis ? getOptionalLabel(basis) : '') + most
+      const limit = count && count > 1 ? ` ${SpecialCharacters.Circle} ${count} ${max}` : ''
+      return price + (basis ? getOptionalLabel(basis) : '') + limit
     },
   }
 }

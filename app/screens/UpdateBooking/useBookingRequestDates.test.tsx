@@ -16,7 +16,7 @@ test('an end that is selected while the times for a new start are loading is kep
   const requests: unknown[] = []
   const store = startTestStore([
     takeEvery(getAvailableTimesForDayRequest, ({ payload }) => {
-      requests.push([payload.selectedTimeIndex, payload.wanted])
+      requests.push([payload.selectedTimeIndex, payload.preferredTimes])
     }),
   ])
   const times = getAvailableTimesForDayRequestSuccess({
@@ -24,7 +24,7 @@ test('an end that is selected while the times for a new start are loading is kep
     startTimesData: [slot('9:00 am', 6), slot('10:00 am', 8)],
     endTimesData: [slot('2:00 pm', 16), slot('3:00 pm', 18)],
     firstAvailableIndex: 8,
-    wantedEnd: '3:00 pm',
+    preferredEnd: '3:00 pm',
   })
   store.dispatch(times)
   const booking = { details: { booking_id: bookingId } }

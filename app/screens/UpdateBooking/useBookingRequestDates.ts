@@ -56,13 +56,15 @@ export function useBookingRequestDates(booking: BookingBundle, listing: ListingD
   function getNewDayTimes(
     date: string,
     selectedTimeIndex: number | null,
-    wanted?: Partial<ReviewDates>,
+    preferredTimes?: Partial<ReviewDates>,
   ) {
     const [year = '', month = '', day = ''] = date.split('-')
     const listingId = booking.details?.listing?.listing_id ?? ''
     const request = { day, month, year, spaceId: space?.space_id ?? '', bookingId, listingId }
     const rules = { isFSV, fsvMinimumHours }
-    dispatch(getAvailableTimesForDayRequest({ ...request, selectedTimeIndex, ...rules, wanted }))
+    dispatch(
+      getAvailableTimesForDayRequest({ ...request, selectedTimeIndex, ...rules, preferredTimes }),
+    )
   }
 
   const setDates = (dates: ReviewDates[]) => updateValues({ reviewDates: dates })

@@ -7,7 +7,7 @@ export function useChangeForm(bookingId: string) {
   const { selectedAddons } = useBookingChange(bookingId)
   const { values, updateValues } = useFormValues<ChangeValues>(getChangeKey(bookingId), {})
 
-  function count(index: number, step: 1 | -1) {
+  function changeCount(index: number, step: 1 | -1) {
     const { _id = '', count: previous, maxCount = Infinity } = selectedAddons[index]
     if (step > 0 ? previous >= maxCount : previous <= 0) return
     updateValues({ counts: { ...values.counts, [_id]: previous + step } })
@@ -15,7 +15,7 @@ export function useChangeForm(bookingId: string) {
   return {
     updateValues,
     /** Adds one of an add-on, by its index in the list. */
-    addOne: (index: number) => count(index, 1),
-    removeOne: (index: number) => count(index, -1),
+    addOne: (index: number) => changeCount(index, 1),
+    removeOne: (index: number) => changeCount(index, -1),
   }
 }

@@ -14,7 +14,7 @@ import { BookingStatusPill } from 'app/records/bookings/BookingStatusPill'
 import { getCalledOffText } from 'app/records/bookings/decodeBookingState'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { Panel } from 'app/screens/Bookings/panels/Panel'
-import { isStillToCome, type PublicBooking } from 'app/screens/Bookings/publicBooking'
+import { isUpcomingOrOngoing, type PublicBooking } from 'app/screens/Bookings/publicBooking'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -38,7 +38,7 @@ export function AcceptInvitePanel({ event, myAnswer, answer, pendingAnswer, open
   const isSignedIn = useAppSelector(selectIsAuthorized)
   const ssoId = useAppSelector(ssoIdSelector)
   const track = (type: string) => TrackBookingAction(`invite-${type}`, false, true, event._id)
-  const isOver = !!event.dts_end && !isStillToCome(event)
+  const isOver = !!event.dts_end && !isUpcomingOrOngoing(event)
   const isCalledOff = !!getCalledOffText(event.obj_state)
   const isOpen = !isOver && !isCalledOff
   const isGoing = myAnswer === 'going'

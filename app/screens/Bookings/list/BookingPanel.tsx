@@ -34,7 +34,7 @@ const ids = testIDs.screens.manageBooking.components.bookingInfoCard
 
 type Props = { booking: BookingBundle; isUpcoming: boolean }
 
-/** A booking in the lists of the tab, with the actions of its guest or its host. */
+/** A booking in the lists of `BookingsScreen`, with the actions of its guest or its host. */
 export function BookingPanel({ booking, isUpcoming }: Props) {
   const { changeReferrerSource } = useScreenTracking()
   const { openMapsURL } = useLinking()

@@ -9,7 +9,7 @@ import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getAllRSVPsRequest } from 'app/screens/Bookings/rsvpSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** The lists of the tab. */
+/** The tabs of `BookingsScreen`. */
 export const BookingsListTabs = {
   Upcoming: 'upcoming',
   Invite: 'invite',

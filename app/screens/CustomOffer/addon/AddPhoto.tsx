@@ -31,7 +31,7 @@ type Props = {
 
 /** The photo of an add-on. A picked photo is uploaded at once, and then replaces the previous one in the form. */
 export function AddPhoto({ imageId, onChange, uploading, setUploading }: Props) {
-  const isShown = useIsStillFocused()
+  const isStillFocused = useIsStillFocused()
   const label = localized('create_addon.photo.add_photo')
 
   const choose = usePressLock(async () => {
@@ -41,7 +41,7 @@ export function AddPhoto({ imageId, onChange, uploading, setUploading }: Props) 
       const upload = photo && uploadImage(photo.uri, photo.fileName)
       const uploaded = upload && (await withTimeout(upload, MAX_WAIT))
       // After the user has left, the open form may belong to another add-on.
-      if (uploaded && isShown()) onChange(uploaded.public_id)
+      if (uploaded && isStillFocused()) onChange(uploaded.public_id)
     } catch (error) {
       reportFailure('AddPhoto', error)
       showErrorToast(localized('common.exceptions.image_uploading'))

@@ -36,7 +36,7 @@ export function CustomOfferAddons() {
   const { addOne, removeOne } = useChangeForm(bookingId)
 
   /** Undefined for an add-on that isn't in the space's list: it can't be edited. */
-  function getEdit(id?: string) {
+  function getEditHandler(id?: string) {
     const item = all.find(({ _id }) => _id === id)
     return item && (() => Navigate('CreateAddon', { item }))
   }
@@ -63,7 +63,7 @@ export function CustomOfferAddons() {
               addOnIndex={index}
               onIncrement={() => addOne(index)}
               onDecrement={() => removeOne(index)}
-              onEdit={getEdit(item._id)}
+              onEdit={getEditHandler(item._id)}
             />
           </View>
         )}

@@ -34,9 +34,9 @@ export function CustomOfferBooking() {
   const isFocused = useIsFocused()
   const { bookingId, booking, listing, isFSV, ...offer } = useCustomOfferQuote()
   // A refetch of the booking doesn't reset what the host has entered.
-  const [previous] = useState(booking)
-  useSeedOffer(previous)
-  const { numOfGuests, onSelectAttendees } = useBookingAttendees(previous)
+  const [initialBooking] = useState(booking)
+  useSeedOffer(initialBooking)
+  const { numOfGuests, onSelectAttendees } = useBookingAttendees(initialBooking)
   const dates = useBookingRequestDates(booking, listing)
   const { reviewDates, overlappingReviewDates } = dates
   const { customOfferQuoteError } = useCustomOffer(bookingId)

@@ -37,10 +37,10 @@ export function CustomOfferCheckout() {
   const offer = useCustomOffer(bookingId)
   const { hasQuoteFailed } = offer
   const isPriced = isOfferPriced(offer)
-  const { numOfGuests, maxAttendeePricing: most } = useBookingAttendees(booking, true)
-  const tooMany =
-    numOfGuests > most
-      ? localizedWithArgs('manage_booking.update_booking.attendees.max_error_message', most)
+  const { numOfGuests, maxAttendeePricing: maxAttendees } = useBookingAttendees(booking, true)
+  const attendeesError =
+    numOfGuests > maxAttendees
+      ? localizedWithArgs('manage_booking.update_booking.attendees.max_error_message', maxAttendees)
       : undefined
   const items = useCustomCheckoutLineItems()
   const { addOns, hostSocialEventPolicyAgreementRequired: hostSEPRequired } = items
@@ -57,7 +57,9 @@ export function CustomOfferCheckout() {
           <Text role="heading" aria-level={2} style={styles.title}>
             {text('checkout.title')}
           </Text>
-          {hasQuoteFailed && <LoadFailure message={tooMany} onRetry={actions.refetchQuote} />}
+          {hasQuoteFailed && (
+            <LoadFailure message={attendeesError} onRetry={actions.refetchQuote} />
+          )}
           {!isPriced && !hasQuoteFailed && <PricingGhostState hideTitle />}
         </View>
         {/* A stale price is hidden: it belongs to the host's previous input. */}

@@ -108,7 +108,7 @@ function useOffer(booking: BookingBundle) {
   return {
     bookingId,
     booking,
-    /** Otherwise it invites the guest to book. */
+    /** The offer changes a booking. Otherwise it invites the guest to book. */
     isChange,
     listing,
     isListingLoaded: isLoaded,

@@ -13,7 +13,7 @@ const details = textsUnder('manage_booking.booking_details')
 const checkout = textsUnder('manage_booking.custom_offer.checkout')
 
 /** Leaves out the rows that don't apply. */
-const present = (...rows: (PriceRow | false)[]) => rows.filter((row) => row !== false)
+const compact = (...rows: (PriceRow | false)[]) => rows.filter((row) => row !== false)
 const sum = (...amounts: number[]) =>
   Math.round(amounts.reduce((total, amount) => total + amount * 100, 0)) / 100
 
@@ -40,7 +40,7 @@ export function getOfferPrices({ quote, values, isFSV, addOnsTotal }: Offer) {
     skipVenueString: false,
   })
 
-  const summaryRows = present(
+  const summaryRows = compact(
     {
       label: spaceRentalTotalLabel,
       price: spaceRentalTotal,
@@ -59,7 +59,7 @@ export function getOfferPrices({ quote, values, isFSV, addOnsTotal }: Offer) {
       price: gratuity,
     }
   /** The first rows of both the payout and the payment. */
-  const shared = present(...summaryRows.map(({ label, price }) => ({ label, price })), gratuityRow)
+  const shared = compact(...summaryRows.map(({ label, price }) => ({ label, price })), gratuityRow)
   const feeRow = { label: details('service_fee'), price: host?.fee ?? 0, minus: true }
   const taxes = guest?.total_tax_amount ?? 0
   const splitFee = getSplitFee(quote.master)
@@ -67,7 +67,7 @@ export function getOfferPrices({ quote, values, isFSV, addOnsTotal }: Offer) {
     spaceRentalTotalLabel,
     spaceRentalCosts: {
       total: spaceRentalTotal,
-      breakdown: present(
+      breakdown: compact(
         { label: details('subtotal'), price: subtotal, testID: ids.spaceRentalSubtotalContainer },
         cleaning > 0 && { label: details('cleaning'), price: cleaning },
         menu > 0 && {
@@ -85,7 +85,7 @@ export function getOfferPrices({ quote, values, isFSV, addOnsTotal }: Offer) {
       total: { label: checkout('your_payout'), price: host?.payout ?? 0 },
     },
     payment: {
-      breakdown: present(
+      breakdown: compact(
         ...shared,
         { label: localized('components.processing_bottom_sheet.title'), price: guest?.fee ?? 0 },
         taxes > 0 && { label: details('taxes'), price: taxes },

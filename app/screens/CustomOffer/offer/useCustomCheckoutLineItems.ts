@@ -31,17 +31,17 @@ export function useCustomCheckoutLineItems() {
   const prices = getOfferPrices({ quote, values, isFSV, addOnsTotal })
   const { gratuityRow, feeRow, payout, payment } = prices
 
-  const explain = (breakdown: PriceBreakdown) => () => {
+  const openBreakdown = (breakdown: PriceBreakdown) => () => {
     setBottomSheetPrices(breakdown)
     openBottomSheet(BottomSheetNames.PriceBreakdown)
   }
   const payoutItems: ExtraPayment[] = [
     ...(gratuityRow ? [{ ...gratuityRow, onPress: openGratuitySheet, style: plain }] : []),
     { ...feeRow, style: plain },
-    { ...payout.total, onPress: explain(payout), testID: ids.payoutYourPayoutContainer },
+    { ...payout.total, onPress: openBreakdown(payout), testID: ids.payoutYourPayoutContainer },
     {
       ...payment.total,
-      onPress: explain(payment),
+      onPress: openBreakdown(payment),
       style: dark,
       testID: ids.payoutGuestWillPayContainer,
     },

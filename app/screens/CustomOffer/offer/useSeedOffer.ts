@@ -32,12 +32,13 @@ export function useSeedOffer(booking: BookingBundle) {
   const addOns = useSpaceAddOns(spaceId, listing._id)
 
   const isPending = booking.details?.obj_state === BookingStatus.Requested
-  const getAgreed = () => getBookedAddOns(isPending ? booking.pending_contracts : booking.contracts)
+  const getAgreedAddOns = () =>
+    getBookedAddOns(isPending ? booking.pending_contracts : booking.contracts)
 
   const seed = useEffectEvent(() => {
     const { dates } = getReviewsDatesAddOnsFromActiveBooking(booking)
     dispatch(getAllAddons(spaceId))
-    dispatch(setInitialQuoteItems({ bookingId, dates, addOns: getAgreed() }))
+    dispatch(setInitialQuoteItems({ bookingId, dates, addOns: getAgreedAddOns() }))
   })
   useEffect(() => seed(), [bookingId])
   useDispatchOnUnmount(resetGuestUpdate({ bookingId }))
@@ -45,10 +46,10 @@ export function useSeedOffer(booking: BookingBundle) {
 
   const merge = useEffectEvent(() => {
     if (!addOns) return
-    const agreed = new Map(getAgreed().map(({ _id, unitCost }) => [_id, unitCost]))
+    const agreedPrices = new Map(getAgreedAddOns().map(({ _id, unitCost }) => [_id, unitCost]))
     const listingAddOns = addOns.map((addOn) =>
       addOn.type === 'included'
-        ? { ...addOn, unitCost: agreed.get(addOn._id ?? '') ?? addOn.unitCost }
+        ? { ...addOn, unitCost: agreedPrices.get(addOn._id ?? '') ?? addOn.unitCost }
         : addOn,
     )
     const kind = { mergePrepaidAddOns: isFSV, isCustomOffer: true }

@@ -26,7 +26,7 @@ export function GuestCancellationSummary({ snapshot }: { snapshot: ContractSnaps
     />
   )
   /** A line without a known percentage: if only a part was refunded, it has no caption. */
-  const wholeRow = (label: string, amount: number, booked: number) =>
+  const rowWithoutPercent = (label: string, amount: number, booked: number) =>
     row(label, amount, amount > 0 && amount < booked ? '' : undefined)
   return (
     <>
@@ -46,23 +46,24 @@ export function GuestCancellationSummary({ snapshot }: { snapshot: ContractSnaps
         <DiscountRowItem key={index} discount={discount} currencyType={figures.currencyType} />
       ))}
       {figures.showCleaningFee &&
-        wholeRow(text('cleaning'), figures.cleaningFeeRefund, price.cleaning)}
+        rowWithoutPercent(text('cleaning'), figures.cleaningFeeRefund, price.cleaning)}
       {figures.includedItems > 0 &&
-        wholeRow(
+        rowWithoutPercent(
           localized('components.price_details.prepaid_menu.subtitle'),
           figures.includedItems,
           price.includedItems,
         )}
-      {figures.gratuity > 0 && wholeRow(text('staff_gratuity'), figures.gratuity, price.gratuity)}
-      {wholeRow(text('processing'), figures.processingRefund, price.processing)}
+      {figures.gratuity > 0 &&
+        rowWithoutPercent(text('staff_gratuity'), figures.gratuity, price.gratuity)}
+      {rowWithoutPercent(text('processing'), figures.processingRefund, price.processing)}
       {figures.salesTax > 0 &&
-        wholeRow(
+        rowWithoutPercent(
           localized('components.space_rental.subtitle.sales_tax'),
           figures.salesTax,
           price.salesTax,
         )}
       {figures.splitPaymentFee > 0 &&
-        wholeRow(
+        rowWithoutPercent(
           localized('screens.checkout.label.pay_part_now_line_item'),
           figures.splitPaymentFee,
           price.splitPaymentFee,

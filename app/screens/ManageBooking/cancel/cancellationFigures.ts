@@ -59,7 +59,7 @@ export function getGuestFigures(snapshot: ContractSnapshot) {
     splitPaymentFee: bookedSums?.split_payment_checkout
       ? (refundable?.split_payment_fee ?? bookedSplitFee)
       : 0,
-    /** The original price of each of these. */
+    /** The original amounts of the lines above. */
     price: {
       cleaning: getCleaningFeeFromSpaceRentalBooking(booked),
       includedItems: bookedFigures?.included_items_guest ?? 0,
@@ -88,10 +88,10 @@ export function getHostFigures(snapshot: ContractSnapshot) {
     cleaningFeePayout: getCleaningFeeFromSpaceRentalBooking(remaining?.booking),
     /** The discounts that still apply, each with its new amount. */
     discounts: (booked?.discounts ?? []).flatMap(({ type, title = '' }) => {
-      const now = remainingDiscounts.find(
+      const remainingDiscount = remainingDiscounts.find(
         (other) => other.type === type && (other.title ?? '') === title,
       )
-      return now ? [{ title, amount: now.discount_amount ?? 0 }] : []
+      return remainingDiscount ? [{ title, amount: remainingDiscount.discount_amount ?? 0 }] : []
     }),
     serviceFee: remainingSums?.host?.fee ?? 0,
     newPayout: remainingSums?.host?.payout ?? 0,

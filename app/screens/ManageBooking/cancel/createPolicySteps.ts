@@ -25,10 +25,10 @@ const daysTo = (days: string | number) =>
 /** In the time zone of the space. */
 function formatMoment(value: DateInput | undefined, timezone?: string) {
   if (!value || !timezone || !isValid(toDate(value))) return { date: null, time: '' }
-  const isLongClock = is24HoursCountryFormatting(getDeviceLocale())
+  const uses24HourClock = is24HoursCountryFormatting(getDeviceLocale())
   return {
     date: formatDateAs(value, 'MMM D', { timezone }),
-    time: formatDateAs(value, isLongClock ? 'HH:mm O' : 'h:mm A O', { timezone }),
+    time: formatDateAs(value, uses24HourClock ? 'HH:mm O' : 'h:mm A O', { timezone }),
   }
 }
 

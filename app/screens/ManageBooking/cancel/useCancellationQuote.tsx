@@ -110,7 +110,10 @@ export function useCancellationQuote(bookingId: string, booking: BookingBundle |
       boldPrice: true,
       nested: true,
     })
-    const getPart = (key: 'first_payment_on' | 'second_payment_on', payment?: PaymentRecord) =>
+    const getPaymentLine = (
+      key: 'first_payment_on' | 'second_payment_on',
+      payment?: PaymentRecord,
+    ) =>
       line(
         localizedWithArgs(`bookings.cancel_booking.${key}`, getPaymentDate(payment)),
         payment?.amount,
@@ -118,12 +121,12 @@ export function useCancellationQuote(bookingId: string, booking: BookingBundle |
     return [
       total,
       {
-        ...getPart('first_payment_on', first),
+        ...getPaymentLine('first_payment_on', first),
         labelTestID: resolveTestID(ids.refundFirstPaymentLabel),
         valueTestID: resolveTestID(ids.refundFirstPaymentValueLabel),
       },
       {
-        ...getPart('second_payment_on', second),
+        ...getPaymentLine('second_payment_on', second),
         labelTestID: resolveTestID(ids.refundSecondPaymentLabel),
         valueTestID: resolveTestID(ids.refundSecondPaymentValueLabel),
       },

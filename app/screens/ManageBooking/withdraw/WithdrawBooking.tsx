@@ -18,7 +18,7 @@ export function WithdrawBooking() {
   const { bookingId, isUpdate } =
     useRoute<RouteProp<ManageBookingParams, 'WithdrawBooking'>>().params
   const { booking, hasFailed, load } = useBooking(bookingId)
-  const { isOther, otherText, sent, fields } = useWithdrawScreen({
+  const { isOther, otherText, reasonToSend, formProps } = useWithdrawScreen({
     form: isUpdate ? 'updateWithdrawal' : 'withdrawal',
     bookingId,
     strings: useWithdrawStrings({ isUpdate }),
@@ -28,9 +28,9 @@ export function WithdrawBooking() {
   if (!booking && hasFailed) return <BookingFailure onRetry={load} />
   return (
     <WithdrawForm
-      {...fields}
+      {...formProps}
       withdrawDisabled={(isOther && !hasMinLength(otherText, 1)) || !booking}
-      onPressWithdraw={() => void dispatch(withdraw({ bookingId, reason: sent }))}
+      onPressWithdraw={() => void dispatch(withdraw({ bookingId, reason: reasonToSend }))}
     />
   )
 }
