@@ -46,7 +46,7 @@ const ids = testIDs.components.boardsBottomSheet
 const snapPoints = ['45%', '80%']
 const TITLE_SCROLL = 34
 
-const renderBoard = ({ item }: { item: BoardRecord }) => <BoardToTick board={item} />
+const renderBoard = ({ item }: { item: BoardRecord }) => <SelectableBoard board={item} />
 
 /** The user's boards, each with a checkbox that is ticked if it contains the listing. Closing the sheet saves. */
 export function BoardsBottomSheet() {
@@ -65,12 +65,12 @@ export function BoardsBottomSheet() {
 
   useSubject(BoardsSheetSubject$, ({ id, index }) => sheets.snapToIndexBottomSheet(id, index))
 
-  const showBoards = (index: number) => {
+  const loadOnOpen = (index: number) => {
     if (index !== 0) return
     dispatch(getAllBoardsRequest())
     TrackBoardListViewed({ origin, listingId, boardsCount: boards.length })
   }
-  const leave = () => {
+  const saveOnClose = () => {
     if (!isCreating.current) dispatch(submitListingInBoardsRequest())
     isCreating.current = false
     list.current?.scrollToOffset({ offset: 0, animated: false })
@@ -93,8 +93,8 @@ export function BoardsBottomSheet() {
       enableDynamicSizing={false}
       enablePanDownToClose={false}
       handleIndicatorStyle={bottomSheetStyles.indicator()}
-      onChange={showBoards}
-      onClose={leave}
+      onChange={loadOnOpen}
+      onClose={saveOnClose}
     >
       <View style={styles.header}>
         <Text role="heading" aria-level={1} style={bottomSheetStyles.title}>
@@ -141,7 +141,7 @@ export function BoardsBottomSheet() {
 }
 
 /** Selects its own state, so that a tap re-renders one row, not the whole list. */
-function BoardToTick({ board }: { board: BoardRecord }) {
+function SelectableBoard({ board }: { board: BoardRecord }) {
   const dispatch = useDispatch()
   const id = board.id ?? ''
   const isSelected = useAppSelector((state) =>

@@ -15,7 +15,7 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 /** The lower rows fade out. */
-const veil = [
+const fade = [
   `${colorTokens.baseWhite}80`,
   `${colorTokens.baseWhite}80`,
   `${colorTokens.baseWhite}BF`,
@@ -35,7 +35,7 @@ export function BoardsNoContent({ title }: { title: string }) {
         {[0, 1, 2, 3, 4].map((row) => (
           <BoardPlaceholder key={row} />
         ))}
-        <LinearGradient colors={veil} style={styles.veil} />
+        <LinearGradient colors={fade} style={styles.fade} />
       </View>
       <Text
         role="heading"
@@ -74,7 +74,7 @@ const bar = { backgroundColor: colorTokens.gray150, borderRadius: radiusTokens.r
 const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center' },
   outline: { alignSelf: 'stretch', gap: 24 },
-  veil: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 135 },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 135 },
   title: { ...corvantiaHeadlines.H5, marginTop: 32, textAlign: 'center' },
   subtitle: { ...corvantiaTypography.Regular, marginTop: 8, textAlign: 'center' },
   button: { marginTop: 24 },

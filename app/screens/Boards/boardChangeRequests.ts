@@ -65,7 +65,7 @@ async function write<Result>(
   }
 }
 
-const explainName =
+const explainTakenName =
   ({ name = '' }: BoardValues) =>
   ({ body, error }: ErrorBody) =>
     (body?.error ?? error) === NAME_TAKEN
@@ -90,7 +90,7 @@ export const createBoardRequest = (listingId: string, values: BoardValues) =>
       const board = body.project
       return { board, favBoardAttachment: { listingId, boardId: board.id, id: attachment._id } }
     },
-    explainName(values),
+    explainTakenName(values),
   )
 
 /** Sends only the values that are given. */
@@ -103,7 +103,7 @@ export const editBoardRequest = (boardId: string, changes: BoardValues) =>
       data: combineBoardData(changes),
     }),
     ({ project }) => project,
-    explainName(changes),
+    explainTakenName(changes),
   )
 
 export const deleteBoardRequest = (boardId: string) =>
@@ -203,11 +203,11 @@ export const commentListingRequest = (
     },
   )
 
-type Shared = { boardId: string; externalId: string }
+type BoardIds = { boardId: string; externalId: string }
 
 /** Accepts an invitation. Idempotent update: after a lost response, looks for the user among the members. */
 export const joinBoardRequest = (
-  { boardId, externalId }: Shared,
+  { boardId, externalId }: BoardIds,
   ssoId: string,
   project_invite_id: string | null,
 ) =>
@@ -231,7 +231,7 @@ export async function removeReactionRequest(attachmentId: string) {
 }
 
 export function inviteByEmailToBoardRequest(
-  { boardId, externalId }: Shared,
+  { boardId, externalId }: BoardIds,
   emails: string[],
   message: string,
   existingIds?: unknown[],

@@ -213,14 +213,14 @@ test('saving twice in a row closes the form, not the board below it', async () =
 
 test('the form of a board that a link opens above another form shares no values with it', async () => {
   const { dispatch, getState } = await renderForGuest()
-  const isLoaded = (id: string) => expect(selectBoard(getState(), id)).not.toBeNull()
+  const expectLoaded = (id: string) => expect(selectBoard(getState(), id)).not.toBeNull()
   await go('BoardScreen', { externalId: 'board-1-shared' })
-  await waitFor(() => isLoaded('board-1-shared'))
+  await waitFor(() => expectLoaded('board-1-shared'))
   await go('EditBoardScreen', { externalId: 'board-1-shared' })
   await act(async () => void dispatch(writeDescription('By the pool')))
   const other = { externalId: 'board-2-shared' }
   await go('DeepLinkBoardScreen', other)
-  await waitFor(() => isLoaded('board-2-shared'))
+  await waitFor(() => expectLoaded('board-2-shared'))
   await go('EditBoardScreen', other)
   await act(async () => void dispatch(writeDescription('By the lake', other.externalId)))
   await act(async () => GoBack())

@@ -193,7 +193,9 @@ function convertChange(
 }
 
 /** Saves a listing to boards and removes it from others, in one request. */
-export const updateListingInBoardsRequest = (wanted: BoardsChange): Promise<SavedListingChange[]> =>
+export const updateListingInBoardsRequest = (
+  requested: BoardsChange,
+): Promise<SavedListingChange[]> =>
   requireResponse(
     'updateListingInBoardsRequest',
     postRequest({
@@ -202,15 +204,15 @@ export const updateListingInBoardsRequest = (wanted: BoardsChange): Promise<Save
       options: { keepalive: true },
       data: {
         batch: [
-          ...wanted.addToBoards.map(({ boardId }) => ({
+          ...requested.addToBoards.map(({ boardId }) => ({
             action: 'create',
             ns: BOARD_ATTACHMENT_NAMESPACES.Board,
-            value: wanted.listingId,
+            value: requested.listingId,
             project: boardId,
           })),
-          ...wanted.removeFromBoards.map(({ id }) => ({ action: 'delete', _id: id })),
+          ...requested.removeFromBoards.map(({ id }) => ({ action: 'delete', _id: id })),
         ],
       },
     }),
-    (body) => parseOrThrow(changes, body).responses.flatMap((one) => convertChange(wanted, one)),
+    (body) => parseOrThrow(changes, body).responses.flatMap((one) => convertChange(requested, one)),
   )

@@ -33,8 +33,8 @@ export const joinBoardWorker = worker(
     const board = yield* select(selectBoard, externalId)
     const inviteId = yield* select(selectProjectInviteId)
     if (!board?.id) throw new Error('The board is unknown')
-    const shared = { boardId: board.id, externalId }
-    yield* requestOnBoard(externalId, () => joinBoardRequest(shared, ssoId, inviteId))
+    const ids = { boardId: board.id, externalId }
+    yield* requestOnBoard(externalId, () => joinBoardRequest(ids, ssoId, inviteId))
     yield* put(submitJoinBoardSuccess())
     addOSTrigger('action', InAppTriggers.JoinBoard)
     // The board's listings now count as saved, for the hearts and the checkboxes in the sheet.
@@ -57,9 +57,9 @@ export const inviteByEmailWorker = formWorker(
     if (!board?.id)
       throw new UserFacingError(localized('screens.add_collaborators.exception.try_again'))
     yield* call(flushBoardRemovals, board.id)
-    const shared = { boardId: board.id, externalId }
+    const ids = { boardId: board.id, externalId }
     const existingEmails = yield* select(selectBoardEmails, externalId)
-    const invite = () => inviteByEmailToBoardRequest(shared, emails, message, existingEmails)
+    const invite = () => inviteByEmailToBoardRequest(ids, emails, message, existingEmails)
     yield* requestOnBoard(externalId, invite)
 
     TrackBoardInvite({

@@ -40,15 +40,15 @@ const reactionWorker = <Payload extends Reaction, Result>(
     location,
     function* ({ payload }: PayloadAction<Payload>) {
       const { externalId, attachmentId } = payload
-      const counts = yield* select(selectListingOnBoard, externalId, attachmentId)
-      const request = counts?.board.id ? send(counts.board.id, payload) : null
-      if (!counts || !request) {
+      const listingOnBoard = yield* select(selectListingOnBoard, externalId, attachmentId)
+      const request = listingOnBoard?.board.id ? send(listingOnBoard.board.id, payload) : null
+      if (!listingOnBoard || !request) {
         yield* put(fail(payload, ''))
         return
       }
       const result = yield* requestOnBoard(externalId, () => request, attachmentId)
       yield* put(succeed(payload, result))
-      TrackListingReactionSubmitted({ ...counts, nsType: nsType(payload) })
+      TrackListingReactionSubmitted({ ...listingOnBoard, nsType: nsType(payload) })
     },
     (message, { payload }) => fail(payload, message),
   )

@@ -56,7 +56,7 @@ function* signUp() {
       yield* call(() => signInAndReturn('SignUpScreen'))
       const { ssoid } = yield* call(storedSession)
       if (!ssoid) return undefined
-      // Neither the sign-up nor every screen with a heart requests them.
+      // The sign-up doesn't request them, nor do all screens with a heart.
       yield* put(getListingBoardsRequest())
       return yield* take(savedListingsSettled)
     }),
@@ -113,7 +113,7 @@ function reportChange(
   })
 }
 
-const isIn = (boards: { boardId: string | null }[], boardId: string | null) =>
+const includesBoard = (boards: { boardId: string | null }[], boardId: string | null) =>
   boards.some((board) => board.boardId === boardId)
 
 type Change = Parameters<typeof updateListingInBoardsRequest>[0]
@@ -123,7 +123,7 @@ async function findChanges(ssoId: string, { listingId, addToBoards, removeFromBo
   const saved = await fetchSelectedBoards(ssoId, listingId)
   const changes: SavedListingChange[] = [
     ...saved
-      .filter((entry) => entry.listingId === listingId && isIn(addToBoards, entry.boardId))
+      .filter((entry) => entry.listingId === listingId && includesBoard(addToBoards, entry.boardId))
       .map((entry) => ({ ...entry, added: true })),
     ...removeFromBoards
       .filter(({ id }) => !saved.some((entry) => entry.id === id))
@@ -143,19 +143,21 @@ const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
       (entry) => entry.listingId === listingId,
     )
     // The server hasn't deleted pending removals yet, so showing these listings again is enough.
-    const restored = pendingRemovals.filter(({ boardId }) => isIn(addToBoards, boardId))
+    const restored = pendingRemovals.filter(({ boardId }) => includesBoard(addToBoards, boardId))
     yield* put(restoreListings(restored))
-    const missing = addToBoards.filter(({ boardId }) => !isIn(restored, boardId))
+    const missing = addToBoards.filter(({ boardId }) => !includesBoard(restored, boardId))
     if (missing.length) yield* call(getSelectedBoardsWorker, getListingBoardsRequest())
     const saved = (yield* select(selectAllFavBoards)).filter(
       (entry) => entry.listingId === listingId,
     )
     // Skips removals that the user has undone since.
-    const removals = pendingRemovals.filter(({ boardId }) => isIn(removeFromBoards, boardId))
+    const removals = pendingRemovals.filter(({ boardId }) =>
+      includesBoard(removeFromBoards, boardId),
+    )
     const change = {
       listingId,
-      addToBoards: missing.filter(({ boardId }) => !isIn(saved, boardId)),
-      removeFromBoards: saved.filter(({ boardId }) => isIn(removals, boardId)),
+      addToBoards: missing.filter(({ boardId }) => !includesBoard(saved, boardId)),
+      removeFromBoards: saved.filter(({ boardId }) => includesBoard(removals, boardId)),
     }
     // Another device may have removed the listing first.
     const alreadyRemoved = removals.filter(({ id }) => !saved.some((entry) => entry.id === id))
@@ -180,10 +182,10 @@ const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
 /** Sends the board's pending removals and waits for them. Runs before other people get to see the board. */
 export function* flushBoardRemovals(boardId: string) {
   yield* put(flushRemovals(boardId))
-  while (isIn(yield* select(selectPendingRemovals), boardId)) yield* take(restoreListings)
+  while (includesBoard(yield* select(selectPendingRemovals), boardId)) yield* take(restoreListings)
 }
 
-/** The first listing of a board may be another one now. Its picture is the board's cover, wherever that is shown. */
+/** A board's cover is the picture of its first listing, which may have changed. */
 function* refetchBoards() {
   for (const externalId of yield* select(selectLoadedBoardIds)) {
     yield* put(getBoardRequest({ externalId }))
@@ -228,7 +230,9 @@ export const updateListingInBoardsWorker = worker(
 
     const added = yield* sendChange({ listingId, addToBoards, removeFromBoards: [] })
     const removed = (yield* select(selectAllFavBoards))
-      .filter((entry) => entry.listingId === listingId && isIn(removeFromBoards, entry.boardId))
+      .filter(
+        (entry) => entry.listingId === listingId && includesBoard(removeFromBoards, entry.boardId),
+      )
       .map(({ id, boardId }) => ({ id, boardId, listingId, removed: true }))
     yield* put(removeListings(removed))
     const changes = [...added, ...removed]
@@ -237,7 +241,8 @@ export const updateListingInBoardsWorker = worker(
     if (added.length) BoardsSectionSubject$.next()
 
     if (!removed.length) return
-    const isFlush = (action: Action) => flushRemovals.match(action) && isIn(removed, action.payload)
+    const isFlush = (action: Action) =>
+      flushRemovals.match(action) && includesBoard(removed, action.payload)
     yield* race([delay(UNDO_TIME), call(waitForBackground), take(logoutRequest), take(isFlush)])
     // If the user has saved the listing again and removed it again, that removal has its own delay.
     const pendingRemovals = yield* select(selectPendingRemovals)

@@ -102,8 +102,8 @@ export const getInquiryPricingWorker = quietWorker(
 )
 
 /**
- * Fetches the existing inquiries while the guest still writes a new one. If the response to that is lost, it is found
- * as the one that wasn't there before.
+ * Fetches the ids of the existing inquiries while the guest is writing a new one. After a lost response, the new one
+ * is recognised by its id, which isn't among these.
  */
 export const getEarlierInquiries = createAction<{ listingId: string }>('inquiry/getEarlier')
 

@@ -31,14 +31,14 @@ const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(.
 test('an empty inbox says so once both lists have loaded, and during a refetch', async () => {
   const { dispatch } = await renderNavigator({ user: 'guest' })
   await go('MessageThreadsScreen')
-  const answer = (isPriority: boolean) => {
+  const respond = (isPriority: boolean) => {
     const data = { threads: {}, totalCount: 0, isPriority, reset: true }
     return act(async () => void dispatch(getMessageThreadsSuccess({ data, message: '' })))
   }
   const findNotice = () => screen.queryByTestId('noContentLbl')
-  await answer(true)
+  await respond(true)
   expect(findNotice()).toBeNull()
-  await answer(false)
+  await respond(false)
   expect(findNotice()).toBeTruthy()
   await act(async () => void dispatch(getMessageThreads({ type: 'requested' })))
   expect(findNotice()).toBeTruthy()
@@ -46,7 +46,7 @@ test('an empty inbox says so once both lists have loaded, and during a refetch',
   // A list that has failed to load may have rows, even if the other one is empty.
   const failure = getMessageThreadsFailure({ isPriority: true, message: '' })
   await act(async () => void dispatch(failure))
-  await answer(false)
+  await respond(false)
   expect(findNotice()).toBeNull()
   expect(screen.getByRole('button', { name: 'Try again' })).toBeTruthy()
 })
@@ -94,10 +94,10 @@ test('a report that fails shows an error, and its text stays', async () => {
   await openScreen('WhyReportingMessageScreen', { messageId: '1', category: 'Offensive' })
   const submit = await screen.findByText('Submit')
   fireEvent.change(screen.getByPlaceholderText(/^Provide details/), { target: { value: 'Rude' } })
-  const told = jest.fn()
-  const stopListening = ToastSubject$.subscribe(told)
+  const onToast = jest.fn()
+  const stopListening = ToastSubject$.subscribe(onToast)
   await act(async () => void fireEvent.click(submit))
-  expect(told).toHaveBeenCalledWith(
+  expect(onToast).toHaveBeenCalledWith(
     expect.objectContaining({ content: expect.stringMatching(/report could not be sent/) }),
   )
   expect(CurrentRoute()).toBe('WhyReportingMessageScreen')
@@ -114,13 +114,13 @@ test('each new template starts empty, also while the previous one is still being
     })
   const previous = open()
   act(() => previous.result.current.change({ name: 'Wi-Fi', content: 'It is on the board.' }))
-  const answer = server.control.holdRequests('/v2/messaging/templates')
+  const releaseResponses = server.control.holdRequests('/v2/messaging/templates')
   act(() => previous.result.current.save())
   previous.unmount()
   await waitFor(() => expect(server.control.received('/v2/messaging/templates')).toHaveLength(1))
   expect(open().result.current).toMatchObject({ name: '', content: '' })
 
-  answer()
+  releaseResponses()
   await waitFor(() => expect(Object.keys(store.getState().forms)).toHaveLength(1))
 })
 
@@ -154,10 +154,10 @@ test('a template that is saved while another screen is open above closes its own
   await openScreen('StreamMessagesStack', conversation)
   await screen.findByTestId('headerUserFullNameLbl')
   await writeTemplate()
-  const answer = server.control.holdRequests('/v2/messaging/templates')
+  const releaseResponses = server.control.holdRequests('/v2/messaging/templates')
   await act(async () => void fireEvent.click(screen.getByTestId('saveTemplateBtn')))
   await openScreen('ListingScreenMessages', { _id: '10062' })
-  answer()
+  releaseResponses()
   const isSaved = () =>
     Object.values(getState().forms).some((form) => form?.save.outcome === 'saved')
   await waitFor(() => expect(isSaved()).toBe(true))

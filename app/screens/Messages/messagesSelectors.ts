@@ -9,7 +9,7 @@ export const selectUnreadCount = (state: RootState) => state.messages.unreadCoun
 /** The conversation about a booking without a live chat. */
 export const selectConversation = (state: RootState, bookingId: string) =>
   state.messages.conversations[bookingId] ?? initialConversation
-/** The open conversation is loading for the first time. */
+/** A conversation is loading, the first one since the app's start. */
 export const selectIsLoading = (state: RootState) => state.messages.isLoadingMessages
 /** The inbox is loading. */
 export const selectIsLoadingMessages = (state: RootState) => state.messages.isLoading

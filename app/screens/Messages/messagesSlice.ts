@@ -125,7 +125,7 @@ const messagesSlice = createSlice({
   initialState,
   reducers: {
     getMessage(state, _action: PayloadAction<{ bookingId: string }>) {
-      // Only the first load shows a loader: an open conversation is polled.
+      // Only for the first load since the app's start: an open conversation is polled.
       if (state.isFirstMessagesLoad) state.isLoadingMessages = true
     },
     getMessageSuccess(
@@ -214,8 +214,8 @@ const messagesSlice = createSlice({
     filesSettled({ draftsAwaitingFiles }, { payload }: PayloadAction<Draft>) {
       const isThisDraft = ({ bookingId, text }: Draft) =>
         bookingId === payload.bookingId && text === payload.text
-      const place = draftsAwaitingFiles.findIndex(isThisDraft)
-      if (place >= 0) draftsAwaitingFiles.splice(place, 1)
+      const index = draftsAwaitingFiles.findIndex(isThisDraft)
+      if (index >= 0) draftsAwaitingFiles.splice(index, 1)
     },
     changeUploads(state, { payload }: PayloadAction<{ channelId: string; uploads: Upload[] }>) {
       state.uploads[payload.channelId] = payload.uploads

@@ -23,40 +23,40 @@ const row = (booking_id: string, dts_last_msg?: string) =>
   bundleToMessage({ details: { booking_id }, dts_last_msg })
 
 test('the inbox appends pages, replaces lists and stays loading until both have loaded', () => {
-  const answer = (rows: ReturnType<typeof row>[], reset: boolean, isPriority = false) => {
+  const response = (rows: ReturnType<typeof row>[], reset: boolean, isPriority = false) => {
     const threads = Object.fromEntries(rows.map((thread) => [thread.bookingId, thread]))
     const data = { threads, totalCount: 9, isPriority, reset }
     return getMessageThreadsSuccess({ data, message: 'Threads fetched.' })
   }
-  const ask = getMessageThreads({ type: 'not_requested', nextPage: true })
-  const first = [ask, answer([row('old'), row('a', '2024-01-01')], true)]
+  const request = getMessageThreads({ type: 'not_requested', nextPage: true })
+  const first = [request, response([row('old'), row('a', '2024-01-01')], true)]
   expect(reduce(...first)).toMatchObject({ isLoading: true, paginationLoading: false })
   const failure = getMessageThreadsFailure({ isPriority: true, message: '' })
   expect(reduce(...first, failure).isLoading).toBe(false)
 
-  const next = reduce(...first, answer([row('a', '2024-01-03'), row('b', '2024-01-02')], false))
+  const next = reduce(...first, response([row('a', '2024-01-03'), row('b', '2024-01-02')], false))
   expect(next.isLoading).toBe(false)
   expect(next.regularThreadsForView.map(({ bookingId }) => bookingId)).toEqual(['a', 'b', 'old'])
   expect(next.priorityThreadsForView).toEqual([])
-  expect(messagesReducer(next, answer([], true)).regularThreadsForView).toEqual([])
+  expect(messagesReducer(next, response([], true)).regularThreadsForView).toEqual([])
 })
 
 test('a thread stays the same object on a poll without new messages, and when another one loads', () => {
-  const answer = (thread_id: string, total_msg_count: number, subject = '') =>
+  const response = (thread_id: string, total_msg_count: number, subject = '') =>
     getMessageSuccess({
       bookingId: thread_id,
       data: { thread: { thread_id, total_msg_count, msgs: [{ subject }] } },
       message: '',
     })
-  const held = reduce(answer('t1', 2))
+  const loaded = reduce(response('t1', 2))
   const after = (action: Parameters<typeof messagesReducer>[1]) =>
-    messagesReducer(held, action).conversations.t1?.thread
-  const { thread } = held.conversations.t1!
-  expect(after(answer('t1', 2, 'x'))).toBe(thread)
-  expect(after(answer('t1', 3))?.thread?.total_msg_count).toBe(3)
+    messagesReducer(loaded, action).conversations.t1?.thread
+  const { thread } = loaded.conversations.t1!
+  expect(after(response('t1', 2, 'x'))).toBe(thread)
+  expect(after(response('t1', 3))?.thread?.total_msg_count).toBe(3)
   // A stale response: requested before the last message was sent.
-  expect(after(answer('t1', 1))).toBe(thread)
-  expect(after(answer('t2', 2))).toBe(thread)
+  expect(after(response('t1', 1))).toBe(thread)
+  expect(after(response('t2', 2))).toBe(thread)
   expect(after(getMessageFailure({ bookingId: 't1', message: 'No' }))).toBe(thread)
   expect(after(getMessageIdle({ bookingId: 't1' }))).toEqual({})
 })

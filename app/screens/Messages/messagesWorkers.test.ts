@@ -179,20 +179,20 @@ test('a conversation and the unread count load even if each response is slower t
   const { dispatch, getState } = await createStore('guest-1')
   // The previous test may still be fetching the conversation that it has written to.
   const bookingId = 'booking-3'
-  const questions = [
+  const requests = [
     [`/v1/bundles/bookings-inbox/${bookingId}`, () => dispatch(getMessage({ bookingId }))],
     ['/v1/messages/user/threads/count', () => dispatch(getUnreadCount())],
   ] as const
-  const answers: (() => void)[] = []
-  for (const [path, ask] of questions) {
-    answers.push(server.control.holdRequests(path))
-    ask()
+  const releases: (() => void)[] = []
+  for (const [path, send] of requests) {
+    releases.push(server.control.holdRequests(path))
+    send()
     await waitFor(() => expect(received(path)).toHaveLength(1))
     server.control.holdRequests(path)
-    ask()
+    send()
     await waitFor(() => expect(received(path)).toHaveLength(2))
   }
-  for (const answer of answers) answer()
+  for (const releaseResponses of releases) releaseResponses()
   await waitFor(() => expect(selectUnreadCount(getState())).toBe(1))
   await waitFor(() => expect(selectConversation(getState(), bookingId).thread.thread).toBeTruthy())
 })
@@ -253,13 +253,13 @@ test('an inquiry is priced and sent; a failed quote keeps the previous one', asy
   expect(readQuote()).toBe(quote)
 
   server.control.reset()
-  const answer = server.control.holdRequests('/v1/contracts')
+  const releaseResponses = server.control.holdRequests('/v1/contracts')
   dispatch(getInquiryPricing({ listingId }))
   // The guest has gone back to the listing, which fetches the price of a booking.
   dispatch(getBookingPricing({ listingId } as never))
   expect(isPricing()).toBe(false)
   await waitFor(() => expect(received('/v1/contracts')).toHaveLength(1))
-  answer()
+  releaseResponses()
   await new Promise((resolve) => setTimeout(resolve, 100))
   expect(readQuote()).toBe(quote)
 
@@ -303,13 +303,13 @@ test('fetching the price of an inquiry cancels neither that of another listing n
 
   const [listingId] = ids
   const sending = () => selectForm(getState(), getInquiryKey(listingId)).pendingSaves
-  const answer = server.control.holdRequests('/v1/contracts/inquiry/guest')
+  const releaseResponses = server.control.holdRequests('/v1/contracts/inquiry/guest')
   dispatch(postInquiry({ listingId }))
   // The guest has gone back to the step with the dates.
   dispatch(getInquiryPricing({ listingId }))
   dispatch(getInquiryPricingFailure({ listingId }))
   expect(sending()).toBe(1)
-  answer()
+  releaseResponses()
   await waitFor(() => expect(sending()).toBe(0))
 })
 
@@ -318,7 +318,7 @@ test('a template is created once, and deleted, even if a response was lost', asy
   const { saveMessageTemplate, deleteMessageTemplate } = messageTemplatesApi.endpoints
   const own = () => server.state.messageTemplates.get('host-1') ?? []
   const previous = own().length
-  const loseAnswer = (path: string) => {
+  const loseResponse = (path: string) => {
     let isLost = false
     server.control.rewrite(path, (body) => {
       if (isLost) return body
@@ -328,7 +328,7 @@ test('a template is created once, and deleted, even if a response was lost', asy
   }
   const key = 'messageTemplate//1' as const
   const texts = { key, name: 'Wi-Fi', content: 'The password is on the board.' }
-  loseAnswer('POST /v2/messaging/templates')
+  loseResponse('POST /v2/messaging/templates')
   await dispatch(saveMessageTemplate.initiate(texts)).unwrap()
   expect(own()).toHaveLength(previous + 1)
 
@@ -337,7 +337,7 @@ test('a template is created once, and deleted, even if a response was lost', asy
   await expect(unsaved.unwrap()).rejects.toMatchObject({ status: 500 })
 
   server.control.reset()
-  loseAnswer('DELETE /v2/messaging/templates')
+  loseResponse('DELETE /v2/messaging/templates')
   const { id } = own()[previous]
   const remove = () => dispatch(deleteMessageTemplate.initiate(id)).unwrap()
   await expect(remove()).rejects.toMatchObject({ status: 500 })
@@ -361,7 +361,7 @@ test('unsent messages are persisted for their user only', async () => {
     const { dispatch, getState, run } = startTestStore(messagesWatchers, { user })
     await run(restoreUnsentWorker).toPromise()
     const undelivered = selectUndelivered(getState(), channelId)
-    return { dispatch, words: [selectDraft(getState(), 'booking-4'), ...undelivered] }
+    return { dispatch, unsent: [selectDraft(getState(), 'booking-4'), ...undelivered] }
   }
   async function write() {
     const { dispatch } = await open('guest-1')
@@ -369,19 +369,19 @@ test('unsent messages are persisted for their user only', async () => {
     dispatch(keepUndelivered({ channelId, message }))
   }
   await write()
-  const { dispatch, words } = await open('guest-1')
-  expect(words).toEqual(['Half a sen', { ...message, status: 'failed' }])
+  const { dispatch, unsent } = await open('guest-1')
+  expect(unsent).toEqual(['Half a sen', { ...message, status: 'failed' }])
   dispatch(dropUndelivered({ channelId, ids: [message.id] }))
-  expect((await open('guest-1')).words).toEqual(['Half a sen'])
+  expect((await open('guest-1')).unsent).toEqual(['Half a sen'])
 
   await write()
-  expect((await open('host-1')).words).toEqual([''])
+  expect((await open('host-1')).unsent).toEqual([''])
   const later = await open('guest-1')
-  expect(later.words).toEqual([''])
+  expect(later.unsent).toEqual([''])
 
   // The app is closed while the files of two messages are still uploading.
   for (const text of ['The plan', 'The van']) {
     later.dispatch(startAwaitingFiles({ bookingId: 'booking-4', text }))
   }
-  expect((await open('guest-1')).words).toEqual(['The plan\nThe van'])
+  expect((await open('guest-1')).unsent).toEqual(['The plan\nThe van'])
 })

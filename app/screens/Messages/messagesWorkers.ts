@@ -40,7 +40,7 @@ import {
   postMessageSuccess,
 } from './messagesSlice'
 
-const MIN_PAGE = 20
+const MIN_PAGE_SIZE = 20
 const INVALID_DATA = 'invalid data supplied: '
 
 type Section = ReturnType<typeof getMessageThreads>['payload']['type']
@@ -71,7 +71,7 @@ const addRows = (current: InboxThreads, rows: InboxThread[]): InboxThreads => ({
  * them is unchanged, so are the rows after it, unless the total shows that a conversation has left the list.
  */
 function* fetchNewestRows(type: Section, current: InboxThreads, total: number) {
-  const newest = yield* fetchRows(type, MIN_PAGE, 0, true)
+  const newest = yield* fetchRows(type, MIN_PAGE_SIZE, 0, true)
   const last = newest.rows.at(-1)
   const count = Object.keys(addRows(current, newest.rows)).length
   const isComplete = last && shallowEqual(current[last.bookingId], last)
@@ -106,9 +106,9 @@ export const getMessageThreadsWorker = quietWorker(
       isPriority ? selectPriorityThreadsTotalCount : selectRegularThreadsTotalCount,
     )
     const loaded = Object.keys(shown).length
-    const limit = Math.max(MIN_PAGE, loaded)
+    const limit = Math.max(MIN_PAGE_SIZE, loaded)
     const isPolled = !nextPage && !full
-    const isLong = loaded > MIN_PAGE
+    const isLong = loaded > MIN_PAGE_SIZE
     const newest = isPolled && isLong ? yield* fetchNewestRows(type, shown, total) : undefined
     const offset = nextPage && loaded < total ? loaded : 0
     const { rows, totalCount } = newest ?? (yield* fetchRows(type, limit, offset, isPolled))

@@ -24,7 +24,7 @@ type Failure = { message: string; location?: string }
 type Wait = (bookingId: string, change: StoredChange) => Generator<unknown, Failure | null, unknown>
 
 /** Creates a saga that waits for the outcome of a stored change. It returns the error message, if it has failed. */
-const trackChange = (step: string, wait: Wait) =>
+const createOutcomeSaga = (step: string, wait: Wait) =>
   function* (bookingId: string, change: StoredChange) {
     try {
       const failure = yield* wait(bookingId, change)
@@ -39,7 +39,7 @@ const trackChange = (step: string, wait: Wait) =>
   }
 
 /** Waits until the bank has authorised the payment for a change. */
-export const checkCCStateInterval = trackChange(
+export const checkCCStateInterval = createOutcomeSaga(
   'checkSca',
   function* (bookingId, { name, country }) {
     const { outcome } = yield* call(waitForAuthorisation, bookingId, country)
@@ -52,7 +52,7 @@ export const checkCCStateInterval = trackChange(
 )
 
 /** Polls until the server has completed a change for which nothing is due now. */
-export const checkRequestUpdateStatusInterval = trackChange(
+export const checkRequestUpdateStatusInterval = createOutcomeSaga(
   'checkRequestUpdateStatus',
   function* (bookingId, { isDone }) {
     const isComplete = yield* pollUntil({ every: 2000, times: 10 }, function* () {

@@ -44,11 +44,11 @@ export function AttachedListing({
   const { id: attachmentId, listing, likes, dislikes } = item
   const openJoinSheet = () => openGenericSheet(<JoinBoardBottomSheet externalId={externalId} />)
   /** Invited users can't comment or vote yet: a tap asks them to sign up or to join the board. */
-  const invitations: Partial<Record<BoardsAccessLevel, () => void>> = {
+  const joinPrompts: Partial<Record<BoardsAccessLevel, () => void>> = {
     [boardsAccessLevel.limitedUnauthorizedInvite]: () => Navigate('SignUpScreen'),
     [boardsAccessLevel.limitedAuthorizedInvite]: openJoinSheet,
   }
-  const onInvited = invitations[accessLevel]
+  const askToJoin = joinPrompts[accessLevel]
   const target = { externalId, attachmentId, ssoId, listingId: listing.id ?? '' }
 
   const removeReaction = (type: 'like' | 'dislike') => {
@@ -74,13 +74,13 @@ export function AttachedListing({
         <>
           <Divider style={styles.line} />
           <View style={styles.footer} testID={resolveTestID(ids.likeDislikeCommentContainer)}>
-            <CommentsButton externalId={externalId} attachment={item} onInvited={onInvited} />
+            <CommentsButton externalId={externalId} attachment={item} askToJoin={askToJoin} />
             <View style={styles.votes}>
               <ReactionButton
                 variant={VARIANT_UPVOTE}
                 count={item.likesCount}
                 isSelected={item.likedByMe}
-                onPress={onInvited ?? like}
+                onPress={askToJoin ?? like}
                 testID={resolveTestID(ids.likeListingButton)}
                 numberOfReactionsTestID={resolveTestID(ids.numberOfLikesLabel)}
               />
@@ -88,7 +88,7 @@ export function AttachedListing({
                 variant={VARIANT_DOWNVOTE}
                 count={item.dislikesCount}
                 isSelected={item.dislikedByMe}
-                onPress={onInvited ?? dislike}
+                onPress={askToJoin ?? dislike}
                 testID={resolveTestID(ids.dislikeListingButton)}
                 numberOfReactionsTestID={resolveTestID(ids.numberOfDislikesLabel)}
               />

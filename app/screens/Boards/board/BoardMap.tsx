@@ -5,7 +5,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { selectUserLocation, ssoIdSelector } from 'app/session/userSelectors'
 import { openListingOfBoard } from './openListingOfBoard'
 
-/** The middle of the United States, for a user whose place is not known. */
+/** The centre of the United States, for users whose location is unknown. */
 const fallback = { latitude: 39.8283, longitude: -98.5795 }
 
 /** A board's listings on a map. */

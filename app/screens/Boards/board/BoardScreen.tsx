@@ -52,7 +52,7 @@ export function BoardScreen() {
   const [showMap, setShowMap] = useState(false)
   const { isScrolled, setIsScrolled, scrollProps } = useIsScrolled()
   const leave = useLeaveBoard()
-  const endRoom = getRoomForButton(getMapButtonBottom(useSafeAreaInsets().bottom))
+  const bottomPadding = getRoomForButton(getMapButtonBottom(useSafeAreaInsets().bottom))
   const load = () => void dispatch(getBoardRequest({ externalId }))
   useBoard(externalId)
   useBoardFocus(externalId, projectInviteId)
@@ -88,7 +88,7 @@ export function BoardScreen() {
       )}
       bounces={false}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.list, { paddingBottom: endRoom }]}
+      contentContainerStyle={[styles.list, { paddingBottom: bottomPadding }]}
       testID={resolveTestID(testIDs.screens.board.boardContentContainer)}
       {...scrollProps}
       ListHeaderComponent={

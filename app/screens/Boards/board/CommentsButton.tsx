@@ -20,12 +20,12 @@ const RENDER_DELAY = 100
 type Props = {
   externalId: string
   attachment: AttachedListingRecord
-  /** For invited users, who can't comment yet: called instead of opening the comments. */
-  onInvited?: () => void
+  /** Only for invited users, who can't comment yet: called instead of opening the comments. */
+  askToJoin?: () => void
 }
 
 /** Shows the number of comments on a listing, and opens them. */
-export function CommentsButton({ externalId, attachment, onInvited }: Props) {
+export function CommentsButton({ externalId, attachment, askToJoin }: Props) {
   const dispatch = useDispatch()
   const { snapToIndexBottomSheet } = useBottomSheet()
   const count = attachment.comments.length
@@ -39,7 +39,7 @@ export function CommentsButton({ externalId, attachment, onInvited }: Props) {
       role="button"
       activeOpacity={opacityTokens.active}
       hitSlop={10}
-      onPress={onInvited ?? openComments}
+      onPress={askToJoin ?? openComments}
       testID={resolveTestID(ids.commentListingButton)}
     >
       <Text

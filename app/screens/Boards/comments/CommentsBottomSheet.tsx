@@ -69,10 +69,12 @@ export function CommentsBottomSheet({ externalId }: { externalId: string }) {
   const list = useRef<SheetFlatListMethods>(null)
   const attachmentId = useAppSelector((state) => selectActiveAttachmentId(state, externalId)) ?? ''
   const { comments, commentsLength } = useAppSelector((state) => selectComments(state, externalId))
-  const counts = useAppSelector((state) => selectListingOnBoard(state, externalId, attachmentId))
+  const listingOnBoard = useAppSelector((state) =>
+    selectListingOnBoard(state, externalId, attachmentId),
+  )
   const isLoading = useAppSelector(selectIsBoardsLoading)
   /** Another member has removed the listing from the board. The text field keeps its text. */
-  const isRemoved = attachmentId !== '' && !counts
+  const isRemoved = attachmentId !== '' && !listingOnBoard
 
   // `scrollToEnd` estimates the height of a new comment, and ignores the padding.
   const scrollToBottom = () => list.current?.scrollToOffset({ offset: PAST_END, animated: false })
@@ -93,7 +95,7 @@ export function CommentsBottomSheet({ externalId }: { externalId: string }) {
       handleIndicatorStyle={bottomSheetStyles.indicator()}
       footerComponent={Footer}
       onChange={(index) => {
-        if (index === 0 && counts) TrackBoardCommentFormViewed(counts)
+        if (index === 0 && listingOnBoard) TrackBoardCommentFormViewed(listingOnBoard)
       }}
       onAnimate={(_from, to) => {
         if (to !== CLOSED_BOTTOM_SHEET_INDEX) return

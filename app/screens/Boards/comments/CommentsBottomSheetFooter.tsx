@@ -23,11 +23,11 @@ export function CommentsBottomSheetFooter({
   const lastBookingId = useAppSelector(selectActiveBookingId)
   const attachmentId = useAppSelector((state) => selectActiveAttachmentId(state, externalId)) ?? ''
   const isOpen = attachmentId !== ''
-  const isThere = useAppSelector(
+  const isOnBoard = useAppSelector(
     (state) => selectListingOnBoard(state, externalId, attachmentId) !== undefined,
   )
   // No toast if the listing was removed: the sheet itself shows that.
-  const onSubmitError = isThere ? undefined : null
+  const onSubmitError = isOnBoard ? undefined : null
   const form = useForm(`comment/${attachmentId}`, { comment: '' }, { isOpen, onSubmitError })
   // A comment that was sent is shown in the list, no longer in the field.
   const text = form.isDirty ? form.values.comment : ''
@@ -44,7 +44,7 @@ export function CommentsBottomSheetFooter({
           send()
           checkBookingAndSendAppRate(lastBookingId)
         }}
-        disabled={!text.trim() || form.isSubmitting || !isThere}
+        disabled={!text.trim() || form.isSubmitting || !isOnBoard}
         placeholder={localized('screens.board.comment_board_bottom_sheet.input.placeholder')}
         testID={resolveTestID(testIDs.components.boardsCommentsBottomSheet.addCommentInput)}
       />

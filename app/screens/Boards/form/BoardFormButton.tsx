@@ -23,7 +23,7 @@ export function BoardFormButton({ isCreate = true }: { isCreate?: boolean }) {
   const submit = () => {
     dispatch(
       isCreate
-        ? submitCreateBoardRequest({ key, listingId, values: values })
+        ? submitCreateBoardRequest({ key, listingId, values })
         : submitEditBoardRequest({ externalId, changes }),
     )
     TrackCreateBoardAttempt(isCreate)

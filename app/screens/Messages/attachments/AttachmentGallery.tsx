@@ -29,7 +29,7 @@ type Props = {
   onClose: () => void
 }
 
-const start = { duration: 0, progress: 0 }
+const initialVideo = { duration: 0, progress: 0 }
 
 /** A full-screen gallery of a message's photos and videos, one by one or as a grid. */
 export function AttachmentGallery({ message, media, firstIndex, onClose }: Props) {
@@ -40,25 +40,25 @@ export function AttachmentGallery({ message, media, firstIndex, onClose }: Props
   const [isGridOpen, setIsGridOpen] = useState(false)
   const [paused, setPaused] = useState(true)
   const [position, setPosition] = useState(0)
-  const [video, setVideo] = useState(start)
-  const stage = height - insets.top - insets.bottom - HEADER - FOOTER
+  const [video, setVideo] = useState(initialVideo)
+  const pageHeight = height - insets.top - insets.bottom - HEADER - FOOTER
 
-  function turnTo(next: number) {
+  function showPage(next: number) {
     setPage(next)
     setPaused(true)
     setPosition(0)
-    setVideo(start)
+    setVideo(initialVideo)
   }
 
   function choose(index: number) {
     setIsGridOpen(false)
-    turnTo(index)
+    showPage(index)
     strip.current?.scrollToPage(index, false)
   }
 
   const renderPage = (index: number) => {
     const item = media[index]
-    const size = { width, height: stage }
+    const size = { width, height: pageHeight }
     if (item.type !== 'video') {
       return (
         <ZoomView {...size}>
@@ -106,9 +106,9 @@ export function AttachmentGallery({ message, media, firstIndex, onClose }: Props
           ref={strip}
           count={media.length}
           page={page}
-          onPage={turnTo}
+          onPage={showPage}
           pageWidth={width}
-          height={stage}
+          height={pageHeight}
           renderPage={renderPage}
           tabIndex={0}
         />

@@ -20,14 +20,14 @@ const icons = [PhotoIcon, VideoIcon, FileIcon, CameraIcon]
 const slide = { duration: 700, easing: Easing.out(Easing.back(1.7)) }
 
 /** A carousel of icons for the kinds of attachments. */
-function PassingIcons() {
-  const place = useSharedValue(0)
+function IconCarousel() {
+  const offset = useSharedValue(0)
   useEffect(() => {
     const next = (index: number) => withDelay(1500, withTiming(-index * SIDE, slide))
     const back = withDelay(9000, withTiming(0, { duration: 0 }))
-    place.set(withRepeat(withSequence(next(1), next(2), next(3), back), -1))
-  }, [place])
-  const strip = useAnimatedStyle(() => ({ transform: [{ translateX: place.get() }] }))
+    offset.set(withRepeat(withSequence(next(1), next(2), next(3), back), -1))
+  }, [offset])
+  const strip = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }))
   return (
     <View style={styles.circle} aria-hidden>
       <Animated.View style={[styles.strip, strip]}>
@@ -46,7 +46,7 @@ const text = textsUnder('screens.message_chat.stream.attachments_nux')
 /** Announces that messages can have attachments. */
 export const AttachmentsNux = () => (
   <View>
-    <PassingIcons />
+    <IconCarousel />
     <Text style={styles.title}>{text('confetti')}</Text>
     <Text role="heading" aria-level={2} style={styles.title}>
       {text('title')}

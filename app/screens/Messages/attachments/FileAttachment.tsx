@@ -26,7 +26,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** A file of a message, which a tap opens; or of the message that is being written. */
+/** A file of a message. A tap opens it, unless the message is still being written. */
 export function FileAttachment({
   attachment,
   state,

@@ -49,12 +49,15 @@ function UploadList({ uploads, horizontal = false, children }: UploadListProps) 
   const view = useRef<ScrollView>(null)
   const length = useRef(0)
   const failed = uploads.findIndex(({ state }) => state === 'upload_failed')
-  const place = failed / uploads.length
+  const position = failed / uploads.length
   useEffect(() => {
-    if (place >= 0) {
-      view.current?.scrollTo({ [horizontal ? 'x' : 'y']: place * length.current, animated: true })
+    if (position >= 0) {
+      view.current?.scrollTo({
+        [horizontal ? 'x' : 'y']: position * length.current,
+        animated: true,
+      })
     }
-  }, [place, horizontal])
+  }, [position, horizontal])
   return (
     <ScrollView
       ref={view}

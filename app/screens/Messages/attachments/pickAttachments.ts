@@ -27,7 +27,7 @@ const pickers = {
   camera: async () => ((await requestCameraPermission()) ? captureMedia() : []),
 }
 
-/** If one photo is unreadable, the whole picker fails. */
+/** If one photo is unreadable, the whole picker fails. That counts as one unreadable file, and shows a message. */
 async function pick(source: keyof typeof pickers): Promise<PickedMedia[]> {
   try {
     return await pickers[source]()

@@ -30,7 +30,7 @@ type PendingUpload = {
   release: () => void
 }
 
-/** By upload id. A file is in here as long as it belongs to a message, also while that is being sent. */
+/** By upload id, until the user removes the file or `waitForUploads` returns it. */
 const pendingUploads = new Map<string, PendingUpload>()
 
 /**

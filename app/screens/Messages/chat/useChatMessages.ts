@@ -96,8 +96,8 @@ export function useChatMessages(booking: BookingBundle | null) {
   }, [channel])
 
   const isDelivered = ({ id }: ChatMessage) => messages.some((message) => message.id === id)
-  const withStatus = (wanted: UndeliveredMessage['status']) =>
-    undelivered.filter((message) => message.status === wanted && !isDelivered(message))
+  const withStatus = (status: UndeliveredMessage['status']) =>
+    undelivered.filter((message) => message.status === status && !isDelivered(message))
   const failed = withStatus('failed')
   /** Failed messages are sorted by time among the others. Those being sent are at the end. */
   const shown: ChatListMessage[] = [

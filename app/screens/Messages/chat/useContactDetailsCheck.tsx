@@ -19,8 +19,8 @@ const settledStates: string[] = [
 /** Until a booking is settled, blocks e-mail addresses in its messages, and warns about phone numbers. */
 export function useContactDetailsCheck(bookingId: string, bookingState: string) {
   const isChecked = !settledStates.includes(bookingState)
-  const isEmailBlocked = useGate('disintermediation_gate') && isChecked
-  const isPhoneWarned = useGate('contact_info_warning_gate') && isChecked
+  const shouldBlockEmails = useGate('disintermediation_gate') && isChecked
+  const shouldWarnOfPhones = useGate('contact_info_warning_gate') && isChecked
   const { emailRegex } = useDisintermediationConfig()
   const analytics = useDisintermediationAnalytics(bookingId)
   const [isBlocked, setIsBlocked] = useState(false)
@@ -29,7 +29,7 @@ export function useContactDetailsCheck(bookingId: string, bookingState: string) 
 
   return {
     /** The text was blocked for an e-mail address, which it still contains, and which is still not allowed. */
-    isBlocked: isBlocked && isEmailBlocked,
+    isBlocked: isBlocked && shouldBlockEmails,
     isWarningOpen,
     closeWarning() {
       setIsWarningOpen(false)
@@ -40,7 +40,7 @@ export function useContactDetailsCheck(bookingId: string, bookingState: string) 
     },
     /** Returns whether the text may be sent. If not, the user sees the reason. */
     mayBeSent(text: string) {
-      if (isEmailBlocked && doesContainEmail(text, emailRegex)) {
+      if (shouldBlockEmails && doesContainEmail(text, emailRegex)) {
         setIsBlocked(true)
         Keyboard.dismiss()
         openGenericSheet(<DisintermediationBottomSheet bookingId={bookingId} />, {
@@ -51,7 +51,7 @@ export function useContactDetailsCheck(bookingId: string, bookingState: string) 
         return false
       }
       // Warns only once: a user who sends the text again does so on purpose.
-      if (isPhoneWarned && !wasWarned && doesContainPhoneNumber(text)) {
+      if (shouldWarnOfPhones && !wasWarned && doesContainPhoneNumber(text)) {
         setWasWarned(true)
         setIsWarningOpen(true)
         analytics.TrackPhoneWarningShown()

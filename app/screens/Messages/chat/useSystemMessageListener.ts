@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import type { ChatChannel, ChatMessage } from 'app/platform/chat/chatService'
 import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 
-const findLastChange = (messages: ChatMessage[]) =>
+const getLastChangeTime = (messages: ChatMessage[]) =>
   messages.findLast(({ type }) => type === 'system')?.created_at ?? ''
 
 /** Refetches the booking when a system message arrives, which means that it has changed. */
@@ -16,7 +16,7 @@ export function useSystemMessageListener(channel: ChatChannel | null, bookingId:
     useCallback(() => {
       if (!channel) return
       function refetchAfterChange(messages: ChatMessage[]) {
-        const last = findLastChange(messages)
+        const last = getLastChangeTime(messages)
         if (lastKnown.current !== undefined && last <= lastKnown.current) return
         // On the first call the booking is up to date: the conversation has fetched it when it opened.
         if (lastKnown.current !== undefined) dispatch(getActiveBookingRequest({ bookingId }))

@@ -22,7 +22,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
 /** A shorter inbox has no second page. */
-const PAGE = 20
+const PAGE_SIZE = 20
 
 /** Polls the inbox while it is open, and asks a visitor to sign up. */
 export function useInbox() {
@@ -30,7 +30,7 @@ export function useInbox() {
   const isAuthorized = useAppSelector(selectIsAuthorized)
   const isFirstLoad = useAppSelector(selectIsFirstLoadMessages)
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
-  const isAvailabilityAsked = useGate('host_confirm_availability_modal')
+  const hasAvailabilityCheck = useGate('host_confirm_availability_modal')
   const { checkNotificationPermissions } = useOneSignal()
 
   const load = (range: { full: true } | { nextPage: true }) => {
@@ -65,8 +65,8 @@ export function useInbox() {
 
   useFocusEffect(
     useCallback(() => {
-      if (isAvailabilityAsked && ssoId) dispatch(checkCalendarConfirmation({ ssoId }))
-    }, [isAvailabilityAsked, ssoId, dispatch]),
+      if (hasAvailabilityCheck && ssoId) dispatch(checkCalendarConfirmation({ ssoId }))
+    }, [hasAvailabilityCheck, ssoId, dispatch]),
   )
 
   useLinkedAgain(() => {
@@ -85,7 +85,8 @@ export function useInbox() {
     loadNextPage() {
       const state = getState()
       // The list calls `onEndReached` only once: a pending poll must not block the next page.
-      if (selectRegularThreadsTotalCount(state) < PAGE || selectIsPaginationLoading(state)) return
+      if (selectRegularThreadsTotalCount(state) < PAGE_SIZE || selectIsPaginationLoading(state))
+        return
       load({ nextPage: true })
     },
   }

@@ -31,8 +31,8 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { useInquirySentFollowUp } from './useInquirySentFollowUp'
 
 /**
- * After the calendar, a guest who has filled in nothing yet goes through the pickers. That of the activity is skipped
- * if there is one from the search: its list would offer only that.
+ * After the calendar, a guest who has filled in nothing yet goes through the pickers. The one for the activity is
+ * skipped if the search has already set an activity: it would list only that one.
  */
 const getPickerRoute = (listingId: string, activity: string): NextRoute => [
   'InquiryAttendeeSelector',
@@ -79,10 +79,10 @@ export function useInquiryDateSelectionState() {
   useInquirySentFollowUp()
   const isFocused = useIsFocused()
   const hasStartPassed = useHasStartPassed(listingId)
-  const isPriced = isFocused && reviewPricingDates.length > 0 && !hasStartPassed
+  const canFetchPrice = isFocused && reviewPricingDates.length > 0 && !hasStartPassed
   useEffect(() => {
-    if (isPriced) dispatch(getInquiryPricing({ listingId }))
-  }, [dispatch, isPriced, listingId, reviewPricingDates, numOfGuests])
+    if (canFetchPrice) dispatch(getInquiryPricing({ listingId }))
+  }, [dispatch, canFetchPrice, listingId, reviewPricingDates, numOfGuests])
 
   const hasAllTimes = reviewPricingDates.every(
     ({ date, startTime, endTime }) => date && startTime && endTime,

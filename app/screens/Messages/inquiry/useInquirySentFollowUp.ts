@@ -25,7 +25,7 @@ const thankGuest = () =>
     ],
   )
 
-/** Whether a conversation has opened the listing, not another screen above it, such as a board from a link. */
+/** Whether the guest has opened the listing from a conversation, and not from a screen above it, such as a board. */
 const hasStartedInChat = (routes: { name: string }[] = []) =>
   routes.findLast(({ name }) => !(name in chatMenuRoutes))?.name === 'MessageChatScreen'
 

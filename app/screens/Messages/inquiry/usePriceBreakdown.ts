@@ -26,7 +26,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 
 const ids = testIDs.screens.messageHost.priceBreakdownBottomSheet
 
-type Priced = {
+type BreakdownInput = {
   listing: Pick<ListingDetails, 'full_service' | 'prices'>
   quote: BookingInformation
   rental: SpaceRentalBooking | null
@@ -36,7 +36,7 @@ type Priced = {
 }
 
 /** @internal */
-export function getPriceBreakdown({ listing, quote, rental, estimate, locale }: Priced) {
+export function getPriceBreakdown({ listing, quote, rental, estimate, locale }: BreakdownInput) {
   const money = (amount = 0) =>
     localizedCurrencyNative(amount, getCurrencyFromListing(listing), locale)
   const flat = estimate?.isFlatRate ? estimate : undefined

@@ -23,9 +23,9 @@ export function useReport() {
     /** Returns to the conversation if the report was sent. If not, the text stays. */
     async submit(reason: string, comment: string) {
       setIsSubmitting(true)
-      const hasArrived = await reportMessage(messageId, reason, comment)
+      const isSent = await reportMessage(messageId, reason, comment)
       setIsSubmitting(false)
-      if (hasArrived && isStillFocused()) popToTop()
+      if (isSent && isStillFocused()) popToTop()
     },
   }
 }

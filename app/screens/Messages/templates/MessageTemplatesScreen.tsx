@@ -47,7 +47,7 @@ export function MessageTemplatesScreen() {
     }
   }
 
-  const nothing = data ? (
+  const emptyState = data ? (
     <Text style={styles.description} testID={resolveTestID(ids.emptyDescription)}>
       {text('empty_description')}
     </Text>
@@ -70,7 +70,7 @@ export function MessageTemplatesScreen() {
             onEdit={() => navigate('CreateMessageTemplateScreen', { templateId: item.id })}
           />
         )}
-        ListEmptyComponent={isError ? null : nothing}
+        ListEmptyComponent={isError ? null : emptyState}
         // Also below a stale list: a template that was just saved may be missing there.
         ListFooterComponent={
           isError ? <LoadFailure onRetry={() => void refetch()} isRetrying={isFetching} /> : null

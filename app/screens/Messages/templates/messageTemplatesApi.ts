@@ -10,7 +10,7 @@ import {
 import { parseOrThrow } from 'app/services/server/parseOrThrow'
 
 const PATH = '/v2/messaging/templates'
-const ONE = `${PATH}/:id`
+const ITEM_PATH = `${PATH}/:id`
 
 const template = object({ id: required(string()), name: string(''), preview: string('') })
 const texts = object({ name: string(''), content: string('') }, {})
@@ -28,7 +28,7 @@ export const messageTemplatesApi = corvantiaApi.injectEndpoints({
       keepUnusedDataFor: 300,
     }),
     getMessageTemplate: build.query<TemplateTexts, string>({
-      query: (id) => ({ url: ONE, params: { id } }),
+      query: (id) => ({ url: ITEM_PATH, params: { id } }),
       transformResponse: (body) => parseOrThrow(texts, body),
       keepUnusedDataFor: 0,
     }),
@@ -47,7 +47,7 @@ export const messageTemplatesApi = corvantiaApi.injectEndpoints({
             send: () => send({ url: PATH, method: 'POST', data }),
             // The list has only a preview of each text, of unknown length: `content` can't be compared.
             fetchExisting: async () => parseOrThrow(array(template), await send({ url: PATH })),
-            change: ({ id }) => send({ url: ONE, method: 'PUT', params: { id }, data }),
+            change: ({ id }) => send({ url: ITEM_PATH, method: 'PUT', params: { id }, data }),
             existingIds,
           })
         try {
@@ -59,12 +59,12 @@ export const messageTemplatesApi = corvantiaApi.injectEndpoints({
       invalidatesTags: ['MessageTemplates'],
     }),
     updateMessageTemplate: build.mutation<unknown, TemplateTexts & { id: string }>({
-      query: ({ id, ...data }) => ({ url: ONE, method: 'PUT', params: { id }, data }),
+      query: ({ id, ...data }) => ({ url: ITEM_PATH, method: 'PUT', params: { id }, data }),
       invalidatesTags: ['MessageTemplates'],
     }),
     deleteMessageTemplate: build.mutation<unknown, string>({
       async queryFn(id, _api, _options, baseQuery) {
-        const result = await baseQuery({ url: ONE, method: 'DELETE', params: { id } })
+        const result = await baseQuery({ url: ITEM_PATH, method: 'DELETE', params: { id } })
         // Idempotent delete: not found means deleted by an attempt whose response was lost, or on another device.
         return isNotFound(result.error) ? { data: null } : result
       },

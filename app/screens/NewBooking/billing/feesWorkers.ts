@@ -75,7 +75,7 @@ type Update = ReturnType<typeof updateBillingRequest>
 /** Creates a worker that saves the address of a billing form. */
 const addressWorker = <A extends Creation | Update>(
   location: string,
-  store: (action: A, rebase: Rebase) => Generator,
+  save: (action: A, rebase: Rebase) => Generator,
   errorKey: 'billing_create_error' | 'billing_update_error',
   fail: typeof createBillingFailure | typeof updateBillingFailure,
 ) =>
@@ -84,7 +84,7 @@ const addressWorker = <A extends Creation | Update>(
     ({ payload }: A) => payload.form!,
     function* (action, rebase) {
       try {
-        yield* store(action, rebase)
+        yield* save(action, rebase)
       } catch (failure) {
         yield* put(fail())
         const error = localized(`account_edit.payments.${errorKey}`)
@@ -132,14 +132,14 @@ export const updateBillingAddress = addressWorker(
   updateBillingFailure,
 )
 
-const postEnds = [
+const postOutcomes = [
   createBillingSuccess,
   createBillingFailure,
   updateBillingSuccess,
   updateBillingFailure,
 ].map(({ type }) => type)
 
-const spaceCountryEnds = [getSpaceCountryStatusSuccess, getSpaceCountryStatusFailure].map(
+const spaceCountryOutcomes = [getSpaceCountryStatusSuccess, getSpaceCountryStatusFailure].map(
   ({ type }) => type,
 )
 
@@ -147,18 +147,19 @@ const isEmpty = (record: object) => Object.keys(record).length === 0
 
 /**
  * Saves the billing country in the background while a guest books. A guest without an address first gets a default
- * country, unless they have picked one. This change makes `BillingSection` start the worker again, which saves it.
+ * country, unless they have picked one. `BillingSection` then starts the worker again, which saves the default.
  */
 export function* processBillingWorker({
   payload: { listingId },
 }: ReturnType<typeof processBilling>) {
   // After the pending save there may be nothing left to save.
-  if (yield* select(selectIsPosting)) yield* take(postEnds)
+  if (yield* select(selectIsPosting)) yield* take(postOutcomes)
   const isOwnChoice = yield* select(selectBillingUserUpdated, listingId)
   // If loading has failed, the guest may have an address, which the country alone would replace.
   if (!isOwnChoice && (yield* select(selectHasBillingFailed))) return
   // The default country of a host is that of their spaces, which may still be loading.
-  if (!isOwnChoice && (yield* select(selectIsSpaceCountryLoading))) yield* take(spaceCountryEnds)
+  if (!isOwnChoice && (yield* select(selectIsSpaceCountryLoading)))
+    yield* take(spaceCountryOutcomes)
   const billing = yield* select(selectBillingAddressData)
   const vat = yield* select(selectVatAddressData)
   const country = yield* select(selectSelectedBillingCountry, listingId)

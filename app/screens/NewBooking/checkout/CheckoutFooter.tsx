@@ -48,7 +48,7 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
   const dispatch = useDispatch()
   const { requestToBook, initiateStripeCheckout } = useStripeProvider(listingId)
   const [hasAgreed, setHasAgreed] = useState(true)
-  const isAgreementAsked = useTermsExperiment()
+  const hasTermsCheckbox = useTermsExperiment()
   const message = useAppSelector((state) => selectBookingUseMessage(state, listingId))
   const isBookingProcessing = useAppSelector((state) => selectIsLoading(state, listingId))
   const credits = useAppSelector((state) => selectCheckoutCreditsState(state, listingId))
@@ -91,10 +91,10 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
     hasStartPassed ||
     isAddressLoading ||
     credits.cvCreditsLoading ||
-    (isAgreementAsked && !hasAgreed)
+    (hasTermsCheckbox && !hasAgreed)
   return (
     <ScreenFooter>
-      {isAgreementAsked && (
+      {hasTermsCheckbox && (
         <TermsExperiment
           isCheckboxSelected={hasAgreed}
           onToggle={(isSelected) => setHasAgreed(!isSelected)}

@@ -40,7 +40,7 @@ export function CheckoutScreen() {
   const credits = useAppSelector((state) => selectCheckoutCreditsState(state, listingId))
   const canSplit = useAppSelector((state) => selectSplitPaymentPermitted(state, listingId))
   const { deferred } = useOfferedPaymentMethods(listingId)
-  const isAddressAsked = useAppSelector(selectShowBillingAddressForm)
+  const isAddressShown = useAppSelector(selectShowBillingAddressForm)
   const isProcessing = useAppSelector((state) => selectIsLoading(state, listingId))
 
   return (
@@ -80,7 +80,7 @@ export function CheckoutScreen() {
               <Payment listingId={listingId} />
             </>
           )}
-          {isAddressAsked && (
+          {isAddressShown && (
             <>
               <Divider variant="medium" />
               <BillingAddress />

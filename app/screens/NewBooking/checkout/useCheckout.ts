@@ -114,11 +114,11 @@ export function useCheckout(listingId: string) {
 /** Sends the analytics event when the checkout is focused, and again when its price changes. */
 function useCheckoutEvent(listingId: string) {
   const isFocused = useIsFocused()
-  const isSetUpTimeAsked = useSetUpTimeExperiment()
+  const isSetUpTimeShown = useSetUpTimeExperiment()
   const setUpTimeEnabled = useAppSelector((state) => selectBookingSetUpTime(state, listingId))
   const review = useQuoteReview(listingId)
   const send = useEffectEvent(() =>
-    CheckoutAnalytics({ ...review, setUpTimeEnabled: isSetUpTimeAsked ? setUpTimeEnabled : 'n/a' }),
+    CheckoutAnalytics({ ...review, setUpTimeEnabled: isSetUpTimeShown ? setUpTimeEnabled : 'n/a' }),
   )
   const content = JSON.stringify(review)
   useEffect(() => {

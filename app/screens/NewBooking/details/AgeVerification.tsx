@@ -28,8 +28,8 @@ export function AgeVerification({ listingId, hasError }: Props) {
         aria-label={text('description')}
         size={16}
         value={isVerified}
-        onToggle={(shown) =>
-          void dispatch(toggleAgeVerification({ listingId, isVerified: !shown }))
+        onToggle={(wasChecked) =>
+          void dispatch(toggleAgeVerification({ listingId, isVerified: !wasChecked }))
         }
         testID={resolveTestID(ids.ageVerificationCheckbox)}
       >

@@ -13,7 +13,7 @@ test('the answer about alcohol is kept while another booking or the previous ste
   const store = await renderNavigator({ user: 'guest' })
   const open = (_id: string, active: boolean) =>
     act(async () => {
-      store.dispatch(recordOpened({ _id: _id }))
+      store.dispatch(recordOpened({ _id }))
       store.dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id, full_service: { active } }))
     })
   await open('venue', true)

@@ -54,7 +54,7 @@ export function HostRulesScreen() {
         <Rules listingId={listingId} listing={listing} />
         <AcceptTerms
           value={isSelected}
-          onToggle={(shown) => setAcceptedTerms(shown ? '' : terms)}
+          onToggle={(wasChecked) => setAcceptedTerms(wasChecked ? '' : terms)}
           mentionEventPolicy={mentionEventPolicy}
         />
       </KeyboardAvoidingScrollView>

@@ -23,19 +23,19 @@ export function useIdentitySheet(listingId: string) {
     // Another screen may be focused by now, perhaps with an identity check of its own.
     if (!session || !navigation.isFocused()) return
     const { id = '', ephemeralKeySecret = '' } = session
-    return whileMounted(async (isShown) => {
+    return whileMounted(async (isMounted) => {
       setIsOpen(true)
       setStatus(undefined)
-      const end = await presentIdentitySheet(id, ephemeralKeySecret, appImages.logo).catch(
+      const result = await presentIdentitySheet(id, ephemeralKeySecret, appImages.logo).catch(
         (error: unknown): IdentitySheetStatus => {
           reportFailure('presentIdentitySheet', error)
           return 'FlowFailed'
         },
       )
-      if (!isShown()) return
+      if (!isMounted()) return
       setIsOpen(false)
-      setStatus(end)
-      if (end === FLOW_COMPLETED) dispatch(pollIdentitySessionRequest({ listingId }))
+      setStatus(result)
+      if (result === FLOW_COMPLETED) dispatch(pollIdentitySessionRequest({ listingId }))
     })
   }, [session, navigation, dispatch, listingId])
 

@@ -14,7 +14,7 @@ const ids = testIDs.components.payment
 type Props = {
   isSelected: boolean
   onSelect: () => void
-  /** Missing if the guest has no card, or the chosen one is gone. */
+  /** Missing if the guest has no card, or the chosen one was deleted. */
   card?: PaymentCard | null
   withOutlinedContainer?: boolean
   showArrowIcon?: boolean

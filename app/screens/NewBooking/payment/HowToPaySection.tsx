@@ -43,7 +43,7 @@ export function HowToPaySection({ listingId, listing }: Props) {
   const date = split.formattedSplitPaymentChargeDate
 
   const chosen = useAppSelector((state) => selectChosenPaymentMethod(state, listingId))
-  const isOverTime = paymentMethods[chosen].choice !== null
+  const isDeferred = paymentMethods[chosen].choice !== null
   const canSplit = useAppSelector((state) => selectSplitPaymentPermitted(state, listingId))
   const { deferred } = useOfferedPaymentMethods(listingId)
 
@@ -53,7 +53,7 @@ export function HowToPaySection({ listingId, listing }: Props) {
    */
   function choose(newVariant: SplitPaymentVariant, newMethod?: PaymentMethod) {
     dispatch(setSplitPaymentVariant({ listingId, variant: newVariant }))
-    if (newMethod || isOverTime)
+    if (newMethod || isDeferred)
       dispatch(setPaymentMethod({ listingId, paymentMethod: newMethod ?? 'card' }))
   }
 
@@ -68,7 +68,7 @@ export function HowToPaySection({ listingId, listing }: Props) {
       </Text>
       <View role="radiogroup" style={styles.group}>
         <CheckoutRadioButton
-          isSelected={variant === SplitPaymentVariant.PayFull && !isOverTime}
+          isSelected={variant === SplitPaymentVariant.PayFull && !isDeferred}
           onPress={() => choose(SplitPaymentVariant.PayFull)}
           label={localizedWithArgs(
             'screens.checkout.label.pay_in_full_amount',
@@ -79,7 +79,7 @@ export function HowToPaySection({ listingId, listing }: Props) {
           <>
             <Divider variant="extraSmall" />
             <CheckoutRadioButton
-              isSelected={variant === SplitPaymentVariant.PayPart && !isOverTime}
+              isSelected={variant === SplitPaymentVariant.PayPart && !isDeferred}
               onPress={() => choose(SplitPaymentVariant.PayPart)}
               label={localized('screens.checkout.label.pay_part_now')}
               hintText={

@@ -39,9 +39,9 @@ export function PaymentMethodSelectionScreen() {
   const haveFailed = useAppSelector(selectHaveCardsFailed)
   const { cards, chosen, choose } = useCardChoices(listingId)
   const { initializePaymentSheet } = useStripeProvider(listingId)
-  const isShown = useIsStillFocused()
+  const isStillFocused = useIsStillFocused()
   const add = usePressLock(async () => {
-    if ((await initializePaymentSheet()) && isShown()) GoBack()
+    if ((await initializePaymentSheet()) && isStillFocused()) GoBack()
   })
 
   useEffect(() => {

@@ -28,7 +28,7 @@ export function* retryUntilResponse<Result>(request: () => Promise<Result>) {
   return outcome.result
 }
 
-/** Lets the guest confirm the payment (3-D Secure), if the bank still requires that. False without success. */
+/** Lets the guest confirm the payment (3-D Secure), if the bank still requires it. False if they haven't. */
 function* confirmPayment(controlId: string, country?: string) {
   const { data: action } = yield* retryUntilResponse(() =>
     bookingContractsApi.getBookingClientActionData(controlId),

@@ -151,7 +151,7 @@ test.each([
   ['wallet', [saved, wallet, closeCheckout({ listingId })]],
   // A new sheet discards the card of the previous one. No saved card is charged instead.
   ['none', [saved, fromSheet, forgetSheetCard()]],
-])('the payment method is "%s" after %j', (way, actions) => {
+])('the payment method is "%s" after %j', (expected, actions) => {
   const start = rootReducer(undefined, recordOpened({ listingId }))
-  expect(selectPaymentMethod(actions.reduce(rootReducer, start), listingId)).toBe(way)
+  expect(selectPaymentMethod(actions.reduce(rootReducer, start), listingId)).toBe(expected)
 })

@@ -60,25 +60,29 @@ async function createStore(userId: string) {
   store.dispatch(recordOpened({ listingId }))
   const days = [{ date: '2030-03-09', startTime: '10:00 pm', endTime: '12:00 am' }]
   store.dispatch(submitDateAndTimeForReviewSuccess({ listingId, days }))
-  const isDone = () =>
+  const waitForQuote = () =>
     waitFor(() => {
       expect(quotes()).not.toHaveLength(0)
       expect(selectNewBooking(store.getState(), listingId).reviewPricing.isLoading).toBe(false)
     })
-  return { ...store, isDone, total: () => selectBookingTotalPrice(store.getState(), listingId) }
+  return {
+    ...store,
+    waitForQuote,
+    total: () => selectBookingTotalPrice(store.getState(), listingId),
+  }
 }
 
 test('a booking past midnight gets a quote, and a new one when the guest applies credits', async () => {
-  const { dispatch, isDone, total } = await createStore('guest-1')
+  const { dispatch, waitForQuote, total } = await createStore('guest-1')
   dispatch(getBookingPricingNew({ listingId, disableSalesTax: true }))
-  await isDone()
+  await waitForQuote()
   const price = listing.hourly * 2 * 1.15
   expect(total()).toBeCloseTo(price, 2)
 
   server.control.reset()
   dispatch(getCreditsSuccess({ data: { balance: 25 } }))
   dispatch(applyCorvantiaCredits({ listingId, isApplied: true }))
-  await isDone()
+  await waitForQuote()
   // A new quote keeps the credits, and replaces the pending one.
   dispatch(getBookingPricingNew({ listingId, disableSalesTax: true }))
   await waitFor(() => expect(total()).toBeCloseTo(price - 25, 2))
@@ -87,7 +91,7 @@ test('a booking past midnight gets a quote, and a new one when the guest applies
 })
 
 test('a quote can override the days, attendees and add-ons', async () => {
-  const { dispatch, isDone, total } = await createStore('guest-1')
+  const { dispatch, waitForQuote, total } = await createStore('guest-1')
   const days = [{ date: '2030-03-10', startTime: '10:00 am', endTime: '3:00 pm' }]
   const schedule = convertReviewDatesToSchedule(days)
   const addOns = addOnsConverter([{ _id: 'own', unit_cost: 1 }]).map((own) => ({
@@ -95,7 +99,7 @@ test('a quote can override the days, attendees and add-ons', async () => {
     count: 2,
   }))
   dispatch(getBookingPricingNew({ listingId, schedule, numOfGuests: '7', addOns }))
-  await isDone()
+  await waitForQuote()
   expect(quotes()[0].body).toMatchObject({
     items: [
       { info: { schedule: getSchedule(schedule), number_of_guests: 7 } },
@@ -112,7 +116,7 @@ test('a quote can override the days, attendees and add-ons', async () => {
 
 test('every new price deducts as many credits as possible', async () => {
   server.state.credits.set('guest-1', 2025)
-  const { dispatch, getState, isDone, total } = await createStore('guest-1')
+  const { dispatch, getState, waitForQuote, total } = await createStore('guest-1')
   const price = () =>
     selectBookingInformation(getState(), listingId).master?.calculations?.guest?.payment
   const applied = () => selectCheckoutCreditsState(getState(), listingId).processedCredits
@@ -122,7 +126,7 @@ test('every new price deducts as many credits as possible', async () => {
     dispatch(getBookingPricingNew({ listingId }))
   }
   stayUntil('12:00 pm')
-  await isDone()
+  await waitForQuote()
   const before = price() ?? 0
   dispatch(applyCorvantiaCredits({ listingId, isApplied: true }))
   await waitFor(() => expect([applied(), total()]).toEqual([before, 0]))
@@ -132,14 +136,14 @@ test('every new price deducts as many credits as possible', async () => {
     ['11:00 am', false],
   ] as const) {
     stayUntil(endTime)
-    await isDone()
+    await waitForQuote()
     expect(price()! > before).toBe(isDearer)
     expect([applied(), total()]).toEqual([price(), 0])
   }
   // No more than the balance can be deducted.
   server.state.credits.set('guest-1', 25)
   stayUntil('4:00 pm')
-  await isDone()
+  await waitForQuote()
   expect([applied(), total()]).toEqual([25, cents(price()! - 25)])
   dispatch(applyCorvantiaCredits({ listingId, isApplied: false }))
   await waitFor(() => expect(total()).toBe(price()))
@@ -151,7 +155,7 @@ test.each([
 ])(
   'removed credits stay removed when paying %s, even if the new quote fails',
   async (_case, variant) => {
-    const { dispatch, getState, isDone, total } = await createStore('guest-1')
+    const { dispatch, getState, waitForQuote, total } = await createStore('guest-1')
     const applied = () => selectCheckoutCreditsState(getState(), listingId)
     dispatch(applyCorvantiaCredits({ listingId, isApplied: true }))
     await waitFor(() => expect(applied().processedCredits).toBe(25))
@@ -163,7 +167,7 @@ test.each([
     await waitFor(() => expect(applied().cvCreditsLoading).toBe(false))
     expect(applied().applyCredits).toBe(false)
     dispatch(getBookingPricingNew({ listingId }))
-    await isDone()
+    await waitForQuote()
     expect(total()).toBe(cents(withCredits + 25))
   },
 )
@@ -183,7 +187,7 @@ test('credits that were still being applied when the checkout closed are applied
 })
 
 test('a stale quote doesn’t change the next booking, and a failed one keeps the previous price', async () => {
-  const { dispatch, getState, isDone, total } = await createStore('guest-1')
+  const { dispatch, getState, waitForQuote, total } = await createStore('guest-1')
   const releaseResponses = server.control.holdRequests('/v1/contracts')
   dispatch(getBookingPricingNew({ listingId }))
   await waitFor(() => expect(quotes()).toHaveLength(1))
@@ -203,7 +207,7 @@ test('a stale quote doesn’t change the next booking, and a failed one keeps th
 
   server.control.reset()
   dispatch(getBookingPricingNew({ listingId }))
-  await isDone()
+  await waitForQuote()
   const price = total()
   expect(price).toBeGreaterThan(0)
   server.control.failNext('/v1/contracts', 400)

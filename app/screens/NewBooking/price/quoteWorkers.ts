@@ -74,10 +74,10 @@ export function* collectQuoteWorker({ payload }: ReturnType<typeof getBookingPri
   yield* put(getBookingPricing({ listingId, ...request }))
 }
 
-type Plan = Pick<BookingItemInfo, 'ga_client_id' | 'tags'>
+type AnalyticsFields = Pick<BookingItemInfo, 'ga_client_id' | 'tags'>
 
 /** Fields for the server's analytics. Quotes for applied credits, and for the check before a payment, omit them. */
-function* readPlan(listingId: string): SagaGenerator<Plan> {
+function* getAnalyticsFields(listingId: string): SagaGenerator<AnalyticsFields> {
   const { google } = yield* select(envSelector)
   const activity = yield* select(selectPlanning, listingId)
   return {
@@ -86,7 +86,7 @@ function* readPlan(listingId: string): SagaGenerator<Plan> {
   }
 }
 
-const createItems = (request: BookingQuoteQuery, plan: Plan) =>
+const createItems = (request: BookingQuoteQuery, analyticsFields: AnalyticsFields) =>
   toContractItems(
     {
       host_id: request.host_id,
@@ -96,7 +96,7 @@ const createItems = (request: BookingQuoteQuery, plan: Plan) =>
       listing_id: request.listing_id,
       space_id: request.space_id,
       prepare_only: true,
-      ...plan,
+      ...analyticsFields,
     },
     request.addOns,
   )
@@ -129,11 +129,15 @@ function getMaxCredits(error: unknown, requested: number) {
   return isTooMuch && total !== requested ? total : undefined
 }
 
-function* createQuoteBody(listingId: string, request: BookingQuoteQuery, plan: Plan) {
+function* createQuoteBody(
+  listingId: string,
+  request: BookingQuoteQuery,
+  analyticsFields: AnalyticsFields,
+) {
   const { cvCredits, applyCredits } = yield* select(selectCheckoutCreditsState, listingId)
   const credits = applyCredits ? (cvCredits ?? 0) : 0
   return {
-    items: createItems(request, plan),
+    items: createItems(request, analyticsFields),
     guest_sso_id: request.guest_sso_id,
     host_sso_id: request.host_sso_id,
     type: 'REQUEST' as const,
@@ -156,7 +160,10 @@ async function requestQuote(body: QuoteBody): Promise<{ data: BookingInformation
   }
 }
 
-/** Applied credits cover as much of the new price as possible, not only as much as of the previous one. */
+/**
+ * Fetches a quote with as many credits as its price allows. The first request asks for as many as the previous price
+ * allowed. If the new price allows more, a second one asks for those.
+ */
 async function requestQuoteWithCredits(body: QuoteBody) {
   const response = await requestQuote(body)
   const { suggested, subtotal_cv_credit: taken = 0 } =
@@ -170,9 +177,9 @@ async function requestQuoteWithCredits(body: QuoteBody) {
 /** Returns a function that fetches a quote for `query`, or else for the booking in progress as it is now. */
 export function* prepareQuote(listingId: string, query?: BookingQuoteQuery) {
   const request = query ?? (yield* readQuoteRequest(listingId))
-  const plan = query ? yield* readPlan(listingId) : {}
+  const analyticsFields = query ? yield* getAnalyticsFields(listingId) : {}
   const { applyCredits } = yield* select(selectCheckoutCreditsState, listingId)
-  const body = yield* createQuoteBody(listingId, request, plan)
+  const body = yield* createQuoteBody(listingId, request, analyticsFields)
   return async () => {
     const { data } = await (applyCredits ? requestQuoteWithCredits(body) : requestQuote(body))
     return { data: withInstantBookingWarning(data, request) }

@@ -59,12 +59,12 @@ export function AddNewCreditCard() {
   const [entry, setEntry] = useState({ complete: false, postalCode: '' })
   const [isSaving, setIsSaving] = useState(false)
   const [isSaved, setIsSaved] = useState(false)
-  const isShown = useIsStillFocused()
+  const isStillFocused = useIsStillFocused()
 
   function showError(reason = '') {
     setIsSaving(false)
     const title = outcome('failure_message')
-    if (isShown()) void showDialog(title, reason)
+    if (isStillFocused()) void showDialog(title, reason)
     else showErrorToast(`${title} ${reason}`.trim())
   }
 
@@ -79,7 +79,7 @@ export function AddNewCreditCard() {
       if (cardToken !== tokenId) return
       stop()
       if (!success) return showError(message)
-      if (isShown()) void showDialog('', outcome('success_message'))
+      if (isStillFocused()) void showDialog('', outcome('success_message'))
       setIsSaving(false)
       setIsSaved(true)
     })
