@@ -19,7 +19,7 @@ export const originTypes = {
   Referral: 'guest referral',
 } as const
 
-/** What the user set out to do in it. */
+/** What the user wants to do in that flow. */
 export const actionTypes = {
   FavoriteListing: 'save',
   StartBooking: 'start_bkg',

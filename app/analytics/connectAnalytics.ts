@@ -13,4 +13,4 @@ export function connectAnalytics(getState: () => RootState, getUserId?: typeof r
 export const analyticsState = () => readState?.()
 
 /** The user's id in the stored session, or null when nobody is signed in. */
-export const sessionId = async () => (await readUserId?.()) ?? null
+export const getStoredUserId = async () => (await readUserId?.()) ?? null

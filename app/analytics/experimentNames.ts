@@ -1,4 +1,4 @@
-/** Every experiment, dynamic configuration and parameter that the app reads, by its service's name. */
+/** The experiments service's names of all experiments, dynamic configurations and parameters that the app reads. */
 export const APP_MAINTENANCE_CONFIG = 'app_maintenance'
 export const DISINTERMEDIATION_EMAIL_CONFIG = 'disintermediation_email_regex'
 export const NUX_CONFIG = 'nux'

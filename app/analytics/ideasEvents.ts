@@ -20,13 +20,13 @@ type FilterUpdate = {
 const isEmpty = ({ metros, tags }: IdeasFilterIds) => !metros && !tags
 const sortLabel = (sort: string) => (sort === 'recommended' ? 'Recommended' : 'Recently Added')
 
-/** The ids in `first` that `second` lacks; undefined if there are none. */
-function missingFrom(second: string[] = [], first: string[] = []) {
-  const missing = first.filter((id) => !second.includes(id))
+/** The `ids` that `list` does not contain; undefined if there are none. */
+function missingFrom(list: string[] = [], ids: string[] = []) {
+  const missing = ids.filter((id) => !list.includes(id))
   return missing.length ? missing : undefined
 }
 
-const changeOf = (from: IdeasFilterIds, to: IdeasFilterIds, sort?: string) => {
+const getAddedFilters = (from: IdeasFilterIds, to: IdeasFilterIds, sort?: string) => {
   // Replacing one place by another doesn't count as a change.
   const metros = from.metros ? undefined : to.metros
   const tags = missingFrom(from.tags, to.tags)
@@ -43,8 +43,8 @@ export function TrackIdeasFilterUpdate({
   const isSorted = oldSort !== newSort
   if (isEmpty(oldFilters) && isEmpty(newFilters) && !isSorted) return
   segmentClient.track('filter updated', {
-    filters_added: changeOf(oldFilters, newFilters, isSorted ? sortLabel(newSort) : ''),
-    filters_removed: changeOf(newFilters, oldFilters, isSorted ? sortLabel(oldSort) : ''),
+    filters_added: getAddedFilters(oldFilters, newFilters, isSorted ? sortLabel(newSort) : ''),
+    filters_removed: getAddedFilters(newFilters, oldFilters, isSorted ? sortLabel(oldSort) : ''),
     imageIDs: imageIds,
   })
 }

@@ -1,5 +1,5 @@
 import type { Properties } from 'app/platform/reports/analyticsClient'
-import { sessionId } from './connectAnalytics'
+import { getStoredUserId } from './connectAnalytics'
 import { CuratedListingData, type ListingForEvents } from './curatedListingData'
 import { segmentClient } from './segmentClient'
 import { mergeDefined, send } from './send'
@@ -26,7 +26,7 @@ export async function ListingMessageHostAction(
   listing: ListingForEvents = {},
   source: string = Analytics_Screens.LISTING,
 ) {
-  const userId = await sessionId()
+  const userId = await getStoredUserId()
   send(Analytics_ButtonEvents.MESSAGE_HOST, {
     type: Analytics_ButtonEvents.MESSAGE_HOST,
     source,
@@ -45,14 +45,14 @@ export async function OpenBookingAvailabilityAction(
   spaceId: string,
   source: string = Analytics_Screens.LISTING_INQUIRY,
 ) {
-  const userId = await sessionId()
+  const userId = await getStoredUserId()
   const type = Analytics_ButtonEvents.OPEN_BOOKING_AVAILABILITY
   send(type, { type, source, hostId, userId, listingId, spaceId })
   segmentClient.screen(Analytics_Screens.BOOKING_AVAILABILITY)
 }
 
 export async function MessageHostFormLoaded(form: { listingId?: string; useType?: string }) {
-  const userId = await sessionId()
+  const userId = await getStoredUserId()
   const { listingId, useType } = form
   send('form viewed', { userId, listingId, useType, formName: 'message host details' })
 }

@@ -55,12 +55,13 @@ export const TrackMapListingClicked = (
     source,
   })
 
-const mapMove = (eventName: string) => (latitude: number, longitude: number, guest_ssoid: string) =>
-  send(eventName, {
-    location: { longitude, latitude },
-    guest_ssoid,
-    device_type: device.osName,
-  })
+const createMapMoveEvent =
+  (eventName: string) => (latitude: number, longitude: number, guest_ssoid: string) =>
+    send(eventName, {
+      location: { longitude, latitude },
+      guest_ssoid,
+      device_type: device.osName,
+    })
 
-export const TrackMapZoom = mapMove('map_zoom')
-export const TrackMapPan = mapMove('map_pan')
+export const TrackMapZoom = createMapMoveEvent('map_zoom')
+export const TrackMapPan = createMapMoveEvent('map_pan')

@@ -33,11 +33,14 @@ function offer(
   contract?: Contracts,
   subcontracts?: ContractForEvents[],
 ) {
-  const ofListing = CuratedListingData(listing)
+  const listingProperties = CuratedListingData(listing)
   if (!contract || Object.keys(contract).length === 0) {
-    return mergeDefined(ofListing, transformBookingData(booking))
+    return mergeDefined(listingProperties, transformBookingData(booking))
   }
-  return mergeDefined(transformContract({ contract, subcontracts, bookingObj: booking }), ofListing)
+  return mergeDefined(
+    transformContract({ contract, subcontracts, bookingObj: booking }),
+    listingProperties,
+  )
 }
 
 const byHost = { is_edit_offer: false, is_host_update: true }

@@ -1,4 +1,4 @@
-/** Places that are no routes of their own; a navigation names one as its origin. */
+/** Origins of a navigation that are not routes. */
 const origins = {
   Deeplink: 'deeplink',
   Rsvp: 'rsvp',

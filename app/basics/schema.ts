@@ -44,8 +44,8 @@ export function array<T>(entry: Schema<T>, fallback?: Entry<T>[]) {
   return (value: unknown) => {
     if (!Array.isArray(value)) return fallback
     const parsed = value.map((item) => entry(item))
-    const isSame = parsed.every((item, index) => item === value[index] && item !== undefined)
-    return isSame ? value : parsed.filter((item): item is Entry<T> => item !== undefined)
+    const isUnchanged = parsed.every((item, index) => item === value[index] && item !== undefined)
+    return isUnchanged ? value : parsed.filter((item): item is Entry<T> => item !== undefined)
   }
 }
 
@@ -73,14 +73,14 @@ export const required =
   }
 
 type Fields = Record<string, Schema<unknown>>
-type Part<F extends Fields, Key extends keyof F> = ReturnType<F[Key]>
+type FieldType<F extends Fields, Key extends keyof F> = ReturnType<F[Key]>
 type OptionalKey<F extends Fields> = {
-  [Key in keyof F]: undefined extends Part<F, Key> ? Key : never
+  [Key in keyof F]: undefined extends FieldType<F, Key> ? Key : never
 }[keyof F]
-type Join<T> = { [Key in keyof T]: T[Key] }
-type Filled<F extends Fields> = Join<
-  { [Key in Exclude<keyof F, OptionalKey<F>>]: Part<F, Key> } & {
-    [Key in OptionalKey<F>]?: Part<F, Key>
+type Simplify<T> = { [Key in keyof T]: T[Key] }
+type InferObject<F extends Fields> = Simplify<
+  { [Key in Exclude<keyof F, OptionalKey<F>>]: FieldType<F, Key> } & {
+    [Key in OptionalKey<F>]?: FieldType<F, Key>
   }
 >
 
@@ -88,8 +88,8 @@ type Filled<F extends Fields> = Join<
  * Fields that the schema doesn't name stay as they are. With `{}` as fallback, a missing object gets the fallbacks of
  * its fields.
  */
-export function object<F extends Fields>(fields: F): Schema<Filled<F> | undefined>
-export function object<F extends Fields>(fields: F, fallback: Source): Schema<Filled<F>>
+export function object<F extends Fields>(fields: F): Schema<InferObject<F> | undefined>
+export function object<F extends Fields>(fields: F, fallback: Source): Schema<InferObject<F>>
 export function object(fields: Fields, fallback?: Source) {
   return (value: unknown) => {
     const source = isPlainObject(value) ? value : fallback

@@ -187,9 +187,9 @@ function getLocalizedFormatter({ code }: DateLanguage, pattern: string) {
   if (!localizedFormatters.has(key)) {
     const tokens = pattern.match(/([A-Za-z])\1*/g) ?? []
     const parts = tokens.map((token) => intlOptions[token])
-    const isAmerican = code === 'en-GB' ? /MMM\W+d/i.test(pattern) : code !== 'en-US'
+    const isForeignFormat = code === 'en-GB' ? /MMM\W+d/i.test(pattern) : code !== 'en-US'
     const isLocalized =
-      isAmerican && /MMM/.test(pattern) && parts.length > 1 && parts.every(Boolean)
+      isForeignFormat && /MMM/.test(pattern) && parts.length > 1 && parts.every(Boolean)
     const options = Object.assign({ timeZone: 'UTC' }, ...parts)
     localizedFormatters.set(key, isLocalized ? new Intl.DateTimeFormat(code, options) : undefined)
   }

@@ -98,9 +98,9 @@ function getLocalizedDowsFromArray(
   dows: number[],
   width: 'wide' | 'abbreviated' = 'abbreviated',
 ) {
-  const place = (day: number) => (day === 0 && !startsOnSunday(locale) ? 7 : day)
+  const positionInWeek = (day: number) => (day === 0 && !startsOnSunday(locale) ? 7 : day)
   return [...dows]
-    .sort((a, b) => place(a) - place(b))
+    .sort((a, b) => positionInWeek(a) - positionInWeek(b))
     .map((day) => getWeekdayName(getDateLocale(locale), day, width))
 }
 

@@ -22,7 +22,7 @@ export function getDateFromTime(pair: TimePair) {
 }
 
 /**
- * The pairs of the list that contain the start or the end of `pair`. Their own limits don't count.
+ * The pairs in the list that contain the start or the end of `pair`, excluding their boundaries.
  * @public
  */
 export function timeOverlaps(pairs: TimePair[], pair: TimePair) {
@@ -62,7 +62,7 @@ export function getOnlyValidTimesInRange<Slot extends PickerTime>(
 }
 
 /**
- * The ranges that contain the selected slot, including their limits.
+ * The ranges that contain the selected slot, including their boundaries.
  * @public
  */
 export function getTimeRangeOverlapped<Range extends Pick<ReviewDates, 'startTime' | 'endTime'>>(

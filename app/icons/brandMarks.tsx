@@ -2,18 +2,18 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { View } from 'react-native'
 import Svg, { RadialGradient, Stop } from 'react-native-svg'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { ownCanvas, Shapes, type IconShape } from './defineIcon'
+import { defineIcon, Shapes, type IconShape } from './defineIcon'
 import { letterings } from './letterings'
 import { namedPaths } from './namedPaths'
 
 // The marks belong to their companies and keep those companies' colours.
 
-export const AppleIcon = ownCanvas({
+export const AppleIcon = defineIcon({
   width: 24,
   height: 24,
   shapes: [{ path: namedPaths.AppleIcon, fill: 'black' }],
 })
-export const FacebookIcon = ownCanvas({
+export const FacebookIcon = defineIcon({
   width: 24,
   height: 24,
   shapes: [{ path: namedPaths.FacebookIcon, fill: '#1877F2' }],
@@ -30,7 +30,7 @@ const googleParts = [
 const google = (colors: string[], transform?: string): IconShape[] =>
   googleParts.map((path, index) => ({ path, fill: colors[index], transform }))
 
-export const GoogleIcon = ownCanvas({
+export const GoogleIcon = defineIcon({
   width: 24,
   height: 24,
   shapes: google(['#4285F4', '#34A853', '#FBBC05', '#EB4335']),
@@ -68,7 +68,7 @@ export const ApplePayMarkIcon = fixedMark([
   { path: letterings.payBesideApple, fill: 'black' },
 ])
 
-export const KlarnaIcon = ownCanvas({
+export const KlarnaIcon = defineIcon({
   width: 39,
   height: 17,
   testID: testIDs.assets.klarnaIcon,

@@ -52,7 +52,7 @@ type Canvas = {
 }
 
 /** An icon with a canvas of its own. Callers can set its size, style and colour, but not its test ID. */
-export function ownCanvas({ shapes, testID, ...canvas }: Canvas) {
+export function defineIcon({ shapes, testID, ...canvas }: Canvas) {
   const { viewBox = `0 0 ${canvas.width} ${canvas.height}` } = canvas
   return function OwnCanvasIcon({
     width = canvas.width,
@@ -71,7 +71,7 @@ export function ownCanvas({ shapes, testID, ...canvas }: Canvas) {
 }
 
 /** An icon of one colour. The caller's props override its defaults, but not its paths. */
-export function onSquare(paths: Drawing, { testID, ...defaults }: IconProps = {}) {
+export function defineSquareIcon(paths: Drawing, { testID, ...defaults }: IconProps = {}) {
   return function SquareIcon(properties: IconProps) {
     return (
       <SquareIconBase testID={resolveTestID(testID)} {...defaults} {...properties} paths={paths} />
@@ -80,7 +80,7 @@ export function onSquare(paths: Drawing, { testID, ...defaults }: IconProps = {}
 }
 
 /** An icon that is drawn for several sizes. */
-export function onSizes(pathsMap: PathsMap, testID?: string) {
+export function defineMultiSizeIcon(pathsMap: PathsMap, testID?: string) {
   return function SizesIcon({ filled: _filled, ...properties }: IconProps) {
     return <SquareIconSetBase testID={resolveTestID(testID)} {...properties} pathsMap={pathsMap} />
   }

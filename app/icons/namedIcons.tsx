@@ -3,7 +3,14 @@ import Svg from 'react-native-svg'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { colorTokens } from 'app/theme/colorTokens'
-import { grid, onSizes, onSquare, ownCanvas, Shapes, type IconShape } from './defineIcon'
+import {
+  grid,
+  defineMultiSizeIcon,
+  defineSquareIcon,
+  defineIcon,
+  Shapes,
+  type IconShape,
+} from './defineIcon'
 import type { Drawing } from './drawing'
 import type { IconProps } from './iconProperties'
 import { letterings } from './letterings'
@@ -13,7 +20,7 @@ import { SquareIconSetBase } from './SquareIconSetBase'
 
 const { components, assets } = testIDs
 
-const schemasOf = (path: Drawing): IconShape[] => [{ path, evenOdd: true }]
+const toShapes = (path: Drawing): IconShape[] => [{ path, evenOdd: true }]
 
 /** A glyph of one colour on a canvas of its own. */
 const glyph = (
@@ -21,12 +28,12 @@ const glyph = (
   size: number,
   { color = colorTokens.gray900 as string, testID = undefined as string | undefined } = {},
 ) =>
-  ownCanvas({
+  defineIcon({
     width: size,
     height: size,
     color,
     testID,
-    shapes: schemasOf(paths),
+    shapes: toShapes(paths),
   })
 
 // Interface glyphs
@@ -67,21 +74,21 @@ export const SecurityIcon = glyph(namedPaths.SecurityIcon, 24)
 export const TrashIcon = glyph(namedPaths.TrashIcon, 24, { testID: assets.trashIcon })
 export const UserIcon = glyph(namedPaths.UserIcon, 24)
 
-export const CreditCardIconNew = ownCanvas({
+export const CreditCardIconNew = defineIcon({
   width: 36,
   height: 24,
   color: colorTokens.gray900,
-  shapes: schemasOf(namedPaths.CreditCardIconNew),
+  shapes: toShapes(namedPaths.CreditCardIconNew),
 })
 
 const InfoOutline = glyph(namedPaths.InfoIcon, 24, { testID: assets.infoIcon })
-const InfoSolid = ownCanvas({
+const InfoSolid = defineIcon({
   width: 24,
   height: 24,
   viewBox: '0 0 16 16',
   color: colorTokens.gray900,
   testID: assets.infoIcon,
-  shapes: schemasOf(namedPaths.InfoFilled),
+  shapes: toShapes(namedPaths.InfoFilled),
 })
 
 export function InfoIcon({ filledIn = false, ...properties }: IconProps & { filledIn?: boolean }) {
@@ -89,10 +96,10 @@ export function InfoIcon({ filledIn = false, ...properties }: IconProps & { fill
 }
 
 const disc = { width: 32, height: 32, radius: 16 }
-const sendArrow = schemasOf(namedPaths.SendArrow)
+const sendArrow = toShapes(namedPaths.SendArrow)
 
 /** The send button while there is nothing to send. */
-export const EmptyMessageTextIcon = ownCanvas({
+export const EmptyMessageTextIcon = defineIcon({
   width: 32,
   height: 32,
   color: colorTokens.gray300,
@@ -102,25 +109,25 @@ export const EmptyMessageTextIcon = ownCanvas({
     ...sendArrow.map((shape) => ({ ...shape, fill: colorTokens.baseWhite })),
   ],
 })
-export const MessageTextIcon = ownCanvas({
+export const MessageTextIcon = defineIcon({
   width: 32,
   height: 32,
   color: colorTokens.baseWhite,
   testID: assets.messageTextIcon,
   shapes: [{ rect: disc, fill: colorTokens.purple600 }, ...sendArrow],
 })
-export const PlusOutlinedIcon = ownCanvas({
+export const PlusOutlinedIcon = defineIcon({
   width: 32,
   height: 32,
   color: colorTokens.baseBlack,
   testID: components.plusIcon.plusOutlinedIconButton,
-  shapes: [{ rect: disc, fill: '#F2F3F6' }, ...schemasOf(namedPaths.PlusOnDisc)],
+  shapes: [{ rect: disc, fill: '#F2F3F6' }, ...toShapes(namedPaths.PlusOnDisc)],
 })
-export const CloseBubbleIcon = ownCanvas({
+export const CloseBubbleIcon = defineIcon({
   width: 24,
   height: 24,
   color: colorTokens.baseWhite,
-  shapes: schemasOf(namedPaths.CloseBubbleIcon).map((shape) => ({ ...shape, opacity: 0.8 })),
+  shapes: toShapes(namedPaths.CloseBubbleIcon).map((shape) => ({ ...shape, opacity: 0.8 })),
 })
 
 /** A padlock over a field of a second colour. */
@@ -135,49 +142,49 @@ export function LockCheckIcon({
   return (
     <View style={style}>
       <Svg width={width} height={height} viewBox="0 0 24 24" fill="none">
-        <Shapes shapes={[field, ...schemasOf(namedPaths.LockCheckIcon)]} color={color} />
+        <Shapes shapes={[field, ...toShapes(namedPaths.LockCheckIcon)]} color={color} />
       </Svg>
     </View>
   )
 }
 
 // Glyphs on the square base
-export const AccessIcon = onSquare(namedPaths.AccessIcon, grid(32))
-export const BarFoodIcon = onSquare(namedPaths.BarFoodIcon, grid(32))
-export const CameraIcon = onSquare(namedPaths.CameraIcon, { testID: components.cameraIcon })
-export const CompanyPartyIcon = onSquare(namedPaths.CompanyPartyIcon, grid(32))
-export const ConferenceRoomIcon = onSquare(namedPaths.ConferenceRoomIcon)
-export const DaylightStudioIcon = onSquare(namedPaths.DaylightStudioIcon)
-export const DravelHostV2Icon = onSquare(namedPaths.DravelHostV2Icon, {
+export const AccessIcon = defineSquareIcon(namedPaths.AccessIcon, grid(32))
+export const BarFoodIcon = defineSquareIcon(namedPaths.BarFoodIcon, grid(32))
+export const CameraIcon = defineSquareIcon(namedPaths.CameraIcon, { testID: components.cameraIcon })
+export const CompanyPartyIcon = defineSquareIcon(namedPaths.CompanyPartyIcon, grid(32))
+export const ConferenceRoomIcon = defineSquareIcon(namedPaths.ConferenceRoomIcon)
+export const DaylightStudioIcon = defineSquareIcon(namedPaths.DaylightStudioIcon)
+export const DravelHostV2Icon = defineSquareIcon(namedPaths.DravelHostV2Icon, {
   ...grid(16),
   testID: components.dravelHostV2Icon,
 })
-export const ExtraSpaceIcon = onSquare(namedPaths.ExtraSpaceIcon, grid(32))
-export const FavoriteIcon = onSquare(namedPaths.FavoriteIcon, {
+export const ExtraSpaceIcon = defineSquareIcon(namedPaths.ExtraSpaceIcon, grid(32))
+export const FavoriteIcon = defineSquareIcon(namedPaths.FavoriteIcon, {
   testID: components.filledInHeartIcon,
 })
-export const FileIcon = onSquare(namedPaths.FileIcon, { testID: components.fileIcon })
-export const GymIcon = onSquare(namedPaths.GymIcon)
-export const HouseDetailIcon = onSquare(namedPaths.HouseDetailIcon)
-export const LoungeIcon = onSquare(namedPaths.LoungeIcon)
-export const NotFavoriteIcon = onSquare(namedPaths.NotFavoriteIcon, {
+export const FileIcon = defineSquareIcon(namedPaths.FileIcon, { testID: components.fileIcon })
+export const GymIcon = defineSquareIcon(namedPaths.GymIcon)
+export const HouseDetailIcon = defineSquareIcon(namedPaths.HouseDetailIcon)
+export const LoungeIcon = defineSquareIcon(namedPaths.LoungeIcon)
+export const NotFavoriteIcon = defineSquareIcon(namedPaths.NotFavoriteIcon, {
   testID: components.notFilledInHeartIcon,
 })
-export const OfficeSupplies = onSquare(namedPaths.OfficeSupplies, grid(32))
-export const OutdoorLoungeIcon = onSquare(namedPaths.OutdoorLoungeIcon)
-export const PauseIcon = onSquare(namedPaths.PauseIcon, { testID: components.pauseIcon })
-export const PhotoIcon = onSquare(namedPaths.PhotoIcon, { testID: components.photoIcon })
-export const PlayIcon = onSquare(namedPaths.PlayIcon, { testID: components.playIcon })
-export const RestaurantIcon = onSquare(namedPaths.RestaurantIcon)
-export const RooftopIcon = onSquare(namedPaths.RooftopIcon)
-export const ServingTrayIcon = onSquare(namedPaths.ServingTrayIcon)
-export const ShareIcon = onSquare(namedPaths.ShareIcon, grid(18))
-export const SoundBarIcon = onSquare(namedPaths.SoundBarIcon, grid(32))
-export const StarIcon = onSquare(namedPaths.StarIcon, grid(16))
-export const StorefrontIcon = onSquare(namedPaths.StorefrontIcon)
-export const VideoIcon = onSquare(namedPaths.VideoIcon, { testID: components.videoIcon })
-export const WarehouseIcon = onSquare(namedPaths.WarehouseIcon)
-export const YogaStudioIcon = onSquare(namedPaths.YogaStudioIcon)
+export const OfficeSupplies = defineSquareIcon(namedPaths.OfficeSupplies, grid(32))
+export const OutdoorLoungeIcon = defineSquareIcon(namedPaths.OutdoorLoungeIcon)
+export const PauseIcon = defineSquareIcon(namedPaths.PauseIcon, { testID: components.pauseIcon })
+export const PhotoIcon = defineSquareIcon(namedPaths.PhotoIcon, { testID: components.photoIcon })
+export const PlayIcon = defineSquareIcon(namedPaths.PlayIcon, { testID: components.playIcon })
+export const RestaurantIcon = defineSquareIcon(namedPaths.RestaurantIcon)
+export const RooftopIcon = defineSquareIcon(namedPaths.RooftopIcon)
+export const ServingTrayIcon = defineSquareIcon(namedPaths.ServingTrayIcon)
+export const ShareIcon = defineSquareIcon(namedPaths.ShareIcon, grid(18))
+export const SoundBarIcon = defineSquareIcon(namedPaths.SoundBarIcon, grid(32))
+export const StarIcon = defineSquareIcon(namedPaths.StarIcon, grid(16))
+export const StorefrontIcon = defineSquareIcon(namedPaths.StorefrontIcon)
+export const VideoIcon = defineSquareIcon(namedPaths.VideoIcon, { testID: components.videoIcon })
+export const WarehouseIcon = defineSquareIcon(namedPaths.WarehouseIcon)
+export const YogaStudioIcon = defineSquareIcon(namedPaths.YogaStudioIcon)
 
 /** The bolt keeps its test ID, whatever the caller passes. */
 export function InstantBookingIcon({ filled: _filled, ...properties }: IconProps) {
@@ -197,8 +204,8 @@ export function AccountIcon({ filled = false, ...properties }: IconProps) {
 
 /** An outline on the grid of 24 units with a solid variant on that of 20. */
 const withSolid = (outline: Drawing, solid: Drawing) => {
-  const Outline = onSquare(outline)
-  const Solid = onSquare(solid, grid(20))
+  const Outline = defineSquareIcon(outline)
+  const Solid = defineSquareIcon(solid, grid(20))
   return function IconWithSolid({ filled = false, ...properties }: IconProps) {
     return filled ? <Solid {...properties} /> : <Outline {...properties} />
   }
@@ -207,32 +214,38 @@ const withSolid = (outline: Drawing, solid: Drawing) => {
 export const ClockIcon = withSolid(namedPaths.ClockIcon, namedPaths.ClockFilled)
 export const SquareFootIcon = withSolid(namedPaths.SquareFootIcon, namedPaths.SquareFootFilled)
 
-export const DownloadIcon = onSizes(
+export const DownloadIcon = defineMultiSizeIcon(
   { 24: namedPaths.DownloadIcon24, 32: namedPaths.DownloadIcon32 },
   components.downloadIcon,
 )
-export const GalleryPhotoIcon = onSizes(
+export const GalleryPhotoIcon = defineMultiSizeIcon(
   { 20: namedPaths.GalleryPhotoIcon },
   components.galleryPhotoIcon,
 )
-export const RetryIcon = onSizes({ 20: namedPaths.RetryIcon }, components.retryIcon)
+export const RetryIcon = defineMultiSizeIcon({ 20: namedPaths.RetryIcon }, components.retryIcon)
 
 // Marks with colours of their own
-export const InstagramIcon = onSquare(namedPaths.InstagramIcon, { color: '#E4405F' })
-export const YouTubeIcon = onSquare(namedPaths.YouTubeIcon, { color: '#FF0000' })
-export const BlueVerified = onSquare(namedPaths.BlueVerified, { color: colorTokens.blue700 })
-export const BoltGreenIcon = onSquare(namedPaths.BoltGreenIcon, { color: colorTokens.green800 })
-export const RefundGreenIcon = onSquare(namedPaths.RefundGreenIcon, {
+export const InstagramIcon = defineSquareIcon(namedPaths.InstagramIcon, { color: '#E4405F' })
+export const YouTubeIcon = defineSquareIcon(namedPaths.YouTubeIcon, { color: '#FF0000' })
+export const BlueVerified = defineSquareIcon(namedPaths.BlueVerified, {
+  color: colorTokens.blue700,
+})
+export const BoltGreenIcon = defineSquareIcon(namedPaths.BoltGreenIcon, {
   color: colorTokens.green800,
 })
-export const SpaceGreenIcon = onSquare(namedPaths.SpaceGreenIcon, { color: colorTokens.green800 })
+export const RefundGreenIcon = defineSquareIcon(namedPaths.RefundGreenIcon, {
+  color: colorTokens.green800,
+})
+export const SpaceGreenIcon = defineSquareIcon(namedPaths.SpaceGreenIcon, {
+  color: colorTokens.green800,
+})
 
 /** Shown over the pictures of the first launch, hence white. */
-export const CorvantiaWordmarkLogoIcon = onSquare(() => [letterings.wordmark], {
+export const CorvantiaWordmarkLogoIcon = defineSquareIcon(() => [letterings.wordmark], {
   ...grid(120, 24),
   color: colorTokens.baseWhite,
 })
-export const AwardsTitleIcon = ownCanvas({
+export const AwardsTitleIcon = defineIcon({
   width: 148,
   height: 96,
   color: colorTokens.baseWhite,
@@ -245,7 +258,7 @@ const pennant =
 
 /** The badge of one edition of the awards, in English or French. */
 const awardBadge = (figures: Drawing, word: Drawing) =>
-  ownCanvas({
+  defineIcon({
     width: 48,
     height: 68,
     color: colorTokens.gray900,
@@ -298,130 +311,130 @@ export {
 } from './brandMarks'
 
 // Things, places and actions
-export const AddOnPlaceholderIcon = onSquare(namedPaths.AddOnPlaceholderIcon)
-export const AdditionIcon = onSquare(namedPaths.AdditionIcon, grid(18))
-export const AlertIcon = onSquare(namedPaths.AlertIcon)
-export const AppleTVIcon = onSquare(namedPaths.AppleTVIcon)
-export const ArrowDownIcon = onSquare(namedPaths.ArrowDownIcon)
-export const ArrowLeftIcon = onSquare(namedPaths.ArrowLeftIcon)
-export const ArrowRightIcon = onSquare(namedPaths.ArrowRightIcon)
-export const ArrowUpIcon = onSquare(namedPaths.ArrowUpIcon)
-export const AvatarPlaceholderIcon = onSquare(namedPaths.AvatarPlaceholderIcon, {
+export const AddOnPlaceholderIcon = defineSquareIcon(namedPaths.AddOnPlaceholderIcon)
+export const AdditionIcon = defineSquareIcon(namedPaths.AdditionIcon, grid(18))
+export const AlertIcon = defineSquareIcon(namedPaths.AlertIcon)
+export const AppleTVIcon = defineSquareIcon(namedPaths.AppleTVIcon)
+export const ArrowDownIcon = defineSquareIcon(namedPaths.ArrowDownIcon)
+export const ArrowLeftIcon = defineSquareIcon(namedPaths.ArrowLeftIcon)
+export const ArrowRightIcon = defineSquareIcon(namedPaths.ArrowRightIcon)
+export const ArrowUpIcon = defineSquareIcon(namedPaths.ArrowUpIcon)
+export const AvatarPlaceholderIcon = defineSquareIcon(namedPaths.AvatarPlaceholderIcon, {
   color: colorTokens.gray400,
 })
-export const BabyShowerIcon = onSquare(namedPaths.BabyShowerIcon)
-export const BackdropIcon = onSquare(namedPaths.BackdropIcon)
-export const BellIcon = onSquare(namedPaths.BellIcon)
-export const BlindsIcon = onSquare(namedPaths.BlindsIcon)
-export const BookingGiftIcon = onSquare(namedPaths.BookingGiftIcon)
-export const BreakoutRoomIcon = onSquare(namedPaths.BreakoutRoomIcon)
-export const BufferTimeIcon = onSquare(namedPaths.BufferTimeIcon)
-export const CalendarCheckedIcon = onSquare(namedPaths.CalendarCheckedIcon)
-export const CalendarIcon = onSquare(namedPaths.CalendarIcon)
-export const CalendarXIcon = onSquare(namedPaths.CalendarXIcon)
-export const ChairIcon = onSquare(namedPaths.ChairIcon)
-export const ChalkboardIcon = onSquare(namedPaths.ChalkboardIcon)
-export const ChurchIcon = onSquare(namedPaths.ChurchIcon)
-export const CleanerIcon = onSquare(namedPaths.CleanerIcon)
-export const CoffeeIcon = onSquare(namedPaths.CoffeeIcon)
-export const ColumnViewIcon = onSquare(namedPaths.ColumnViewIcon)
-export const CommentsIcon = onSquare(namedPaths.CommentsIcon)
-export const ConferencePhoneIcon = onSquare(namedPaths.ConferencePhoneIcon)
-export const CopyLinkIcon = onSquare(namedPaths.CopyLinkIcon)
-export const CreditCardIcon = onSquare(namedPaths.CreditCardIcon)
-export const CrossedEyeIcon = onSquare(namedPaths.CrossedEyeIcon)
-export const DanceStudioIcon = onSquare(namedPaths.DanceStudioIcon)
-export const DiscountIcon = onSquare(namedPaths.DiscountIcon)
-export const DoorIcon = onSquare(namedPaths.DoorIcon)
-export const DownvoteIcon = onSquare(namedPaths.DownvoteIcon)
-export const DravelHostIcon = onSquare(namedPaths.DravelHostIcon)
-export const DrinkAlcoholicIcon = onSquare(namedPaths.DrinkAlcoholicIcon)
-export const DuplicateIcon = onSquare(namedPaths.DuplicateIcon)
-export const ElectricalIcon = onSquare(namedPaths.ElectricalIcon)
-export const ElevatorIcon = onSquare(namedPaths.ElevatorIcon)
-export const EnhancedHealthIcon = onSquare(namedPaths.EnhancedHealthIcon)
-export const EventIcon = onSquare(namedPaths.EventIcon)
-export const ExitIcon = onSquare(namedPaths.ExitIcon)
-export const ExperiencesIcon = onSquare(namedPaths.ExperiencesIcon)
-export const FlagIcon = onSquare(namedPaths.FlagIcon)
-export const FlipBoardIcon = onSquare(namedPaths.FlipBoardIcon)
-export const FlipChartIcon = onSquare(namedPaths.FlipChartIcon)
-export const ForwardArrowIcon = onSquare(namedPaths.ForwardArrowIcon, grid(10, 18))
-export const GalleryIcon = onSquare(namedPaths.GalleryIcon)
-export const GiftIcon = onSquare(namedPaths.GiftIcon)
-export const GuestListIcon = onSquare(namedPaths.GuestListIcon)
-export const HandicapAccessIcon = onSquare(namedPaths.HandicapAccessIcon)
-export const HelpIcon = onSquare(namedPaths.HelpIcon)
-export const HostRulesIcon = onSquare(namedPaths.HostRulesIcon)
-export const HouseIcon = onSquare(namedPaths.HouseIcon)
-export const InsuranceIcon = onSquare(namedPaths.InsuranceIcon)
-export const KitchenIcon = onSquare(namedPaths.KitchenIcon)
-export const LightingIcon = onSquare(namedPaths.LightingIcon)
-export const LightingProdIcon = onSquare(namedPaths.LightingProdIcon)
-export const ListIcon = onSquare(namedPaths.ListIcon)
-export const LocationIcon = onSquare(namedPaths.LocationIcon)
-export const LoftIcon = onSquare(namedPaths.LoftIcon)
-export const LunchIcon = onSquare(namedPaths.LunchIcon)
-export const MansionIcon = onSquare(namedPaths.MansionIcon)
-export const MapIcon = onSquare(namedPaths.MapIcon)
-export const MaskIcon = onSquare(namedPaths.MaskIcon)
-export const MeetingIcon = onSquare(namedPaths.MeetingIcon)
-export const MessageIcon = onSquare(namedPaths.MessageIcon)
-export const MessagesIcon = onSquare(namedPaths.MessagesIcon)
-export const MicIcon = onSquare(namedPaths.MicIcon)
-export const MoneyIcon = onSquare(namedPaths.MoneyIcon)
-export const MonitorIcon = onSquare(namedPaths.MonitorIcon)
-export const MultiSetIcon = onSquare(namedPaths.MultiSetIcon)
-export const MusicIcon = onSquare(namedPaths.MusicIcon)
-export const NewIcon = onSquare(namedPaths.NewIcon)
-export const OutdoorAreaIcon = onSquare(namedPaths.OutdoorAreaIcon)
-export const PanelViewIcon = onSquare(namedPaths.PanelViewIcon)
-export const ParkingIcon = onSquare(namedPaths.ParkingIcon)
-export const ParkingLetterIcon = onSquare(namedPaths.ParkingLetterIcon)
-export const PartyIcon = onSquare(namedPaths.PartyIcon)
-export const PeopleIcon = onSquare(namedPaths.PeopleIcon)
-export const PersonIcon = onSquare(namedPaths.PersonIcon)
-export const PhoneNotificationIcon = onSquare(namedPaths.PhoneNotificationIcon)
-export const PhotoCameraIcon = onSquare(namedPaths.PhotoCameraIcon)
-export const PhotoCoverIcon = onSquare(namedPaths.PhotoCoverIcon)
-export const PhysicalDistanceIcon = onSquare(namedPaths.PhysicalDistanceIcon)
-export const PinDefaultIcon = onSquare(namedPaths.PinDefaultIcon)
-export const PinInstantBookingIcon = onSquare(namedPaths.PinInstantBookingIcon)
-export const PingPongIcon = onSquare(namedPaths.PingPongIcon)
-export const PrinterIcon = onSquare(namedPaths.PrinterIcon)
-export const PrivateOfficeIcon = onSquare(namedPaths.PrivateOfficeIcon)
-export const ProductionIcon = onSquare(namedPaths.ProductionIcon)
-export const ProjectorIcon = onSquare(namedPaths.ProjectorIcon)
-export const PublicTransitIcon = onSquare(namedPaths.PublicTransitIcon)
-export const SafeIcon = onSquare(namedPaths.SafeIcon)
-export const SandbagIcon = onSquare(namedPaths.SandbagIcon)
-export const ScreenIcon = onSquare(namedPaths.ScreenIcon)
-export const SignageIcon = onSquare(namedPaths.SignageIcon)
-export const SinkIcon = onSquare(namedPaths.SinkIcon)
-export const SkylightIcon = onSquare(namedPaths.SkylightIcon)
-export const SoundIcon = onSquare(namedPaths.SoundIcon)
-export const SoundproofIcon = onSquare(namedPaths.SoundproofIcon)
-export const SpaceAccessIcon = onSquare(namedPaths.SpaceAccessIcon)
-export const SqrFootIcon = onSquare(namedPaths.SqrFootIcon)
-export const StageIcon = onSquare(namedPaths.StageIcon)
-export const SteamerIcon = onSquare(namedPaths.SteamerIcon)
-export const StereoIcon = onSquare(namedPaths.StereoIcon)
-export const StreetAccessIcon = onSquare(namedPaths.StreetAccessIcon)
-export const SubtractionIcon = onSquare(namedPaths.SubtractionIcon, grid(18))
-export const TableIcon = onSquare(namedPaths.TableIcon)
-export const TableclothIcon = onSquare(namedPaths.TableclothIcon)
-export const ThreeDotsIcon = onSquare(namedPaths.ThreeDotsIcon)
-export const ToiletIcon = onSquare(namedPaths.ToiletIcon)
-export const TooltipIcon = onSquare(namedPaths.TooltipIcon, grid(20))
+export const BabyShowerIcon = defineSquareIcon(namedPaths.BabyShowerIcon)
+export const BackdropIcon = defineSquareIcon(namedPaths.BackdropIcon)
+export const BellIcon = defineSquareIcon(namedPaths.BellIcon)
+export const BlindsIcon = defineSquareIcon(namedPaths.BlindsIcon)
+export const BookingGiftIcon = defineSquareIcon(namedPaths.BookingGiftIcon)
+export const BreakoutRoomIcon = defineSquareIcon(namedPaths.BreakoutRoomIcon)
+export const BufferTimeIcon = defineSquareIcon(namedPaths.BufferTimeIcon)
+export const CalendarCheckedIcon = defineSquareIcon(namedPaths.CalendarCheckedIcon)
+export const CalendarIcon = defineSquareIcon(namedPaths.CalendarIcon)
+export const CalendarXIcon = defineSquareIcon(namedPaths.CalendarXIcon)
+export const ChairIcon = defineSquareIcon(namedPaths.ChairIcon)
+export const ChalkboardIcon = defineSquareIcon(namedPaths.ChalkboardIcon)
+export const ChurchIcon = defineSquareIcon(namedPaths.ChurchIcon)
+export const CleanerIcon = defineSquareIcon(namedPaths.CleanerIcon)
+export const CoffeeIcon = defineSquareIcon(namedPaths.CoffeeIcon)
+export const ColumnViewIcon = defineSquareIcon(namedPaths.ColumnViewIcon)
+export const CommentsIcon = defineSquareIcon(namedPaths.CommentsIcon)
+export const ConferencePhoneIcon = defineSquareIcon(namedPaths.ConferencePhoneIcon)
+export const CopyLinkIcon = defineSquareIcon(namedPaths.CopyLinkIcon)
+export const CreditCardIcon = defineSquareIcon(namedPaths.CreditCardIcon)
+export const CrossedEyeIcon = defineSquareIcon(namedPaths.CrossedEyeIcon)
+export const DanceStudioIcon = defineSquareIcon(namedPaths.DanceStudioIcon)
+export const DiscountIcon = defineSquareIcon(namedPaths.DiscountIcon)
+export const DoorIcon = defineSquareIcon(namedPaths.DoorIcon)
+export const DownvoteIcon = defineSquareIcon(namedPaths.DownvoteIcon)
+export const DravelHostIcon = defineSquareIcon(namedPaths.DravelHostIcon)
+export const DrinkAlcoholicIcon = defineSquareIcon(namedPaths.DrinkAlcoholicIcon)
+export const DuplicateIcon = defineSquareIcon(namedPaths.DuplicateIcon)
+export const ElectricalIcon = defineSquareIcon(namedPaths.ElectricalIcon)
+export const ElevatorIcon = defineSquareIcon(namedPaths.ElevatorIcon)
+export const EnhancedHealthIcon = defineSquareIcon(namedPaths.EnhancedHealthIcon)
+export const EventIcon = defineSquareIcon(namedPaths.EventIcon)
+export const ExitIcon = defineSquareIcon(namedPaths.ExitIcon)
+export const ExperiencesIcon = defineSquareIcon(namedPaths.ExperiencesIcon)
+export const FlagIcon = defineSquareIcon(namedPaths.FlagIcon)
+export const FlipBoardIcon = defineSquareIcon(namedPaths.FlipBoardIcon)
+export const FlipChartIcon = defineSquareIcon(namedPaths.FlipChartIcon)
+export const ForwardArrowIcon = defineSquareIcon(namedPaths.ForwardArrowIcon, grid(10, 18))
+export const GalleryIcon = defineSquareIcon(namedPaths.GalleryIcon)
+export const GiftIcon = defineSquareIcon(namedPaths.GiftIcon)
+export const GuestListIcon = defineSquareIcon(namedPaths.GuestListIcon)
+export const HandicapAccessIcon = defineSquareIcon(namedPaths.HandicapAccessIcon)
+export const HelpIcon = defineSquareIcon(namedPaths.HelpIcon)
+export const HostRulesIcon = defineSquareIcon(namedPaths.HostRulesIcon)
+export const HouseIcon = defineSquareIcon(namedPaths.HouseIcon)
+export const InsuranceIcon = defineSquareIcon(namedPaths.InsuranceIcon)
+export const KitchenIcon = defineSquareIcon(namedPaths.KitchenIcon)
+export const LightingIcon = defineSquareIcon(namedPaths.LightingIcon)
+export const LightingProdIcon = defineSquareIcon(namedPaths.LightingProdIcon)
+export const ListIcon = defineSquareIcon(namedPaths.ListIcon)
+export const LocationIcon = defineSquareIcon(namedPaths.LocationIcon)
+export const LoftIcon = defineSquareIcon(namedPaths.LoftIcon)
+export const LunchIcon = defineSquareIcon(namedPaths.LunchIcon)
+export const MansionIcon = defineSquareIcon(namedPaths.MansionIcon)
+export const MapIcon = defineSquareIcon(namedPaths.MapIcon)
+export const MaskIcon = defineSquareIcon(namedPaths.MaskIcon)
+export const MeetingIcon = defineSquareIcon(namedPaths.MeetingIcon)
+export const MessageIcon = defineSquareIcon(namedPaths.MessageIcon)
+export const MessagesIcon = defineSquareIcon(namedPaths.MessagesIcon)
+export const MicIcon = defineSquareIcon(namedPaths.MicIcon)
+export const MoneyIcon = defineSquareIcon(namedPaths.MoneyIcon)
+export const MonitorIcon = defineSquareIcon(namedPaths.MonitorIcon)
+export const MultiSetIcon = defineSquareIcon(namedPaths.MultiSetIcon)
+export const MusicIcon = defineSquareIcon(namedPaths.MusicIcon)
+export const NewIcon = defineSquareIcon(namedPaths.NewIcon)
+export const OutdoorAreaIcon = defineSquareIcon(namedPaths.OutdoorAreaIcon)
+export const PanelViewIcon = defineSquareIcon(namedPaths.PanelViewIcon)
+export const ParkingIcon = defineSquareIcon(namedPaths.ParkingIcon)
+export const ParkingLetterIcon = defineSquareIcon(namedPaths.ParkingLetterIcon)
+export const PartyIcon = defineSquareIcon(namedPaths.PartyIcon)
+export const PeopleIcon = defineSquareIcon(namedPaths.PeopleIcon)
+export const PersonIcon = defineSquareIcon(namedPaths.PersonIcon)
+export const PhoneNotificationIcon = defineSquareIcon(namedPaths.PhoneNotificationIcon)
+export const PhotoCameraIcon = defineSquareIcon(namedPaths.PhotoCameraIcon)
+export const PhotoCoverIcon = defineSquareIcon(namedPaths.PhotoCoverIcon)
+export const PhysicalDistanceIcon = defineSquareIcon(namedPaths.PhysicalDistanceIcon)
+export const PinDefaultIcon = defineSquareIcon(namedPaths.PinDefaultIcon)
+export const PinInstantBookingIcon = defineSquareIcon(namedPaths.PinInstantBookingIcon)
+export const PingPongIcon = defineSquareIcon(namedPaths.PingPongIcon)
+export const PrinterIcon = defineSquareIcon(namedPaths.PrinterIcon)
+export const PrivateOfficeIcon = defineSquareIcon(namedPaths.PrivateOfficeIcon)
+export const ProductionIcon = defineSquareIcon(namedPaths.ProductionIcon)
+export const ProjectorIcon = defineSquareIcon(namedPaths.ProjectorIcon)
+export const PublicTransitIcon = defineSquareIcon(namedPaths.PublicTransitIcon)
+export const SafeIcon = defineSquareIcon(namedPaths.SafeIcon)
+export const SandbagIcon = defineSquareIcon(namedPaths.SandbagIcon)
+export const ScreenIcon = defineSquareIcon(namedPaths.ScreenIcon)
+export const SignageIcon = defineSquareIcon(namedPaths.SignageIcon)
+export const SinkIcon = defineSquareIcon(namedPaths.SinkIcon)
+export const SkylightIcon = defineSquareIcon(namedPaths.SkylightIcon)
+export const SoundIcon = defineSquareIcon(namedPaths.SoundIcon)
+export const SoundproofIcon = defineSquareIcon(namedPaths.SoundproofIcon)
+export const SpaceAccessIcon = defineSquareIcon(namedPaths.SpaceAccessIcon)
+export const SqrFootIcon = defineSquareIcon(namedPaths.SqrFootIcon)
+export const StageIcon = defineSquareIcon(namedPaths.StageIcon)
+export const SteamerIcon = defineSquareIcon(namedPaths.SteamerIcon)
+export const StereoIcon = defineSquareIcon(namedPaths.StereoIcon)
+export const StreetAccessIcon = defineSquareIcon(namedPaths.StreetAccessIcon)
+export const SubtractionIcon = defineSquareIcon(namedPaths.SubtractionIcon, grid(18))
+export const TableIcon = defineSquareIcon(namedPaths.TableIcon)
+export const TableclothIcon = defineSquareIcon(namedPaths.TableclothIcon)
+export const ThreeDotsIcon = defineSquareIcon(namedPaths.ThreeDotsIcon)
+export const ToiletIcon = defineSquareIcon(namedPaths.ToiletIcon)
+export const TooltipIcon = defineSquareIcon(namedPaths.TooltipIcon, grid(20))
 /** The pointer at a bubble's top right corner. */
-export const TriangleIcon = onSquare(namedPaths.TriangleIcon, grid(12, 10))
-export const TwoPeopleIcon = onSquare(namedPaths.TwoPeopleIcon)
-export const UnionIcon = onSquare(namedPaths.UnionIcon)
-export const UpvoteIcon = onSquare(namedPaths.UpvoteIcon)
-export const UtensilsAndPlatesIcon = onSquare(namedPaths.UtensilsAndPlatesIcon)
-export const VideoCameraIcon = onSquare(namedPaths.VideoCameraIcon)
-export const ViewIcon = onSquare(namedPaths.ViewIcon)
-export const WardrobeRackIcon = onSquare(namedPaths.WardrobeRackIcon)
-export const WarningIcon = onSquare(namedPaths.WarningIcon)
-export const WhiteboardIcon = onSquare(namedPaths.WhiteboardIcon)
-export const WifiIcon = onSquare(namedPaths.WifiIcon)
+export const TriangleIcon = defineSquareIcon(namedPaths.TriangleIcon, grid(12, 10))
+export const TwoPeopleIcon = defineSquareIcon(namedPaths.TwoPeopleIcon)
+export const UnionIcon = defineSquareIcon(namedPaths.UnionIcon)
+export const UpvoteIcon = defineSquareIcon(namedPaths.UpvoteIcon)
+export const UtensilsAndPlatesIcon = defineSquareIcon(namedPaths.UtensilsAndPlatesIcon)
+export const VideoCameraIcon = defineSquareIcon(namedPaths.VideoCameraIcon)
+export const ViewIcon = defineSquareIcon(namedPaths.ViewIcon)
+export const WardrobeRackIcon = defineSquareIcon(namedPaths.WardrobeRackIcon)
+export const WarningIcon = defineSquareIcon(namedPaths.WarningIcon)
+export const WhiteboardIcon = defineSquareIcon(namedPaths.WhiteboardIcon)
+export const WifiIcon = defineSquareIcon(namedPaths.WifiIcon)

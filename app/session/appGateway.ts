@@ -9,7 +9,7 @@ export type AppGateway = {
   rawUrl: string | null
   /** Marks the link as followed. */
   clearDeepLink: () => void
-  /** Whether a guest is still to be welcomed: once for each start, and after a sign-out. */
+  /** Whether the welcome screen still has to open for a signed-out user: once per start, and after a sign-out. */
   isWelcomeDue: () => boolean
   setWelcomeDue: (isDue: boolean) => void
 }

@@ -147,17 +147,17 @@ function* loadOncePerLocale(
   load: (locale: string) => Generator,
   alreadyLoaded?: Action,
 ) {
-  let known = ''
+  let latestLocale = ''
   let loading: Task | undefined
   for (;;) {
     const locale = localeOf((yield* take(request)).payload)
-    if (locale === known && loading?.isRunning()) continue
-    if (locale === known && loading?.result()) {
+    if (locale === latestLocale && loading?.isRunning()) continue
+    if (locale === latestLocale && loading?.result()) {
       if (alreadyLoaded) yield* put(alreadyLoaded)
       continue
     }
     if (loading) yield* cancel(loading)
-    known = locale
+    latestLocale = locale
     loading = yield* fork(load, locale)
   }
 }

@@ -42,17 +42,17 @@ export async function initOneSignal() {
   }
 }
 
-let login: ReturnType<typeof setTimeout> | undefined
+let loginTimer: ReturnType<typeof setTimeout> | undefined
 
 export function loginWithOneSignal(ssoId: string) {
-  clearTimeout(login)
+  clearTimeout(loginTimer)
   // On Android a login right after the start gets lost.
-  if (device.osName === 'android') login = setTimeout(() => logInToPush(ssoId), 2000)
+  if (device.osName === 'android') loginTimer = setTimeout(() => logInToPush(ssoId), 2000)
   else logInToPush(ssoId)
 }
 
 export function logoutFromOneSignal() {
-  clearTimeout(login)
+  clearTimeout(loginTimer)
   logOutOfPush()
 }
 

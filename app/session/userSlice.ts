@@ -14,7 +14,7 @@ export const PhoneVerificationTriggerVariant = {
 export type PhoneVerificationTrigger =
   (typeof PhoneVerificationTriggerVariant)[keyof typeof PhoneVerificationTriggerVariant]
 
-/** Empty texts when signed out; a signed-out start leaves the fields out. */
+/** For a signed-out user the fields are empty, or undefined if the app has started signed out. */
 export type UserCredentials = { ssoId?: string; accessToken?: string }
 
 type UserLocation = {

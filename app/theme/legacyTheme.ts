@@ -55,7 +55,7 @@ export const locationMarker = {
   },
 } as const
 
-/** The older text styles, which most screens still read, and a few shapes. */
+/** The older text styles, which most screens still use, with some borders and sizes. */
 export const legacyTheme = {
   corvantiaTypography,
   corvantiaHeadlines,

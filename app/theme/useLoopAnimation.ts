@@ -17,8 +17,8 @@ export function useLoopAnimation(
   duration: number,
   { from = 0, timing = 'linear', alternates = false }: Options = {},
 ) {
-  const isStill = useReducedMotion()
-  if (isStill) return undefined
+  const isMotionReduced = useReducedMotion()
+  if (isMotionReduced) return undefined
   return {
     animationName: keyframes,
     animationDuration: duration,

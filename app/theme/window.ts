@@ -5,7 +5,7 @@ import { windowSize } from 'app/platform/device/windowSize'
 export const { width: windowWidth, height: windowHeight } = windowSize
 
 /**
- * Whether a system bar of soft keys takes a part of the screen.
+ * Whether Android shows its navigation bar (soft keys), which takes up part of the screen.
  * @public
  */
 export const hasSoftKeys = windowSize.screenHeight - windowHeight > 25

@@ -49,7 +49,7 @@ function Field({
   )
 }
 
-/** The user's own profile, to look at and to change. */
+/** Shows the user's own profile, and lets them edit it. */
 export function AccountEditScreen() {
   const ssoId = useAppSelector(ssoIdSelector)
   const profile = useOwnProfile()

@@ -57,7 +57,7 @@ export function OneSignalProvider({ children }: { children: ReactNode }) {
     if (isForced || granted) dispatch(uploadPushTokenRequest())
   })
 
-  // The server has no settings yet.
+  // Null: the server has no settings yet. Enables all.
   useEffect(() => {
     if (alerts === null) dispatch(setPushPermissions(allEnabled))
   }, [alerts, dispatch])

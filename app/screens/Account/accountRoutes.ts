@@ -24,7 +24,7 @@ const skipButton = rightButton(
 )
 
 /** After a booking, the referrals screen has a Skip button instead of Back. */
-const noWayBackToBooking: ScreenPreset = ({ route }) =>
+const skipInsteadOfBack: ScreenPreset = ({ route }) =>
   (route.params as AccountParams['ReferralsScreen'] | undefined)?.comesFromBooking
     ? { ...noLeftButton, ...skipButton }
     : darkTint
@@ -61,7 +61,7 @@ export const accountRoutes = {
       title('referrals_screen.title'),
       minimalBack,
       noSwipe,
-      noWayBackToBooking,
+      skipInsteadOfBack,
     ],
   },
 

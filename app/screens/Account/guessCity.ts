@@ -45,8 +45,8 @@ const getAllTimezonesForCountry = (country: string) =>
       .filter(([city]) => city),
   )
 
-/** The most similar item; the first one among equals. */
-function best<T>(items: T[], similarity: (item: T) => number) {
+/** The first of the most similar items; undefined if none reaches `SAME_CITY`. */
+function findMostSimilar<T>(items: T[], similarity: (item: T) => number) {
   let found: T | undefined
   let highest = SAME_CITY
   for (const item of items) {
@@ -59,14 +59,15 @@ function best<T>(items: T[], similarity: (item: T) => number) {
   return found
 }
 
-function byOffset(timeZone: string, locale: string, metros: Metro[]) {
+/** The first metro of the locale's country whose own time zone has the same UTC offset as `timeZone`. */
+function findMetroByOffset(timeZone: string, locale: string, metros: Metro[]) {
   const country = locale.split('-')[1]?.toLowerCase() ?? ''
   const here = metros.filter((metro) => metro.country?.toLowerCase() === country)
   if (!here.length) return undefined
   const offset = getTimezoneOffsetInMinutes(timeZone)
   const zones = getAllTimezonesForCountry(country)
   return here.find(({ city = '' }) => {
-    const named = best([...zones.keys()], (key) => calculateStringSimilarity(key, city))
+    const named = findMostSimilar([...zones.keys()], (key) => calculateStringSimilarity(key, city))
     return named !== undefined && getTimezoneOffsetInMinutes(zones.get(named) ?? '') === offset
   })
 }
@@ -82,8 +83,8 @@ export function guessCityFromTimezone(
   const city = extractCityFromTimezone(timeZone)
   const defaultCity = defaultCityByLocale[locale] ?? FALLBACK_LOCATION
   return (
-    (city && best(metros, similarityTo(city))) ||
-    byOffset(timeZone, locale, metros) ||
+    (city && findMostSimilar(metros, similarityTo(city))) ||
+    findMetroByOffset(timeZone, locale, metros) ||
     metros.find((metro) => similarityTo(defaultCity)(metro) === 1) ||
     null
   )

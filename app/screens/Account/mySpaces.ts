@@ -24,7 +24,7 @@ const createAmountString = (subject: 'spaces' | 'listings', count: number) =>
     count,
   )
 
-/** Both lists have loaded. A failed load gives no count. */
+/** Both lists have loaded. A failed load does not change this. */
 export const selectAreSpacesCounted = (state: RootState) => {
   const { profileListings, profileSpaces } = state.spaces
   const ssoId = profilesSsoIdSelector(state) ?? ''

@@ -39,8 +39,8 @@ export function* requestCodeWorker({ payload }: ReturnType<typeof verifyProfile>
   }
 }
 
-/** Tracked only if the app has prompted for the phone number, not if the user has changed it in the profile. */
-function* announcePhone() {
+/** Tracks the event only if the app has prompted for the phone number, not if the user has edited the profile. */
+function* notifyPhoneVerified() {
   const trigger = yield* select(selectPhoneVerificationTriggerVariant)
   const { AppLaunch, Login } = PhoneVerificationTriggerVariant
   if (trigger === AppLaunch || trigger === Login) TrackHostPhoneVerificationSuccessful(trigger)
@@ -72,7 +72,7 @@ export function* checkCodeWorker({ payload }: ReturnType<typeof verifyProfileCod
     // Unlocks the form, not earlier: the server rejects a code that is sent twice.
     yield* put(verifyProfileCodeSuccess({ method }))
     StepDoneSubject$.next(askedBy)
-    if (method === 'phone' && showNotification) yield* call(announcePhone)
+    if (method === 'phone' && showNotification) yield* call(notifyPhoneVerified)
   } catch (error) {
     const errorMessage = readErrorCode(error)
     yield* put(verifyProfileCodeFailure({ method, errorMessage }))

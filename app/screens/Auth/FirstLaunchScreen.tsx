@@ -36,7 +36,7 @@ export function FirstLaunchScreen() {
   const isSagaReady = useAppSelector(selectIsSagaReady)
   const isOneTapRunning = useAppSelector(selectGoogleOneTapStatus) === LOADING
 
-  // Closes only this screen: a link may have opened a sign-up above it, whose next steps follow.
+  // Closes only this screen: a link may have opened a sign-up above it, which must go on.
   const close = useEffectEvent(useOwnRoute().close)
   useEffect(() => {
     if (isAuthorized) close()

@@ -3,20 +3,20 @@ import { FAILURE, IDLE, LOADING } from 'app/basics/constants'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 
 /** The status of a sign-in or a sign-up. */
-type AttemptState = { status: RequestStatus }
+type AuthRequestState = { status: RequestStatus }
 
-export const initialAuth: AttemptState = { status: IDLE }
+export const initialAuth: AuthRequestState = { status: IDLE }
 
-export const finishAuth = (state: AttemptState) => {
+export const finishAuth = (state: AuthRequestState) => {
   state.status = IDLE
 }
 /** The user has left the screen while the request was pending. */
-export const abandonAuth = (state: AttemptState) => {
+export const abandonAuth = (state: AuthRequestState) => {
   if (state.status === LOADING) state.status = IDLE
 }
-export const startAuth = (state: AttemptState) => {
+export const startAuth = (state: AuthRequestState) => {
   state.status = LOADING
 }
-export const failAuth = (state: AttemptState, _action: PayloadAction<string | undefined>) => {
+export const failAuth = (state: AuthRequestState, _action: PayloadAction<string | undefined>) => {
   state.status = FAILURE
 }

@@ -15,13 +15,13 @@ export const encodeEmail = (email?: string | null) =>
   email && isValidEmail(email) ? convertToBuffer(email) : undefined
 
 /** Requests the grants. Without any there is no account yet, and the user can sign up. */
-async function check(params: Parameters<typeof checkGrantsRequest>[0]) {
+async function checkGrants(params: Parameters<typeof checkGrantsRequest>[0]) {
   const grants = await checkGrantsRequest(params)
   return { grants, isSignUpAvailable: !Object.values(grants).some(Boolean) }
 }
 
-/** Reports an error under the step's own name. The worker reports it again. */
-const step =
+/** Reports an error of `run` under `name`, and rethrows it. The worker reports it again. */
+const withErrorReport =
   <Args extends unknown[], Result>(name: string, run: (...args: Args) => Promise<Result>) =>
   (...args: Args) =>
     run(...args).catch((error: unknown) => {
@@ -29,26 +29,26 @@ const step =
       throw error
     })
 
-export const preauthorizeWithCorvantia = step(
+export const preauthorizeWithCorvantia = withErrorReport(
   'preauthorizeWithCorvantia',
   async (email: { value: string; isValid: boolean }) => {
     if (!email.isValid) {
       throw new UserFacingError(localized('sign_up.auth.exceptions.incorrect_email_address'))
     }
-    return check({ method: AuthProvider.Email, username: encodeEmail(email.value) })
+    return checkGrants({ method: AuthProvider.Email, username: encodeEmail(email.value) })
   },
 )
 
-/** The `credentials` of these steps sign the user in, if there is an account. */
+/** The `credentials` that the functions below return sign the user in, if there is an account. */
 const socialLogin = { grantType: GrantTypes.SocialLogin }
 
-export const preauthorizeWithApple = step('preauthorizeWithApple', async () => {
+export const preauthorizeWithApple = withErrorReport('preauthorizeWithApple', async () => {
   const { idToken, email, firstName, lastName } = await getAppleAccount()
   if (!idToken)
     throw new UserFacingError(localized('sign_up.auth.exceptions.cannot_get_access_token'))
   const provider = AuthProvider.Apple
   return {
-    ...(await check({ method: provider, token: idToken, username: encodeEmail(email) })),
+    ...(await checkGrants({ method: provider, token: idToken, username: encodeEmail(email) })),
     credentials: { ...socialLogin, provider, socialAccessToken: idToken },
     idToken,
     username: email ?? undefined,
@@ -57,12 +57,12 @@ export const preauthorizeWithApple = step('preauthorizeWithApple', async () => {
   }
 })
 
-export const preauthorizeWithFacebook = step('preauthorizeWithFacebook', async () => {
+export const preauthorizeWithFacebook = withErrorReport('preauthorizeWithFacebook', async () => {
   const { id: identifier, accessToken, email } = await getFacebookAccount()
   const provider = AuthProvider.Facebook
   const username = email ?? undefined
   return {
-    ...(await check({ method: provider, token: identifier })),
+    ...(await checkGrants({ method: provider, token: identifier })),
     credentials: {
       ...socialLogin,
       provider,
@@ -82,11 +82,11 @@ const requestGoogleAccount = () =>
     throw new UserFacingError(localized('sign_up.auth.exceptions.something_went_wrong'))
   })
 
-export const preauthorizeWithGoogle = step('preauthorizeWithGoogle', async () => {
+export const preauthorizeWithGoogle = withErrorReport('preauthorizeWithGoogle', async () => {
   const { id: identifier, email, accessToken, firstName, lastName } = await requestGoogleAccount()
   const provider = AuthProvider.Google
   return {
-    ...(await check({ method: provider, token: identifier, username: encodeEmail(email) })),
+    ...(await checkGrants({ method: provider, token: identifier, username: encodeEmail(email) })),
     credentials: {
       ...socialLogin,
       provider,

@@ -2,7 +2,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { required, object, string } from 'app/basics/schema'
 import { secureStore } from 'app/platform/storage/secureStore'
 
-/** A reservation partner's token, stored until it can be sent with an account. */
+/** The token of Reserve with Google (RWG), stored until it can be sent with an account. */
 export type RwgToken = { token: string; expiration: Date }
 
 const RwgTokenKey = 'rwgToken'

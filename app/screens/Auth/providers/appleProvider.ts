@@ -9,7 +9,7 @@ const AppleAuthorizationIdTokenKey = 'appleAuthorizationIdToken'
 const AppleAuthorizationUsernameKey = 'appleAuthorizationUsername'
 
 const ignore = () => {}
-const keep = (key: string, value: string | null) =>
+const save = (key: string, value: string | null) =>
   secureStore.setItem(key, JSON.stringify(value)).catch(ignore)
 
 /** Removes what is stored until the account is created. */
@@ -22,8 +22,8 @@ export async function getAppleAccount() {
   try {
     const account = await signInWithApple()
     if (!account) throw new UserFacingError(SOCIAL_EXCEPTION)
-    await keep(AppleAuthorizationIdTokenKey, account.idToken)
-    await keep(AppleAuthorizationUsernameKey, account.email)
+    await save(AppleAuthorizationIdTokenKey, account.idToken)
+    await save(AppleAuthorizationUsernameKey, account.email)
     return account
   } catch (error) {
     const system = device.osName === 'ios' ? 'IOS' : 'Android'

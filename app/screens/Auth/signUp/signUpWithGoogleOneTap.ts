@@ -12,7 +12,7 @@ import { updateProfileRequest } from 'app/session/profilesSlice'
 import { signUpSaga } from './signUpSaga'
 import { usableNames } from './usableNames'
 
-/** Called by the One Tap sign-in, so it is cancelled with it. */
+/** Runs within the worker of the One Tap sign-in, and is cancelled with that worker. */
 export function* signUpWithGoogleOneTap(account: OneTapAccount) {
   const { idToken, id: username, givenName, familyName, photo: url } = account
   try {
