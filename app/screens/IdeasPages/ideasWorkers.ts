@@ -45,9 +45,9 @@ import { ActivitiesLoadingSubject$ } from './ideasSubjects'
 
 const FEATURED_PAGE_SIZE = 30
 /** The server may omit a photo or two from a page that isn't the last one. */
-const MIN_PART_OF_PAGE = 28
+const MIN_FULL_PAGE_SIZE = 28
 /** Keeps the list covered while the images of its new photos load. */
-const PICTURES_TIME = 2000
+const UNCOVER_DELAY = 2000
 const SIMILAR_LISTINGS = 3
 
 export const getFeaturedIdeasWorker = quietWorker(
@@ -56,7 +56,7 @@ export const getFeaturedIdeasWorker = quietWorker(
     const query = { page, pageSize: FEATURED_PAGE_SIZE }
     const { data } = yield* call(guestPhotosApi.getFeaturedIdeas, query)
     const topImages = data.top_images
-    const allImagesLoaded = topImages.length < MIN_PART_OF_PAGE
+    const allImagesLoaded = topImages.length < MIN_FULL_PAGE_SIZE
     yield* put(getFeaturedIdeasSuccess({ topImages, allImagesLoaded }))
   },
   () => getFeaturedIdeasFailure(),
@@ -71,11 +71,11 @@ export const getInitialActivityImagesWorker = quietWorker(
     const { activityId, selectedTagIds = [], selectedLocationId } = payload
     reported.filters = {}
     const pageSize = yield* select(selectActivityPageSize)
-    const { gallery, choice } = yield* all({
+    const { gallery, filterOptions } = yield* all({
       gallery: call(guestPhotosApi.getActivityImages, { activityId, pageSize, page: 1 }),
-      choice: call(guestPhotosApi.getActivityImagesFilters, activityId),
+      filterOptions: call(guestPhotosApi.getActivityImagesFilters, activityId),
     })
-    const { tags, metros } = choice.data.filters
+    const { tags, metros } = filterOptions.data.filters
     const activity = { ...gallery.data }
     activity.category_id ??= activityId
     const location = metros.find(({ id }) => id.toLowerCase() === selectedLocationId?.toLowerCase())
@@ -117,7 +117,7 @@ export const filterActivityImagesWorker = quietWorker(
         newSort: sortBy,
       })
       Object.assign(reported, { filters, sort: sortBy })
-      ActivitiesLoadingSubject$.next({ isLoading: false, delay: PICTURES_TIME })
+      ActivitiesLoadingSubject$.next({ isLoading: false, delay: UNCOVER_DELAY })
     } catch (error) {
       ActivitiesLoadingSubject$.next({ isLoading: false })
       throw error

@@ -25,7 +25,7 @@ function* uploadPhoto({ uri, fileName }: PhotoToUpload) {
   return { url, externalId }
 }
 
-/** Photos can be submitted once per booking: one that has photos shows that an earlier attempt was stored. */
+/** A booking accepts photos only once. If it already has some, an earlier attempt was stored. */
 async function fetchBookingsWithPhotos(ssoId: string) {
   const { bookings } = await photoSubmissionApi.getUgcEligibleBookings({ ssoId })
   return bookings.filter(({ numOfImagesUploaded }) => numOfImagesUploaded > 0)

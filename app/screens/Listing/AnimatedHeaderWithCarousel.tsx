@@ -18,7 +18,7 @@ const CAROUSEL_LINE_HEIGHT = corvantiaTypography.SmallBold.lineHeight
 /** The height of the row of section titles below the header. */
 export const CAROUSEL_OFFSET = 2 * CAROUSEL_PADDING + CAROUSEL_LINE_HEIGHT
 
-const FOLLOW_MS = 300
+const SCROLL_DELAY = 300
 
 type Props = Omit<ComponentProps<typeof HeroAnimatedHeader>, 'backgroundColor'> & {
   sections: ListingSectionEntry[]
@@ -47,7 +47,7 @@ export function AnimatedHeaderWithCarousel({
     if (!hasRow || activeIndex < 0) return
     const timer = setTimeout(
       () => row.current?.scrollToIndex({ index: activeIndex, viewOffset: CAROUSEL_PADDING }),
-      FOLLOW_MS,
+      SCROLL_DELAY,
     )
     return () => clearTimeout(timer)
   }, [hasRow, activeIndex])

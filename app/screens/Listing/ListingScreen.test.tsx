@@ -24,7 +24,7 @@ beforeEach(() => {
   clearReports()
 })
 
-const find = (wanted: (listing: Listing) => boolean) => listings.find(wanted)!
+const find = (predicate: (listing: Listing) => boolean) => listings.find(predicate)!
 const plain = find(({ isFullService, reviews }) => !isFullService && reviews > 2)
 const fullService = find(({ isFullService }) => isFullService)
 

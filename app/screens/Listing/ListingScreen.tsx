@@ -48,7 +48,7 @@ export function ListingScreen() {
       />
     )
   }
-  if (!page.isLoading) return <ListingColumn page={page} />
+  if (!page.isLoading) return <ListingContent page={page} />
   return (
     <ScreenContainer>
       <ScreenLoader goBack={page.goBackToPreviousScreen} />
@@ -56,7 +56,7 @@ export function ListingScreen() {
   )
 }
 
-function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
+function ListingContent({ page }: { page: ReturnType<typeof useListingPage> }) {
   const { listing, isLive } = page
   const { top } = useSafeAreaInsets()
   const { displayUXRefresh } = useListingUXRefreshExperiment()

@@ -25,10 +25,10 @@ const lineTestIDs = (labelTestID: string, valueTestID: string) => ({
 
 export const getHourlyPriceLineItem: Builder = (price, locale) => {
   const { showTotal, attendeesMin, attendeesMax } = price
-  const form = showTotal ? 'total' : 'hourly'
+  const variant = showTotal ? 'total' : 'hourly'
   const caption =
     attendeesMin && attendeesMax
-      ? localizedWithArgs(`list_item.price_details.${form}.sublabel`, attendeesMin, attendeesMax)
+      ? localizedWithArgs(`list_item.price_details.${variant}.sublabel`, attendeesMin, attendeesMax)
       : undefined
   const rate = money(price.hourlyPrice, price, locale)
   if (!showTotal) {
@@ -50,17 +50,17 @@ export const getHourlyPriceLineItem: Builder = (price, locale) => {
 export const getHourlyDiscountLineItem: Builder = (price, locale) => {
   const { hourlyDiscountPercentage, hourlyDiscount, showTotal } = price
   if (!hourlyDiscountPercentage) return undefined
-  const share = localizedWithArgs('common.percent', hourlyDiscountPercentage)
+  const percentage = localizedWithArgs('common.percent', hourlyDiscountPercentage)
   if (!showTotal) {
     return {
       label: text('hourly.discount'),
-      value: share,
+      value: percentage,
       ...lineTestIDs(ids.hourlyDiscountLabel, ids.hourlyDiscountPercentageLabel),
     }
   }
   if (!hourlyDiscount) return undefined
   return {
-    label: localizedWithArgs('list_item.price_details.total.discount', share),
+    label: localizedWithArgs('list_item.price_details.total.discount', percentage),
     value: money(-hourlyDiscount, price, locale),
     highlighted: true,
     ...lineTestIDs(ids.hourlyDiscountLabel, ids.hourlyDiscountSummaryLabel),

@@ -36,7 +36,7 @@ const recommendedListingsSlice = createSlice({
   reducers: {
     getRecommendedListingsRequest(state, { payload }: PayloadAction<PageQuery>) {
       const { listingId: _listingId, ...kind } = payload
-      // Another kind is another list, which starts again from its first page.
+      // With other parameters the list starts again from its first page.
       const value = shallowEqual(kind, state.kind) ? state.value : null
       return { ...state, value, kind, status: LOADING }
     },

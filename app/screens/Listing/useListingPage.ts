@@ -74,10 +74,13 @@ export function useListingPage() {
   const { _id, rwg_token } = params
   const { from, rank, recommendedFrom, externalId, invitationId, isAboveProfile } =
     useOpeningParams()
-  // Loads the board: the links of the address search for its activity.
+  // Loads the board, because the links of the address search for the board's activity.
   useBoard(externalId)
   const listingId = _id ?? ''
-  const { listing, isLoading, ...load } = useGetListing(listingId, from === ScreenKeys.EditListing)
+  const { listing, isLoading, ...loadState } = useGetListing(
+    listingId,
+    from === ScreenKeys.EditListing,
+  )
   const isLive = listing.status === ListingStatusEnum.Active
 
   const isAuthorized = useAppSelector(selectIsAuthorized)
@@ -93,14 +96,14 @@ export function useListingPage() {
   useNewBooking(listingId)
 
   const { country } = listing
-  const isKnown = Boolean(listing._id)
-  const isEstimated = Boolean(listing.full_service?.active) || showTotalWithoutDate
+  const isListingLoaded = Boolean(listing._id)
+  const needsEstimate = Boolean(listing.full_service?.active) || showTotalWithoutDate
   useFocusEffect(
     useCallback(() => {
-      if (!isKnown) return
-      if (isEstimated) dispatch(getPriceEstimate({ listingId, country }))
+      if (!isListingLoaded) return
+      if (needsEstimate) dispatch(getPriceEstimate({ listingId, country }))
       dispatch(addRecentlyViewedListing({ id: listingId }))
-    }, [dispatch, listingId, isKnown, country, isEstimated]),
+    }, [dispatch, listingId, isListingLoaded, country, needsEstimate]),
   )
   useFocusEffect(
     useCallback(() => {
@@ -170,7 +173,7 @@ export function useListingPage() {
     listing,
     isLoading,
     isLive,
-    ...load,
+    ...loadState,
     goBackToPreviousScreen,
     onPressShareListing,
     toggleFavorite,

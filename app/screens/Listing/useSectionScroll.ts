@@ -11,7 +11,7 @@ import type { ListingSectionKey } from './useListingSections'
 /** The scroll offset at which the header becomes white. */
 const HEADER_SHOWN_FROM = 170
 
-const SETTLED_AFTER_MS = 150
+const SCROLL_END_MS = 150
 
 type Options = {
   /** In the order of the page. */
@@ -23,14 +23,14 @@ type Options = {
 
 /** Scrollspy: returns the section in view, and scrolls to a section. */
 export function useSectionScroll({ sections, headerOffset, onSectionReached }: Options) {
-  const column = useRef<ScrollView>(null)
+  const scrollView = useRef<ScrollView>(null)
   const heights = useRef(new Map<ListingSectionKey, number>())
   const isAppScrolling = useRef(false)
-  const settling = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const scrollEndTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const [isHeaderShown, setIsHeaderShown] = useState(false)
   const [activeSection, setActiveSection] = useState<ListingSectionKey | undefined>('photos')
 
-  useEffect(() => () => clearTimeout(settling.current), [])
+  useEffect(() => () => clearTimeout(scrollEndTimer.current), [])
 
   /** Summed from heights: browsers report a section's new height, but not that it has moved with those above it. */
   const topOf = (index: number) =>
@@ -49,13 +49,13 @@ export function useSectionScroll({ sections, headerOffset, onSectionReached }: O
       if (!sections.includes(section)) return
       setActiveSection(section)
       isAppScrolling.current = true
-      column.current?.scrollTo({
+      scrollView.current?.scrollTo({
         y: topOf(sections.indexOf(section)) - headerOffset,
         animated: true,
       })
     },
     scrollProps: {
-      ref: column,
+      ref: scrollView,
       scrollEventThrottle: 16,
       onScrollBeginDrag: () => void (isAppScrolling.current = false),
       onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
@@ -63,8 +63,8 @@ export function useSectionScroll({ sections, headerOffset, onSectionReached }: O
         const section = sectionAt(y)
         if (!isAppScrolling.current) setActiveSection(section)
         // Browsers don't report the start of a drag, so the app's own scroll ends when its events stop.
-        clearTimeout(settling.current)
-        settling.current = setTimeout(() => (isAppScrolling.current = false), SETTLED_AFTER_MS)
+        clearTimeout(scrollEndTimer.current)
+        scrollEndTimer.current = setTimeout(() => (isAppScrolling.current = false), SCROLL_END_MS)
         setIsHeaderShown(y > HEADER_SHOWN_FROM)
         onSectionReached(section)
       },

@@ -11,7 +11,7 @@ import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { selectTransactProblem, selectTransactProblemLoader } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** Shown at the top: the page's banner at the bottom is just as dark. */
+/** Shown at the top: at the bottom the toast would blend in with the page's dark banner. */
 export const warnNotLive = (key: TextUnder<'screens.listing.warning'>) =>
   NotifyUser(localized(`screens.listing.warning.${key}`), 'warning', 2500, 'slide-in', 'top')
 

@@ -12,7 +12,7 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 
 const FavoriteVariant = { Small: 'small', Medium: 'medium' } as const
 
-const edges = { small: 18, medium: 24 }
+const iconSizes = { small: 18, medium: 24 }
 
 type Props = {
   listingId: string
@@ -48,7 +48,7 @@ export function Favorite({
       onPress={onToggle}
       style={({ pressed }) => [styles.disc, pressed && styles.pressed, style]}
     >
-      <Heart width={edges[variant]} height={edges[variant]} color={color} />
+      <Heart width={iconSizes[variant]} height={iconSizes[variant]} color={color} />
     </Pressable>
   )
 }

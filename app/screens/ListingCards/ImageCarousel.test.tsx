@@ -8,7 +8,7 @@ import { ImageCarousel } from './ImageCarousel'
 
 const photos = (ids: string) => [...ids].map((externalId) => ({ externalId }))
 
-function draw(ids: string, more: Partial<ComponentProps<typeof ImageCarousel>> = {}) {
+function renderCarousel(ids: string, more: Partial<ComponentProps<typeof ImageCarousel>> = {}) {
   const store = configureStore({ reducer: combineReducers(reducers) })
   const element = (shown: string, changed = more) => (
     <Provider store={store}>
@@ -42,7 +42,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers())
 
 test('the arrows wrap around, and a duplicate photo has only one page', () => {
-  const { left, right, press, count } = draw('abca')
+  const { left, right, press, count } = renderCarousel('abca')
   press(left)
   expect(count()).toBe('3 / 4')
   press(right)
@@ -51,7 +51,7 @@ test('the arrows wrap around, and a duplicate photo has only one page', () => {
 })
 
 test('a carousel counts as viewed once its third photo is rendered, wherever it starts', () => {
-  const { left, press } = draw('abcdef', { coverImageIndex: 4 })
+  const { left, press } = renderCarousel('abcdef', { coverImageIndex: 4 })
   expect(viewed()).toHaveLength(0)
   press(left)
   expect(viewed()).toHaveLength(1)
@@ -63,7 +63,7 @@ test.each([
   ['a cover that repeats an earlier photo', 'abb', 2, '2 / 3'],
 ])('a carousel with %s works', (_, ids, coverImageIndex, expected) => {
   const onChangeImage = jest.fn()
-  const { left, right, press, count } = draw(ids, { coverImageIndex, onChangeImage })
+  const { left, right, press, count } = renderCarousel(ids, { coverImageIndex, onChangeImage })
   expect(count()).toBe(expected)
   expect(onChangeImage).toHaveBeenCalledWith(parseInt(expected, 10) - 1)
   press(right)
@@ -72,7 +72,7 @@ test.each([
 })
 
 test('another listing in the same carousel starts at its cover, the same one only if that changes', () => {
-  const { right, press, count, change } = draw('abc')
+  const { right, press, count, change } = renderCarousel('abc')
   press(right)
   change('abc')
   expect(count()).toBe('2 / 3')

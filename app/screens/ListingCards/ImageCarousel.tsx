@@ -52,7 +52,7 @@ type Props = {
   listStyle?: StyleProp<ViewStyle>
 }
 
-const edges = (halfSize: boolean) => (halfSize ? 22.5 : 32)
+const getMargins = (halfSize: boolean) => (halfSize ? 22.5 : 32)
 
 /** A listing's photos with their overlays: arrows, dots, photo count or price, and awards. */
 export function ImageCarousel({
@@ -88,7 +88,7 @@ export function ImageCarousel({
   const [photoHeights, setPhotoHeights] = useState<Record<number, number | undefined>>({})
 
   const width =
-    (halfSize ? windowWidth / 2 : windowWidth) - (useDimensionsWidth ? 0 : edges(halfSize))
+    (halfSize ? windowWidth / 2 : windowWidth) - (useDimensionsWidth ? 0 : getMargins(halfSize))
   const photoHeight = height ?? width / (isFiveByFour ? 1.25 : 1.689)
 
   const photo = (page: number) => {

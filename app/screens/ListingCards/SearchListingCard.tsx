@@ -121,7 +121,7 @@ export function SearchListingCard({
           informationContainerStyle,
         ]}
       >
-        {/* Without photos it would cover the title. */}
+        {/* Without photos the tag has a line of its own, so that it doesn't cover the title. */}
         {!hasPhotos && tag(styles.tagAlone)}
         <ListingCaption
           title={isSmall && hasPhotos ? '' : item.title}

@@ -61,14 +61,14 @@ export function useImageCarousel(options: Options) {
   useEffect(() => () => clearTimeout(arrowTimer.current), [])
 
   // Another listing in the same carousel starts at its cover. So does the same one if its cover changes.
-  const start = `${photos[0]?.externalId} ${coverPage}`
-  const shownStart = useRef(start)
+  const coverKey = `${photos[0]?.externalId} ${coverPage}`
+  const shownCoverKey = useRef(coverKey)
   useEffect(() => {
-    if (shownStart.current === start) return
-    shownStart.current = start
+    if (shownCoverKey.current === coverKey) return
+    shownCoverKey.current = coverKey
     strip.current?.scrollToPage(coverPage, false)
     setImagePage(coverPage)
-  }, [start, coverPage])
+  }, [coverKey, coverPage])
 
   // Reads the store when it sends the event, so that a new search doesn't re-render the cards.
   const { getState } = useStore<RootState>()

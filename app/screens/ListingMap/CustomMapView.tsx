@@ -13,8 +13,8 @@ type Props = {
   style?: StyleProp<ViewStyle>
   showsUserLocation?: boolean
   onMapReady?: () => void
-  /** `isAnimating`: the map is moving to a selected pin. `isOwnMove`: the app moves the map, not the user. */
-  onRegionChange: (region: Region, state: { isAnimating: boolean; isOwnMove: boolean }) => void
+  /** `isAnimating`: the map is moving to a selected pin. `isProgrammatic`: the app moves the map, not the user. */
+  onRegionChange: (region: Region, state: { isAnimating: boolean; isProgrammatic: boolean }) => void
   latestRegion: Region
   points: MapPoint[]
   selectedPointId?: string | null
@@ -37,13 +37,14 @@ export function CustomMapView({
   fitToCoordinates = false,
   isReset = false,
 }: Props) {
-  const { map, setIsReady, handleSettled, getIsAnimating, getIsOwnMove, endMove } = useMapCamera({
-    latestRegion,
-    points,
-    selectedPointId,
-    fitToCoordinates,
-    isReset,
-  })
+  const { map, setIsReady, handleSettled, getIsAnimating, getIsProgrammatic, endMove } =
+    useMapCamera({
+      latestRegion,
+      points,
+      selectedPointId,
+      fitToCoordinates,
+      isReset,
+    })
 
   // A map that fits all points right away needs no pins for its initial region.
   const [regionOfPins, setRegionOfPins] = useState(
@@ -62,7 +63,10 @@ export function CustomMapView({
         onMapReady?.()
       }}
       onRegionChange={(region) =>
-        onRegionChange(region, { isAnimating: getIsAnimating(), isOwnMove: getIsOwnMove() })
+        onRegionChange(region, {
+          isAnimating: getIsAnimating(),
+          isProgrammatic: getIsProgrammatic(),
+        })
       }
       onRegionChangeComplete={(region) => {
         handleSettled(region)

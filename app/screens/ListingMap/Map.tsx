@@ -33,7 +33,7 @@ type Props = {
   lat: number
   lng: number
   deltaLng: number
-  onRegionUpdate?: (region: Region, isOwnMove: boolean) => void
+  onRegionUpdate?: (region: Region, isProgrammatic: boolean) => void
   onSelectedListingChange?: (selected: boolean) => void
   onMapReady?: () => void
   /** Called once a tap on the card has opened the listing's page. */
@@ -81,15 +81,16 @@ export function Map({
     onSelectedListingChange?.(false)
   }
 
-  const [lostCards, setLostCards] = useState(0)
+  const [lostSelections, setLostSelections] = useState(0)
+  // Deselects a listing that is no longer found. The effect below notifies the parent.
   if (selectedId && !selected && !isLoading) {
     setSelectedId('')
-    setLostCards(lostCards + 1)
+    setLostSelections(lostSelections + 1)
   }
   const notifyDeselected = useEffectEvent(() => onSelectedListingChange?.(false))
   useEffect(() => {
-    if (lostCards) notifyDeselected()
-  }, [lostCards])
+    if (lostSelections) notifyDeselected()
+  }, [lostSelections])
 
   const isFocused = useIsFocused()
   // Back closes the card first, instead of leaving the screen.
@@ -132,8 +133,8 @@ export function Map({
         isReset={isReset}
         onPinPress={selectListing}
         onMapPress={clearSelection}
-        onRegionChange={(region, { isAnimating, isOwnMove }) => {
-          onRegionUpdate?.(region, isOwnMove)
+        onRegionChange={(region, { isAnimating, isProgrammatic }) => {
+          onRegionUpdate?.(region, isProgrammatic)
           if (selectedId && !isAnimating && !fitToCoordinates) clearSelection()
         }}
       />

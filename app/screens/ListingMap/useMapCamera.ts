@@ -16,7 +16,7 @@ const PIN_ABOVE_CENTER = 150
  * The longest time that a programmatic move takes, even on a busy device that reports it late. It ends earlier if the
  * user touches the map. A timer is needed because a move to the current region has no end event.
  */
-const OWN_MOVE = 2000
+const PROGRAMMATIC_MOVE_MS = 2000
 
 type Camera = {
   latestRegion: Region
@@ -41,19 +41,19 @@ export function useMapCamera({
   /** The centre that the map is moving to since a pin was selected. */
   const target = useRef<Coordinate | null>(null)
   const fittedPlaces = useRef('')
-  const lastOwnMove = useRef(-Infinity)
+  const lastProgrammaticMove = useRef(-Infinity)
   const move = useEffectEvent((go: (handle: MapHandle) => void) => {
-    lastOwnMove.current = Date.now()
+    lastProgrammaticMove.current = Date.now()
     if (map.current) go(map.current)
   })
 
   // A new search moves the map back to the searched region, where a new map starts anyway.
-  const isDue = useIsFocused() && isReset && isReady
-  const { latitude: north, longitude: east, latitudeDelta, longitudeDelta } = latestRegion
+  const shouldReset = useIsFocused() && isReset && isReady
+  const { latitude: centerLat, longitude: centerLng, latitudeDelta, longitudeDelta } = latestRegion
   useEffect(() => {
-    const region = { latitude: north, longitude: east, latitudeDelta, longitudeDelta }
-    if (isDue) move((handle) => handle.animateToRegion(region))
-  }, [isDue, north, east, latitudeDelta, longitudeDelta])
+    const region = { latitude: centerLat, longitude: centerLng, latitudeDelta, longitudeDelta }
+    if (shouldReset) move((handle) => handle.animateToRegion(region))
+  }, [shouldReset, centerLat, centerLng, latitudeDelta, longitudeDelta])
 
   useEffect(() => {
     if (!isReady || !fitToCoordinates || !points.length) return
@@ -103,7 +103,7 @@ export function useMapCamera({
     setIsReady,
     handleSettled,
     getIsAnimating: () => target.current !== null,
-    endMove: () => void (lastOwnMove.current = -Infinity),
-    getIsOwnMove: () => Date.now() - lastOwnMove.current < OWN_MOVE,
+    endMove: () => void (lastProgrammaticMove.current = -Infinity),
+    getIsProgrammatic: () => Date.now() - lastProgrammaticMove.current < PROGRAMMATIC_MOVE_MS,
   }
 }

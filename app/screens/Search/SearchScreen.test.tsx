@@ -35,12 +35,12 @@ const carousel = {
   'search-filters-contextual-by-activity-v3': { display_carousel: 'contextual_suggested' },
 }
 const activityId = 'photo-shoot'
-const wanted = { start: '2035-06-14T10:00:00', end: '2035-06-14T14:30:00' }
+const queriedRange = { start: '2035-06-14T10:00:00', end: '2035-06-14T14:30:00' }
 
 const hit = (_id: string): SearchHit => ({
   _id,
   title: `Space ${_id}`,
-  availability_hits: [{ queried_range: wanted }],
+  availability_hits: [{ queried_range: queriedRange }],
 })
 
 const searchSuccess = (ids: string[], total = 40) =>

@@ -38,7 +38,7 @@ import { setSearchParams } from './searchParamsForPricesSlice'
 import {
   buildSearchParams,
   formatSearchParamsForPricesReq,
-  nameChoices,
+  toNamedFilter,
   type SearchContext,
   type SearchQuery,
 } from './searchQuery'
@@ -48,7 +48,7 @@ import { getViewportWorker } from './viewport'
 type UserParams = { activity: string; location: string; useType: string }
 
 function* updateStatsigUser({ keyword, location }: SearchFilter) {
-  // A home search names the activity by its id, a guest by its label.
+  // The home screen's own searches have the activity's id as their keyword, the guest's have its label.
   const activity = yield* select(selectEnteredActivityByKeyword(keyword))
   const prediction = yield* select(selectPlacesLocation)
   const userParams: UserParams = {
@@ -159,7 +159,7 @@ function* findSpaces(query: SearchQuery, context: SearchContext) {
 /** Runs one listing search with the guest's filter. `isSuggested` marks the home screen's own searches. */
 export function* performSearch(options: SearchRequestOptions, isSuggested = false) {
   const stored = options.filter ?? (yield* select(filterSelector))
-  const filter = nameChoices(stored)
+  const filter = toNamedFilter(stored)
   const { activity, userParams } = yield* call(updateStatsigUser, stored)
   const variantId = isSuggested
     ? null

@@ -53,7 +53,7 @@ export type SearchQuery = Record<string, unknown>
 const names = (choices: (FilterChoice | string)[] = []) =>
   choices.map((choice) => (typeof choice === 'string' ? choice : choice.name))
 
-export const nameChoices = (filter: SearchFilter): NamedFilter => ({
+export const toNamedFilter = (filter: SearchFilter): NamedFilter => ({
   ...filter,
   features: names([...filter.features, ...(filter.keywords ?? [])]),
   spaceTypes: names(filter.spaceTypes),
@@ -109,7 +109,7 @@ export type FilterPart = Exclude<keyof SearchFilter, SentElsewhere>
 const toFilterParams = (
   filter: NamedFilter,
   { totalPrice }: SearchRequestOptions,
-): Record<FilterPart, [name: string, wanted: unknown]> => ({
+): Record<FilterPart, [name: string, value: unknown]> => ({
   totalPriceLow: ['total_price_min', totalPrice && filter.totalPriceLow],
   totalPriceHigh: ['total_price_max', totalPrice && filter.totalPriceHigh],
   priceLow: ['price_hourly_min', !totalPrice && filter.priceLow],
@@ -134,7 +134,7 @@ export function buildSearchParams(context: SearchContext): SearchQuery {
   const { options, filter, isSuggested, place, slots } = context
   const from = options.from !== undefined && options.from >= 0 ? options.from : context.nextIndex
   const availability = getAvailability(filter, slots, false)
-  const wanted = Object.values(toFilterParams(filter, options)).filter(([, value]) => value)
+  const filterParams = Object.values(toFilterParams(filter, options)).filter(([, value]) => value)
   return omitUndefined({
     from,
     size: options.size,
@@ -151,7 +151,7 @@ export function buildSearchParams(context: SearchContext): SearchQuery {
     demote: options.demote || undefined,
     anon_id: options.anon_id || undefined,
     new_listing_spot_id: from > 0 ? context.firstPageNewListingSpotId || undefined : undefined,
-    ...Object.fromEntries(wanted),
+    ...Object.fromEntries(filterParams),
     availability,
     use_id: context.activityId,
     dateless_availability: availability ? undefined : options.dateless_availability || undefined,

@@ -93,7 +93,7 @@ export function* getDefaultTimesByActivityRequestWorker({
   }
 }
 
-/** Publishes the places found for the address on a listing page, which links to a search there. */
+/** Emits the places found for an address whose link was tapped on a listing page (`LocationSearchLink`). */
 export const LocationSearchLink$ = createSubject<{ locations: PlacePrediction[] }>()
 
 /** The `from` of those lookups. */
@@ -113,7 +113,7 @@ export function* getPlacesWorker({
     if (from === LOCATION_LINK) LocationSearchLink$.next({ locations: data.predictions ?? [] })
   } catch (error) {
     yield* put(getPlacesFailure({ message: reportFailure('getPlaces', error) }))
-    // The link then searches around its space.
+    // Without a place, the link searches around its listing.
     if (from === LOCATION_LINK) LocationSearchLink$.next({ locations: [] })
   }
 }

@@ -16,7 +16,7 @@ export function usePrefillDate() {
     const state = getState()
     const date = selectHasAvailabilityFilter(state) && getPrefilledDate(availabilityHits)
     if (date) dispatch(setPrefilledDate(date))
-    // It belongs to a listing that was opened earlier, with other dates.
+    // The stored day belongs to a listing that was opened earlier, with other dates.
     else if (selectPrefilledDate(state)) dispatch(clearPrefilledDate())
   }
 }

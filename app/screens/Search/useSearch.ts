@@ -64,10 +64,15 @@ export function useSearch() {
     longitudeDelta: number,
   ) => {
     if (!latitudeDelta) return
-    const [tall, wide] = [latitudeDelta / 2, longitudeDelta / 2]
+    const [halfHeight, halfWidth] = [latitudeDelta / 2, longitudeDelta / 2]
     dispatch(
       postFiltersRequest({
-        mapViewport: [latitude + tall, longitude - wide, latitude - tall, longitude + wide],
+        mapViewport: [
+          latitude + halfHeight,
+          longitude - halfWidth,
+          latitude - halfHeight,
+          longitude + halfWidth,
+        ],
       }),
     )
     performSearch({ fromMap: true }, { idle: false })

@@ -26,15 +26,17 @@ const ids = testIDs.screens.ugc.ideasActivityList
 const WIDTH = windowWidth - 32
 const MAX_HEIGHT = (WIDTH * 4) / 3
 /** Until the picture is measured. */
-const START_HEIGHT = 400
+const PLACEHOLDER_HEIGHT = 400
 const GUEST_ROW = 56
 /** A touch that scrolls the list must not count as a press. */
 const PRESS_DELAY = 100
 
-const getPictureHeight = (known = START_HEIGHT) => Math.min(known, MAX_HEIGHT)
+const getPictureHeight = (measuredHeight = PLACEHOLDER_HEIGHT) =>
+  Math.min(measuredHeight, MAX_HEIGHT)
 
 /** The photo, or a placeholder until it is measured, and the row with the guest. */
-export const getCardHeight = (known?: number) => getPictureHeight(known) + GUEST_ROW
+export const getCardHeight = (measuredHeight?: number) =>
+  getPictureHeight(measuredHeight) + GUEST_ROW
 
 type Props = { item: IdeasImage; activityId: string; activityLabel: string }
 
@@ -45,15 +47,15 @@ export const ActivityCard = memo(function ActivityCard({ item, activityId, activ
   const nameActivity = useAppSelector(selectActivityNaming)
   const { external_id: id, guest_avatar_id: avatarId } = item
   const url = urlForID(id, defaultCloudinaryOptions, WIDTH)
-  const known = useAppSelector(selectActivityImageHeight(id))
-  const { imageProperties } = useImageProperties(known === undefined && url)
-  const measured = imageProperties?.height
+  const measuredHeight = useAppSelector(selectActivityImageHeight(id))
+  const { imageProperties } = useImageProperties(measuredHeight === undefined && url)
+  const newHeight = imageProperties?.height
 
   useEffect(() => {
-    if (measured !== undefined) dispatch(setActivityImageHeight({ id, height: measured }))
-  }, [dispatch, id, measured])
+    if (newHeight !== undefined) dispatch(setActivityImageHeight({ id, height: newHeight }))
+  }, [dispatch, id, newHeight])
 
-  const height = getPictureHeight(known)
+  const height = getPictureHeight(measuredHeight)
 
   const openPhoto = () => {
     setTapSource(referrerSources.PhotoCard, { imageID: id }, true)
@@ -71,7 +73,7 @@ export const ActivityCard = memo(function ActivityCard({ item, activityId, activ
       aria-label={describeIdea(item, nameActivity)}
       unstable_pressDelay={PRESS_DELAY}
       onPress={openPhoto}
-      style={[styles.card, { height: getCardHeight(known) }]}
+      style={[styles.card, { height: getCardHeight(measuredHeight) }]}
       testID={resolveTestID(ids.activityImage)}
     >
       <Picture source={{ uri: url, cache: 'force-cache' }} style={[styles.picture, { height }]} />

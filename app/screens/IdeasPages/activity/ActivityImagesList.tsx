@@ -68,7 +68,7 @@ export function ActivityImagesList({ activityId, activityLabel, onRetry }: Props
   const retry = failedLoad === 'page' ? loadPage : onRetry
   const failure = failedLoad && <LoadFailure onRetry={retry} />
 
-  const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
     const bottom = contentOffset.y + layoutMeasurement.height
     const isNear = bottom >= contentSize.height - reloadWindow * layoutMeasurement.height
@@ -92,7 +92,7 @@ export function ActivityImagesList({ activityId, activityLabel, onRetry }: Props
         windowSize={9}
         decelerationRate={decelerationRate}
         scrollEventThrottle={SCROLL_INTERVAL}
-        onScroll={scroll}
+        onScroll={handleScroll}
         contentContainerStyle={styles.content}
         ListHeaderComponent={
           <>

@@ -89,7 +89,7 @@ export function IdeasScreen() {
     scrollView.current?.scrollTo({ y: offset, animated: false })
   }
 
-  const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
     // Until the new tab's offset is restored, events still have the offset of the other one.
     if (!hasChangedTab.current) offsets.current[tab] = contentOffset.y
@@ -104,7 +104,7 @@ export function IdeasScreen() {
         stickyHeaderIndices={[1]}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={SCROLL_INTERVAL}
-        onScroll={scroll}
+        onScroll={handleScroll}
       >
         <View style={styles.header}>
           <BackButton onPress={() => navigation.goBack()} style={styles.back} />

@@ -29,8 +29,8 @@ export function FeaturedListing({ externalId, listing: { _id, images } }: Props)
     TrackIdeasListingPress({ imageId: externalId, listingId: _id })
     Navigate('ListingScreen', { _id })
   }
-  const picture = (place: number, width: number, height: number) => {
-    const imageId = images[place]?.external_id
+  const picture = (index: number, width: number, height: number) => {
+    const imageId = images[index]?.external_id
     return (
       <View style={[styles.frame, { width, height }]}>
         {!!imageId && <CloudinaryImage imageId={imageId} width={width} height={height} />}

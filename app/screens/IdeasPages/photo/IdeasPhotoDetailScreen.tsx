@@ -16,12 +16,12 @@ import { FeaturedListing } from './FeaturedListing'
 import { NextImagesCarousel } from './NextImagesCarousel'
 import { RelatedTags } from './RelatedTags'
 import { SimilarSpaces } from './SimilarSpaces'
-import { useOpenPhoto } from './useOpenPhoto'
+import { useOpenedPhoto } from './useOpenedPhoto'
 
 /** A guest's photo, the space in which it was taken, and related photos and spaces. */
 export function IdeasPhotoDetailScreen() {
   const navigation = useNavigation()
-  const { imageId, activityId = '', activityTitle = '', ...photo } = useOpenPhoto()
+  const { imageId, activityId = '', activityTitle = '', ...photo } = useOpenedPhoto()
   const { images, nextImages, listing, listingId, similarListings = [] } = photo
   const [viewedId, setViewedId] = useState(imageId)
   const viewed = images.find(({ external_id }) => external_id === viewedId)

@@ -16,7 +16,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { ChosenBooking } from './ChosenBooking'
 import { pickSubmissionPhotos } from './pickSubmissionPhotos'
-import { useBackSource } from './useBackSource'
+import { useTapSourceOnBack } from './useTapSourceOnBack'
 
 const texts = 'ideas_pages.photo_selection'
 
@@ -28,7 +28,7 @@ export function IdeasPhotoSelectionScreen() {
   const isStillFocused = useIsStillFocused()
   const { openServicesAgreement, openPrivacyPolicyURL } = useLinking()
   const booking = useAppSelector(selectSelectedUgcBooking)
-  useBackSource('ideas select photos back button')
+  useTapSourceOnBack('ideas select photos back button')
   if (!booking) return null
 
   const onSelectPhotos = async () => {

@@ -30,7 +30,7 @@ export function IdeasPhotoSubmissionFooter() {
   const hasError = useAppSelector(selectHasUploadError)
   useEffect(() => () => void dispatch(cancelUploadPhotos()), [dispatch])
 
-  // During the upload the guest may have opened another screen. This then waits until they return.
+  // During the upload the guest may have opened another screen. The event then waits until they return.
   useSubjectWhileFocused(IdeasPhotoSubmissionSubject$, ({ success }) => {
     if (!success) return
     setTapSource(referrerSources.SubmitButton, undefined, true)

@@ -9,12 +9,12 @@ import { IdeasPhotoSubmissionCarousel } from './IdeasPhotoSubmissionCarousel'
 import { IdeasPhotoSubmissionFooter } from './IdeasPhotoSubmissionFooter'
 import { IdeasPhotoSubmissionKidsQuestion } from './IdeasPhotoSubmissionKidsQuestion'
 import { IdeasPhotoSubmissionShoutout } from './IdeasPhotoSubmissionShoutout'
-import { useBackSource } from './useBackSource'
+import { useTapSourceOnBack } from './useTapSourceOnBack'
 
 /** The selected photos, the guest's answers and texts about them, and the submit button. */
 export function IdeasPhotoSubmissionScreen() {
   const booking = useAppSelector(selectSelectedUgcBooking)
-  useBackSource('ideas submission details back button')
+  useTapSourceOnBack('ideas submission details back button')
   if (!booking) return null
   return (
     <ScreenContainer edges={['left', 'right', 'bottom']}>

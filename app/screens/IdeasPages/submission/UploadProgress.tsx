@@ -15,11 +15,11 @@ import { typography } from 'app/theme/typography'
 export function UploadProgress() {
   const uploaded = useAppSelector(selectUploadedPhotoCount)
   const all = useAppSelector(selectPhotosToUpload).filter(({ isValidSize }) => isValidSize).length
-  const share = all ? (100 * uploaded) / all : 0
+  const percentage = all ? (100 * uploaded) / all : 0
   const shown = useSharedValue(0)
   useEffect(() => {
-    shown.set(withTiming(share, { duration: 100 }))
-  }, [shown, share])
+    shown.set(withTiming(percentage, { duration: 100 }))
+  }, [shown, percentage])
   const fill = useAnimatedStyle(() => ({ width: `${shown.get()}%` }))
 
   const label = localizedWithArgs(

@@ -18,7 +18,7 @@ import { FooterPricing } from 'app/screens/Listing/FooterPricing'
 import { FooterPricingWithDetails } from 'app/screens/Listing/FooterPricingWithDetails'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
-import { getPriceForm } from './bookingSheetSteps'
+import { getPriceVariant } from './bookingSheetSteps'
 
 type Props = { expanded: boolean; listing: ListingDetails }
 
@@ -38,7 +38,7 @@ export function SheetPrice({ expanded, listing }: Props) {
   const hasFailed = useAppSelector((state) => selectReviewPricingError(state, listingId)) !== ''
   const hasQuote = useAppSelector((state) => selectSpaceRentalBooking(state, listingId)) !== null
 
-  const form = getPriceForm({
+  const variant = getPriceVariant({
     isLoading: isEstimating || isQuoting || (isQuoted && !hasQuote),
     isQuoted,
     isFullService,
@@ -47,7 +47,7 @@ export function SheetPrice({ expanded, listing }: Props) {
     hasPrices: prices.length > 0,
   })
 
-  switch (form) {
+  switch (variant) {
     case 'loading': {
       const showsTotal = isFullService || shouldSeeTotalPrice
       return (

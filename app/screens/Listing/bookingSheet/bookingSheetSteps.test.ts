@@ -1,6 +1,11 @@
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import { getDaysFromPrefilledDate } from 'app/screens/Listing/useDatedSearchTotalPricing'
-import { getDatedPricingSteps, getNextStep, getPriceForm, getStartStep } from './bookingSheetSteps'
+import {
+  getDatedPricingSteps,
+  getNextStep,
+  getPriceVariant,
+  getStartStep,
+} from './bookingSheetSteps'
 
 const booking = { hasDays: true, isAuthorized: true, hasOptionalAddOns: true }
 
@@ -37,7 +42,7 @@ test.each([
   [{ hasEstimate: true, shouldSeeTotalPrice: true }, 'total'],
   [{ isQuoted: true }, 'hourly'],
   [{ isQuoted: true, shouldSeeTotalPrice: true }, 'total'],
-])('the form of the price, with %j', (change, form) => {
+])('the kind of price that is shown, with %j', (change, variant) => {
   const price = {
     isLoading: false,
     isQuoted: false,
@@ -46,7 +51,7 @@ test.each([
     hasEstimate: false,
     hasPrices: true,
   }
-  expect(getPriceForm({ ...price, ...change })).toBe(form)
+  expect(getPriceVariant({ ...price, ...change })).toBe(variant)
 })
 
 test.each([

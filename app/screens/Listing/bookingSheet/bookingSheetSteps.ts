@@ -47,7 +47,7 @@ type Price = {
 }
 
 /** Which price the sheet shows: of a whole booking, or of an hour. */
-export function getPriceForm({ isLoading, isQuoted, shouldSeeTotalPrice, ...price }: Price) {
+export function getPriceVariant({ isLoading, isQuoted, shouldSeeTotalPrice, ...price }: Price) {
   if (isLoading) return 'loading'
   const showsTotal = price.isFullService || shouldSeeTotalPrice
   if ((showsTotal && price.hasEstimate) || (shouldSeeTotalPrice && isQuoted)) return 'total'

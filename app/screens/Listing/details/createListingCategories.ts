@@ -64,14 +64,16 @@ const hasOffLimitAreas = (details: ProductionDetails) =>
 
 const spaceAccessMutator = (details: ProductionDetails): ListingCategoryRecord => {
   const access = textsUnder('screens.listing.space_access_content')
-  const ways = details.space_access_types?.map((way) =>
-    localizedValue('screens.listing.space_access_content', way),
+  const accessLabels = details.space_access_types?.map((accessType) =>
+    localizedValue('screens.listing.space_access_content', accessType),
   )
   return {
     Icon: SpaceAccessIcon,
     title: access('space_access'),
     content: [
-      ...(ways ? [{ subtitle: access('crew_access'), data: [ways.join(', ')] }] : []),
+      ...(accessLabels
+        ? [{ subtitle: access('crew_access'), data: [accessLabels.join(', ')] }]
+        : []),
       ...optionalEntry(
         'space_access_content.equipment_loading_description',
         details.equipment_loading_description,

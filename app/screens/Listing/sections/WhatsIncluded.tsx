@@ -24,8 +24,8 @@ export function WhatsIncluded({ listing }: { listing: ListingDetails }) {
   const { full_service = {}, images, addOns } = listing
   const { room_type = '', food_packages = [], drink_options = '' } = full_service
 
-  const pictureOf = (subject: string) =>
-    images.find(({ highlight }) => highlight?.highlight_name === subject)?.external_id ?? ''
+  const pictureOf = (highlightName: string) =>
+    images.find(({ highlight }) => highlight?.highlight_name === highlightName)?.external_id ?? ''
   const included = (category: string) =>
     addOns?.inventory?.find((addOn) => addOn.category === category && addOn.type === 'included')
 

@@ -33,7 +33,7 @@ const PADDING = 16
 const NEXT_ITEM_OVERLAY = 24
 const CARD_WIDTH = windowWidth - SEPARATOR_SIZE - PADDING - NEXT_ITEM_OVERLAY
 const STEP = CARD_WIDTH + SEPARATOR_SIZE
-const stops = Array.from({ length: MAX_SHOWN }, (_, card) => card * STEP)
+const snapOffsets = Array.from({ length: MAX_SHOWN }, (_, card) => card * STEP)
 
 const ids = testIDs.screens.listing
 
@@ -45,11 +45,11 @@ export function RecommendedListings({ listing }: { listing: ListingDetails }) {
   const [isAskingForFeedback, setIsAskingForFeedback] = useState(false)
   const { isRecommendedListingsV2Enabled } = useRecommendedListingsV2Experiment()
   const { city } = useListingAddress(listing)
-  const { listings, listRef, ...row } = useRecommendedListings(listing._id, STEP)
+  const { listings, listRef, ...carousel } = useRecommendedListings(listing._id, STEP)
 
   const hasListings = listings.length > 0
   useEffect(() => {
-    if (hasListings) return enableMouseDrag(listRef.current, stops)
+    if (hasListings) return enableMouseDrag(listRef.current, snapOffsets)
   }, [hasListings, listRef])
   if (!hasListings) return null
 
@@ -85,33 +85,33 @@ export function RecommendedListings({ listing }: { listing: ListingDetails }) {
               onPress={() => open(item, index)}
             />
           )}
-          ListFooterComponent={row.isLoading ? <Spinner /> : null}
+          ListFooterComponent={carousel.isLoading ? <Spinner /> : null}
           decelerationRate="fast"
           pagingEnabled
           snapToInterval={STEP}
           showsHorizontalScrollIndicator={false}
-          onEndReached={row.onEndReached}
+          onEndReached={carousel.onEndReached}
           onEndReachedThreshold={1.5}
           scrollEventThrottle={100}
-          onScroll={row.onScroll}
+          onScroll={carousel.onScroll}
           style={styles.snapping}
           contentContainerStyle={styles.cards}
         />
         <View style={styles.arrows}>
           <Arrow
             Icon={ArrowLeftIcon}
-            disabled={row.isFirstItem}
-            onPress={row.onLeftPress}
+            disabled={carousel.isFirstItem}
+            onPress={carousel.onLeftPress}
             testID={ids.recommendedListingsLeftArrow}
           />
           <Arrow
             Icon={ArrowRightIcon}
-            disabled={row.isLastItem}
-            onPress={row.onRightPress}
+            disabled={carousel.isLastItem}
+            onPress={carousel.onRightPress}
             testID={ids.recommendedListingsRightArrow}
           />
         </View>
-        {!row.isFeedbackSubmitted && (
+        {!carousel.isFeedbackSubmitted && (
           <Text role="button" onPress={() => setIsAskingForFeedback(true)} style={styles.feedback}>
             {localized('screens.listing.recommended_listing_feedback.feedback_button')}
           </Text>

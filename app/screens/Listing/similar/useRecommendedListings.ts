@@ -33,10 +33,10 @@ export function useRecommendedListings(listingId: string, cardStep: number) {
   const { isRecommendedListingsV2Enabled } = useRecommendedListingsV2Experiment()
   const showTotalPrice = useShouldSeeTotalPrice()
   const listRef = useRef<FlatList<RecommendedListing>>(null)
-  const [leading, setLeading] = useState(0)
+  const [currentCard, setCurrentCard] = useState(0)
   const listings = similar?.listings.slice(0, MAX_SHOWN) ?? []
   // A new list starts at its first card.
-  if (!similar && leading > 0) setLeading(0)
+  if (!similar && currentCard > 0) setCurrentCard(0)
 
   // Keeps the cards while another screen covers the page.
   useKeptRecord('listingId', listingId)
@@ -51,8 +51,8 @@ export function useRecommendedListings(listingId: string, cardStep: number) {
     }, [dispatch, getState, listingId, isRecommendedListingsV2Enabled, showTotalPrice]),
   )
 
-  const isFirstItem = leading === 0
-  const isLastItem = leading >= listings.length - 1
+  const isFirstItem = currentCard === 0
+  const isLastItem = currentCard >= listings.length - 1
   const scrollTo = (card: number) =>
     listRef.current?.scrollToOffset({ offset: card * cardStep, animated: true })
 
@@ -63,8 +63,8 @@ export function useRecommendedListings(listingId: string, cardStep: number) {
     isFeedbackSubmitted: Boolean(similar?.isFeedbackSubmitted),
     isFirstItem,
     isLastItem,
-    onLeftPress: () => scrollTo(leading - 1),
-    onRightPress: () => scrollTo(leading + 1),
+    onLeftPress: () => scrollTo(currentCard - 1),
+    onRightPress: () => scrollTo(currentCard + 1),
     onEndReached() {
       if (isLoading || similar?.allItemsFetched || listings.length >= MAX_SHOWN) return
       const kind = { isRecommendedListingsV2Enabled, showTotalPrice }
@@ -72,9 +72,9 @@ export function useRecommendedListings(listingId: string, cardStep: number) {
     },
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const card = Math.round(nativeEvent.contentOffset.x / cardStep)
-      const inside = Math.max(0, Math.min(card, listings.length - 1))
-      if (inside === leading) return
-      setLeading(inside)
+      const visibleCard = Math.max(0, Math.min(card, listings.length - 1))
+      if (visibleCard === currentCard) return
+      setCurrentCard(visibleCard)
       TrackRecommendedListingsUserInteractions(listingId)
     },
   }

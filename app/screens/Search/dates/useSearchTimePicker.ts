@@ -20,11 +20,11 @@ const FALLBACK = { start: 0, end: 6 }
 const findTime = (slots: PickerTime[], index: number) =>
   slots.find(({ time_index }) => time_index === index)?.time
 
-/** If the selected slot has already passed today, the wheel shows its first one, which then counts as selected. */
-const findShown = (slots: PickerTime[], wanted: number, otherwise: number) =>
-  slots.some(({ time_index }) => time_index === wanted)
-    ? wanted
-    : (slots.at(0)?.time_index ?? otherwise)
+/** The selected slot or, if that has already passed today, the first one that the wheel still offers. */
+const getShownIndex = (slots: PickerTime[], selected: number, fallback: number) =>
+  slots.some(({ time_index }) => time_index === selected)
+    ? selected
+    : (slots.at(0)?.time_index ?? fallback)
 
 /** The server's default times for the activity, or the fallback if they are invalid. */
 function getDefaultIndices({ start, end }: DefaultTimes) {
@@ -78,10 +78,10 @@ export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload
     if (latest?.start && latest.end) resetTimePickers(latest)
   }
 
-  const start = findShown(pickerStartTimes, indices.start, indices.start)
+  const start = getShownIndex(pickerStartTimes, indices.start, indices.start)
   const { endTimes } = formStartEndPickerTimeValues(start, locale)
   const pickerEndTimes = hasTimeLeft ? sortValidTimes(endTimes, day, now) : []
-  const end = findShown(pickerEndTimes, indices.end, start + 1)
+  const end = getShownIndex(pickerEndTimes, indices.end, start + 1)
 
   return {
     startTime: findTime(startTimes, start),

@@ -17,7 +17,7 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 import { filterData, hasExactMatch } from './keywordRows'
 import { KeywordSearchItem } from './KeywordSearchItem'
 
-/** Finds a keyword for the filter; one that the app doesn't know can be used as typed. */
+/** Selects a keyword for the filter. Text that matches no known keyword can be used as entered. */
 export function KeywordSearchScreen() {
   const navigation = useNavigation()
   const candidates = useAppSelector(selectAllKeywords)

@@ -71,7 +71,7 @@ export function PriceRangeHistogram({ ref }: { ref?: Ref<PriceRangeHistogramHand
     getInitialPriceRange(listingsPrices, low, high),
   )
   const [width, setWidth] = useState(windowWidth - SIDES)
-  const area = useCollapseAnimation(!error)
+  const collapseStyle = useCollapseAnimation(!error)
   const { dataRangeMax, selectedPriceRange } = state
   const { min, max } = selectedPriceRange
 
@@ -127,7 +127,7 @@ export function PriceRangeHistogram({ ref }: { ref?: Ref<PriceRangeHistogramHand
       title={localized('screens.filter.title.price_range')}
       subtitle={localized('screens.filter.price_range.total_subtitle')}
     >
-      <Animated.View style={[area, !!error && styles.gone]}>
+      <Animated.View style={[collapseStyle, !!error && styles.gone]}>
         <View
           style={styles.prices}
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}

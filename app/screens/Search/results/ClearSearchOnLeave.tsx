@@ -25,31 +25,31 @@ function createFreezableStore(store: Store, isFrozen: (state: RootState) => bool
 export function ClearSearchOnLeave({ children }: { children: ReactNode }) {
   const navigation = useNavigation()
   const store = useStore<RootState>()
-  const [view] = useState(() => {
+  const [freezable] = useState(() => {
     let isLeaving = false
-    const freezable = createFreezableStore(store, () => isLeaving)
+    const freezableStore = createFreezableStore(store, () => isLeaving)
     const freeze = () => {
-      freezable.getState()
+      freezableStore.getState()
       isLeaving = true
     }
-    return { store: freezable, freeze }
+    return { store: freezableStore, freeze }
   })
 
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
-        view.freeze()
+        freezable.freeze()
         store.dispatch(clearSearch())
       }),
-    [navigation, store, view],
+    [navigation, store, freezable],
   )
 
-  return <Provider store={view.store}>{children}</Provider>
+  return <Provider store={freezable.store}>{children}</Provider>
 }
 
 /** Each choice in the filters searches. The results below them re-render only once, when the filters close. */
 export function FreezeUnderFilters({ children }: { children: ReactNode }) {
   const store = useStore<RootState>()
-  const [view] = useState(() => createFreezableStore(store, selectSearchFiltersOpen))
-  return <Provider store={view}>{children}</Provider>
+  const [freezableStore] = useState(() => createFreezableStore(store, selectSearchFiltersOpen))
+  return <Provider store={freezableStore}>{children}</Provider>
 }

@@ -88,7 +88,7 @@ function useSearchCount() {
   return shown.count
 }
 
-/** Inline requires evaluate a module at its first use. This does it for the rows while the list is pre-rendered. */
+/** Runs the rows' modules while the list is pre-rendered. With inline requires they would run at the first row. */
 const preloadCards = () => [SearchListItem, SearchListingCard, PhotoCell, FadeIn]
 
 type Props = {
@@ -105,7 +105,7 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
   const deferredRows = useDeferredValue(found)
   // Lets the last listing scroll clear of the map button and the tab bar.
   const { container } = getHoveringButtonContainerStyles(useSafeAreaInsets().bottom, true)
-  const endRoom = getRoomForButton(container.bottom)
+  const bottomPadding = getRoomForButton(container.bottom)
   const rows = found.length && deferredRows.length ? deferredRows : found
   const { getState } = useStore<RootState>()
   useEffect(() => void preloadCards(), [])
@@ -159,7 +159,7 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
       removeClippedSubviews
       directionalLockEnabled
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.content, { paddingBottom: endRoom }]}
+      contentContainerStyle={[styles.content, { paddingBottom: bottomPadding }]}
     />
   )
 }

@@ -130,7 +130,7 @@ export function SearchList() {
   )
   useEffect(() => {
     if (!isFocused) return
-    // When a listing's card closes and the sheet returns, it counts as closed for a moment.
+    // When a listing's card closes and the sheet returns, the sheet still counts as closed for a moment.
     const delay = isTabBarHidden ? 0 : TAB_BAR_DELAY
     const timer = setTimeout(() => dispatch(setTabBarVisibility(!isTabBarHidden)), delay)
     return () => clearTimeout(timer)
@@ -156,7 +156,7 @@ export function SearchList() {
     if (params?.from === ScreenKeys.BoardScreen) sheet.snapToIndex(FULL)
   }, [params, sheet])
 
-  const band = AMOUNT_HIDDEN_UNDER_HEADER + bottom + 8
+  const collapsedHeight = AMOUNT_HIDDEN_UNDER_HEADER + bottom + 8
 
   return (
     <>
@@ -164,7 +164,7 @@ export function SearchList() {
         name={BottomSheetNames.SearchList}
         handle={sheet}
         index={FULL}
-        snapPoints={[band - 1, band, '100%']}
+        snapPoints={[collapsedHeight - 1, collapsedHeight, '100%']}
         enablePanDownToClose={false}
         enableDynamicSizing={false}
         animateOnMount={false}

@@ -32,8 +32,8 @@ export function useSearchListAnimations(
   }))
 
   const shouldHideTabBar = useDerivedValue(() => {
-    const isAway = animatedIndex.get() === CLOSED && !isListingCardShowing
-    return !isAway && animatedPosition.get() > 50
+    const isClosedWithoutCard = animatedIndex.get() === CLOSED && !isListingCardShowing
+    return !isClosedWithoutCard && animatedPosition.get() > 50
   })
 
   return { mapButtonStyle, firstListingStyle, shouldHideTabBar }

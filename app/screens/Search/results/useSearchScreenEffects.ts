@@ -123,7 +123,7 @@ const MAP_DELAY = 300
 /** The map is costly. It mounts once the first results have loaded and the user is idle, or when it is opened. */
 export function useIsMapMounted() {
   const isLoading = useAppSelector(selectIsSearchLoading)
-  const isWanted = useAppSelector(selectShowSearchMap)
+  const isMapShown = useAppSelector(selectShowSearchMap)
   const [isMounted, setIsMounted] = useState(false)
   useEffect(() => {
     if (isLoading || isMounted) return
@@ -132,7 +132,7 @@ export function useIsMapMounted() {
       if (isShown()) startTransition(() => setIsMounted(true))
     })
   }, [isLoading, isMounted])
-  return isMounted || isWanted
+  return isMounted || isMapShown
 }
 
 /** Retries a failed search and missing filter options on reconnect. */
@@ -174,7 +174,7 @@ export function useActivityFilters() {
       isGuestsChoice && !defaultTypes.length ? validFilter.spaceTypes : defaultTypes
     if (validFilter === filter && namesOf(spaceTypes) === namesOf(filter.spaceTypes)) return
     dispatch(postFiltersRequest({ ...validFilter, spaceTypes }))
-    // The search that opened the screen didn't include them.
+    // The search that opened the screen didn't include these changes.
     performSearch({ resetMap: selectResetMap(getState()) })
   })
   useEffect(() => applyActivityFilters(), [options, activity])

@@ -8,7 +8,7 @@ import { getFeaturedImage, getSimilarListings } from 'app/screens/IdeasPages/ide
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** The photo that this screen was opened for, and the space in which it was taken. */
-export function useOpenPhoto() {
+export function useOpenedPhoto() {
   const dispatch = useDispatch()
   const { params } = useRoute<RouteProp<IdeasParams, 'IdeasPhotoDetailScreen'>>()
   const { imageId, imageType } = params

@@ -3,8 +3,8 @@ import { useEffect } from 'react'
 import { useTapSource } from 'app/analytics/useTapSource'
 import { useStableCallback } from 'app/basics/useStableCallback'
 
-/** Reports the way back from this screen as the tap source, whichever button or gesture is used. */
-export function useBackSource(source: string) {
+/** Sets the tap source when the guest goes back from this screen, by whichever button or gesture. */
+export function useTapSourceOnBack(source: string) {
   const navigation = useNavigation()
   const setTapSource = useTapSource()
   const reportSource = useStableCallback(() => setTapSource(source))
