@@ -14,7 +14,7 @@ export function VisitedTab({ children }: Props) {
   return <VisitContext value={isVisited}>{children}</VisitContext>
 }
 
-/** A tab's stack mounts before the first visit, so that `Navigate` finds its routes. Its screens wait for it. */
+/** Renders a screen once its tab was visited. The tab's stack mounts earlier, so that `Navigate` finds its routes. */
 export const OnceVisited = ({ children }: Props) => useContext(VisitContext) && children
 
 /** During start-up, the stacks of tabs that haven't been visited don't render either. */

@@ -92,14 +92,14 @@ const handleInviteDeeplink: Handler = ([name = '']) => {
 
 const handleSettingsDeeplink: Handler = () => ({ route: ['NotificationSettings'] })
 
-const handleIdeasDeeplink: Handler = ([place, activityId], query) => {
-  if (!place) return undefined
-  if (place === 'upload') return openUpload()
-  if (place === 'activity' && activityId) return openIdeasActivity(activityId, query)
-  if (place === 'activity' || place === 'featured') {
-    return { route: ['IdeasScreen', { defaultToActivityTab: place === 'activity' }] }
+const handleIdeasDeeplink: Handler = ([pageOrImageId, activityId], query) => {
+  if (!pageOrImageId) return undefined
+  if (pageOrImageId === 'upload') return openUpload()
+  if (pageOrImageId === 'activity' && activityId) return openIdeasActivity(activityId, query)
+  if (pageOrImageId === 'activity' || pageOrImageId === 'featured') {
+    return { route: ['IdeasScreen', { defaultToActivityTab: pageOrImageId === 'activity' }] }
   }
-  return job('updateNavHistory', { imageId: place })
+  return job('updateNavHistory', { imageId: pageOrImageId })
 }
 
 const handleCalendarDeeplink: Handler = (

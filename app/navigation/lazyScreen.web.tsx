@@ -6,7 +6,7 @@ import type * as deferredScreens from './deferredScreens'
 
 /** Most guests open these from the home screen, so they are prefetched soon after it is shown. */
 const prefetched = ['SearchScreen', 'ListingScreen']
-/** Milliseconds after the app's loader is removed. The first screen needs them for itself. */
+/** In milliseconds after the app's loader is removed. Until then, the first screen has the device to itself. */
 const PREFETCH_AFTER = 1000
 
 const LoadingScreen = () => (

@@ -1,4 +1,4 @@
-const parts = /^(?:([^:/?#]+):)?(?:\/\/([^/?#]*))?([^?#]*)(?:\?([^#]*))?/
+const urlPattern = /^(?:([^:/?#]+):)?(?:\/\/([^/?#]*))?([^?#]*)(?:\?([^#]*))?/
 
 const isOurs = (text = '') => text.toLowerCase().includes('corvantia')
 
@@ -13,9 +13,9 @@ function decode(segment: string) {
 
 /** The path segments and the query of a link to the web site or in the app's own scheme. */
 export function parseUrl(url: string) {
-  const [, scheme, host = '', path = '', search = ''] = parts.exec(url) ?? []
+  const [, scheme, host = '', path = '', search = ''] = urlPattern.exec(url) ?? []
   // In the app's own scheme the path begins where a web address has its host.
-  const whole = isOurs(scheme) && !isOurs(host) ? host + path : path.replace(/^\//, '')
+  const fullPath = isOurs(scheme) && !isOurs(host) ? host + path : path.replace(/^\//, '')
   const query: Record<string, string | undefined> = Object.fromEntries(new URLSearchParams(search))
-  return { query, paths: whole.split('/').map(decode) }
+  return { query, paths: fullPath.split('/').map(decode) }
 }

@@ -4,11 +4,11 @@ type State = NavigationState | PartialState<NavigationState>
 type OpenRoute = Omit<Route<string>, 'key'> & { state?: State }
 type Params = Partial<Record<string, string | string[] | boolean | null>>
 
-const lastOf = ({ index, routes }: State) => index ?? routes.length - 1
+const getFocusedIndex = ({ index, routes }: State) => index ?? routes.length - 1
 
 /** The routes of a stack up to the focused one; of tabs, those in the history that Back goes through. */
 function routesToLeave(state: State): OpenRoute[] {
-  if (state.type !== 'tab') return state.routes.slice(0, lastOf(state) + 1)
+  if (state.type !== 'tab') return state.routes.slice(0, getFocusedIndex(state) + 1)
   const history = (state.history ?? []) as { key?: string }[]
   return history.flatMap(({ key }) => state.routes.filter((route) => route.key === key))
 }
@@ -24,7 +24,8 @@ export function countScreensAbove(state?: State): number {
 /** Whether the open screen lies above another one, in its own stack or in a parent. */
 export const isScreenAbove = (state?: State): boolean =>
   !!state &&
-  ((state.type !== 'tab' && lastOf(state) > 0) || isScreenAbove(state.routes[lastOf(state)].state))
+  ((state.type !== 'tab' && getFocusedIndex(state) > 0) ||
+    isScreenAbove(state.routes[getFocusedIndex(state)].state))
 
 type Query = Record<string, unknown>
 
@@ -37,22 +38,22 @@ function url(segments: unknown[], query: Query = {}) {
   return path + (given.length > 0 ? `?${new URLSearchParams(given)}` : '')
 }
 
-const ofBoard = ({ externalId, projectInviteId }: Params) =>
+const boardUrl = ({ externalId, projectInviteId }: Params) =>
   url(['boards', externalId], { project_invite_id: projectInviteId })
 
-const ofChat = ({ bookingId }: Params) => url(['inbox', bookingId])
-const ofListing = ({ _id }: Params) => url(['pages', 'listings', _id])
+const chatUrl = ({ bookingId }: Params) => url(['inbox', bookingId])
+const listingUrl = ({ _id }: Params) => url(['pages', 'listings', _id])
 
 /**
  * The URLs of the screens that a deep link can open. Everybody who sees the page can read its URL, so it contains
  * only those params that the link needs.
  */
-const screenAddresses: Partial<Record<string, (params: Params) => string>> = {
+const screenUrls: Partial<Record<string, (params: Params) => string>> = {
   AttendeeInviteScreen: ({ pid }) => url(['invite', `pid-${pid}`]),
-  BoardScreen: ofBoard,
+  BoardScreen: boardUrl,
   BoardsScreen: () => url(['boards']),
   BookDetailsScreen: ({ bookingId }) => url(['booking_details', bookingId]),
-  DeepLinkBoardScreen: ofBoard,
+  DeepLinkBoardScreen: boardUrl,
   DeepLinkBoardsScreen: () => url(['boards']),
   HostCalendarScreen: () => url(['calendar']),
   IdeasActivityScreen: ({ activityId, selectedTagIds, selectedLocationId }) =>
@@ -64,11 +65,11 @@ const screenAddresses: Partial<Record<string, (params: Params) => string>> = {
   IdeasScreen: ({ defaultToActivityTab }) =>
     url(['ideas', defaultToActivityTab ? 'activity' : 'featured']),
   IdeasUploadSheetScreen: () => url(['ideas', 'upload']),
-  ListingScreen: ofListing,
-  ListingScreenMessages: ofListing,
+  ListingScreen: listingUrl,
+  ListingScreenMessages: listingUrl,
   ManageBooking: ({ bookingId }) => url(['manage_booking', bookingId]),
-  MessageChatScreen: ofChat,
-  MessageChatStreamScreen: ofChat,
+  MessageChatScreen: chatUrl,
+  MessageChatStreamScreen: chatUrl,
   MessageThreadsScreen: () => url(['inbox']),
   MySpacesScreen: () => url(['mylistings']),
   NotificationSettings: () => url(['settings']),
@@ -85,7 +86,8 @@ function screenToOpen({ params }: OpenRoute): OpenRoute[] {
 
 /** The open screens, the latest last; of tabs only the shown one. */
 function openRoutes(state: State): OpenRoute[] {
-  const routes = state.type === 'tab' ? [state.routes[lastOf(state)]] : routesToLeave(state)
+  const routes =
+    state.type === 'tab' ? [state.routes[getFocusedIndex(state)]] : routesToLeave(state)
   return routes.flatMap((route) => [
     route,
     ...(route.state ? openRoutes(route.state) : screenToOpen(route)),
@@ -94,7 +96,6 @@ function openRoutes(state: State): OpenRoute[] {
 
 /** The address that leads back to the open screen, or to the nearest one below that has a link. */
 export function getScreenUrl(state?: State) {
-  const route =
-    state && openRoutes(state).findLast(({ name }) => Object.hasOwn(screenAddresses, name))
-  return (route && screenAddresses[route.name]?.((route.params ?? {}) as Params)) ?? '/'
+  const route = state && openRoutes(state).findLast(({ name }) => Object.hasOwn(screenUrls, name))
+  return (route && screenUrls[route.name]?.((route.params ?? {}) as Params)) ?? '/'
 }

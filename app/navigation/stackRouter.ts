@@ -46,17 +46,17 @@ function keepOtherRecords<Action extends NavigationAction>(
   const hasRecord = ({ name }: OpenRoute) => Boolean(records[name])
   const recordOf = ({ name, params }: OpenRoute) => records[name]?.({ params })
   const isOther = (route: OpenRoute) => hasRecord(route) && recordOf(route) !== recordOf(target)
-  const place = routes.findLastIndex(
+  const targetIndex = routes.findLastIndex(
     (route) => route.name === target.name && recordOf(route) === recordOf(target),
   )
-  const above = routes.slice(place + 1)
-  const isOfRecord = routes.slice(0, place + 1).some(hasRecord)
+  const above = routes.slice(targetIndex + 1)
+  const isOfRecord = routes.slice(0, targetIndex + 1).some(hasRecord)
   const keepsAll = target.pop === false
   const mustStay = isOfRecord && above.some((route) => keepsAll || isOther(route))
-  if (place >= 0 && !mustStay) {
+  if (targetIndex >= 0 && !mustStay) {
     return keepsAll ? { ...action, payload: { ...target, pop: true } } : action
   }
-  const hasOpenedOthers = place >= 0 && !above.every(isOther)
+  const hasOpenedOthers = targetIndex >= 0 && !above.every(isOther)
   return hasOpenedOthers
     ? { ...action, type: 'PUSH' }
     : { ...action, payload: { ...target, pop: false } }
@@ -79,7 +79,7 @@ export const stackRouter = <S extends NavigationState, Action extends Navigation
     if (isSecondBack(state, action)) return state
     const next = keepOtherRecords(state, action, options)
     // Without `getId`, a push opens a second screen for the same record.
-    const own = next.type === 'PUSH' ? { ...options, routeGetIdList: {} } : options
-    return original.getStateForAction(state, next, own)
+    const routerOptions = next.type === 'PUSH' ? { ...options, routeGetIdList: {} } : options
+    return original.getStateForAction(state, next, routerOptions)
   },
 })

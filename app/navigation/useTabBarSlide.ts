@@ -12,17 +12,17 @@ export function useTabBarSlide(isShown: boolean) {
   const [isRendered, setIsRendered] = useState(isShown)
   if (isShown && !isRendered) setIsRendered(true)
 
-  const away = useSharedValue(1)
+  const offset = useSharedValue(1)
   useEffect(() => {
-    away.set(
+    offset.set(
       withTiming(isShown ? 0 : 1, { duration: SLIDE_MS }, (isOver) => {
         if (isOver && !isShown) scheduleOnRN(setIsRendered, false)
       }),
     )
-  }, [away, isShown])
+  }, [offset, isShown])
 
   const slideStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: `${100 * away.get()}%` }],
+    transform: [{ translateY: `${100 * offset.get()}%` }],
   }))
   return { isRendered, slideStyle }
 }

@@ -34,7 +34,7 @@ export function finishLoad<T>(record: LoadedRecord<T>, value: T): LoadedRecord<T
   const previous = original<unknown>(record) as LoadedRecord<T>
   // Structural sharing: unchanged data keeps its reference, so it causes no re-render and runs no effect.
   const kept: T = copyWithStructuralSharing(previous.value, value)
-  // The user has started a change of the record since. It refetches the record when it ends.
+  // Since this refetch began, the user has started a change of the record, which refetches it again when it ends.
   const isUpdatePending = record.backgroundStatus === LOADING && record.status === LOADING
   const status = isUpdatePending ? LOADING : SUCCESS
   return { value: kept, status, message: '', backgroundStatus: IDLE }

@@ -6,7 +6,7 @@ import { FAILURE, IDLE, LOADING } from 'app/basics/constants'
 import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useRetryWithBackoff } from 'app/services/server/useRetryWithBackoff'
-import type { RecordKey, Shown } from 'app/services/state/keptById'
+import type { RecordKey, KeptWhileMounted } from 'app/services/state/keptById'
 import { useKeptRecord } from 'app/services/state/useKeptRecord'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -14,7 +14,7 @@ import { initialRecord, type LoadedRecord } from './loadedRecord'
 
 type Kind<T> = {
   key: RecordKey
-  select: (state: RootState) => Shown<LoadedRecord<T>>
+  select: (state: RootState) => KeptWhileMounted<LoadedRecord<T>>
   loadAction: (id: string, inBackground?: boolean) => Action
 }
 

@@ -45,7 +45,7 @@ const changes = {
   },
 }
 
-const follow = (poll: typeof checkCCStateInterval) =>
+const createPollingWorker = (poll: typeof checkCCStateInterval) =>
   function* ({ payload }: { payload: BookingAuthRequest }) {
     const { controlId: bookingId, bookingType } = payload
     const { succeed, fail, leave, ...change } = changes[bookingType]
@@ -63,6 +63,6 @@ const getId = ({ payload }: { payload: BookingAuthRequest }) => payload.controlI
 
 /** Polls a change until the server has completed it, for callers without a worker that waits for it. */
 export const bookingAuthSaga: Watchers = [
-  takeLatestById(checkCCState, getId, follow(checkCCStateInterval)),
-  takeLatestById(checkRequestStatus, getId, follow(checkRequestUpdateStatusInterval)),
+  takeLatestById(checkCCState, getId, createPollingWorker(checkCCStateInterval)),
+  takeLatestById(checkRequestStatus, getId, createPollingWorker(checkRequestUpdateStatusInterval)),
 ]

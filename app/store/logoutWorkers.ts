@@ -52,7 +52,7 @@ async function logoutApiRequest(accessToken: string) {
 }
 
 /** Wraps the sign-out of a service: an error is reported, and doesn't stop the sign-out of the others. */
-const leave = (name: string, signOut: () => unknown) => async () => {
+const withErrorReport = (name: string, signOut: () => unknown) => async () => {
   try {
     await signOut()
   } catch (error) {
@@ -61,12 +61,12 @@ const leave = (name: string, signOut: () => unknown) => async () => {
 }
 
 const services = [
-  leave('logoutFromFacebook', logOutOfFacebook),
-  leave('logoutFromGoogle', googleLogout),
-  leave('logoutFromGoogleOneTap', googleOneTapLogout),
-  leave('logoutFromIntercom', logOutOfHelpDesk),
-  leave('logoutFromOneSignal', logoutFromOneSignal),
-  leave('forgetUser', ForgetUser),
+  withErrorReport('logoutFromFacebook', logOutOfFacebook),
+  withErrorReport('logoutFromGoogle', googleLogout),
+  withErrorReport('logoutFromGoogleOneTap', googleOneTapLogout),
+  withErrorReport('logoutFromIntercom', logOutOfHelpDesk),
+  withErrorReport('logoutFromOneSignal', logoutFromOneSignal),
+  withErrorReport('forgetUser', ForgetUser),
 ]
 
 /** The next user must not find the previous one's account, conversations or notifications. */
@@ -83,7 +83,7 @@ const untilSaved = (steps: { every: number; times: number }) =>
  * Polls until the outcome is known. After ten minutes it leaves the rest to the next start of the app: the token may
  * have expired, and the server's response to that looks like an internal error.
  */
-function* endOnServer(accessToken: string) {
+function* revokeToken(accessToken: string) {
   const isDone = yield* pollUntil({ every: 30_000, times: 20 }, function* () {
     return yield* call(logoutApiRequest, accessToken)
   })
@@ -94,13 +94,13 @@ function* endOnServer(accessToken: string) {
 function* endSessionOnServer(accessToken: string) {
   yield* call(addTokenToRevoke, accessToken)
   yield* untilSaved({ every: 500, times: 60 })
-  yield* call(endOnServer, accessToken)
+  yield* call(revokeToken, accessToken)
 }
 
 /** Retries the sign-outs that hadn't reached the server when the app was closed. */
 function* endPreviousSessions() {
   const tokens = yield* call(readTokensToRevoke)
-  yield* all(tokens.map((token) => call(endOnServer, token)))
+  yield* all(tokens.map((token) => call(revokeToken, token)))
 }
 
 /**

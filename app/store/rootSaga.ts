@@ -13,7 +13,7 @@ import {
 import { sessionEnded, spawnForSession } from 'app/session/sessionEnded'
 import type { Watchers } from 'app/session/watchers'
 import { initialAuthSetupSaga } from './sessionWorkers'
-import { appWatchers, featureWatchers, signingWatchers, startUpWatchers } from './watcherGroups'
+import { appWatchers, featureWatchers, authWatchers, startUpWatchers } from './watcherGroups'
 
 /** Supervises a group of watchers: an uncaught error restarts this group, and no other stops. */
 function* keepWatching(name: string, watchers: Watchers) {
@@ -55,7 +55,7 @@ export function* root(onRunning: () => void) {
   yield* fork(startForEachSession, startUpWatchers)
   yield* call(initialAuthSetupSaga)
   // They don't wait for the server: a user who signs in while it is unreachable sees an error.
-  yield* start(signingWatchers)
+  yield* start(authWatchers)
   yield* all([
     take(getEnvSuccess),
     race([take(getEnvUserSettingsSuccess), take(getEnvUserSettingsFailure)]),

@@ -103,10 +103,10 @@ export function* initialAuthSetupSaga() {
  */
 function* offerSignIn() {
   Navigate('SignInScreen', { isReturn: true })
-  const isLeft = untilRouteIsLeft('SignInScreen')
-  showSessionLostDialog(isLeft)
+  const signInClosed = untilRouteIsLeft('SignInScreen')
+  showSessionLostDialog(signInClosed)
   yield* spawn(signOutOfServices)
-  yield* call(() => isLeft)
+  yield* call(() => signInClosed)
   if (!(yield* call(storedSession)).ssoid) yield* call(endSession)
 }
 
@@ -186,15 +186,15 @@ const joinTabsWorker = quietWorker('joinTabsWorker', function* () {
   const found = yield* call(findSessionToJoin, yield* select(ssoIdSelector))
   // The other tabs may take a while to respond.
   const isSignedIn = yield* select(selectIsAuthorized)
-  const isEntering = (yield* select(selectIsAuthPending)) || CurrentRoute() === 'ConfirmEmail'
-  if (!found || isSignedIn || isEntering) return
+  const isSigningIn = (yield* select(selectIsAuthPending)) || CurrentRoute() === 'ConfirmEmail'
+  if (!found || isSignedIn || isSigningIn) return
   const session = yield* call(adoptSession, found)
   yield* put(onUserChanged({ session }))
 
   const shown = CurrentRouteKey()
   LoginSubject$.next()
   SignUpSubject$.next(null)
-  // A screen that stayed open has loaded its data signed out: this refetches it.
+  // A screen that stayed open has loaded its data for a signed-out user. The event makes it refetch.
   if (CurrentRouteKey() === shown) LinkedScreenSubject$.next(shown)
 })
 

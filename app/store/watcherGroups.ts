@@ -87,7 +87,7 @@ export const startUpWatchers: Groups = {
 }
 
 /** Watchers that change who is signed in, so the end of a session must not stop them. */
-export const signingWatchers: Groups = { signInWatchers, continueWithEmailWatcher, signUpWatchers }
+export const authWatchers: Groups = { signInWatchers, continueWithEmailWatcher, signUpWatchers }
 
 /** The features' watchers start in this order, once the start-up work is done, and again after each session. */
 export const featureWatchers: Groups = {

@@ -28,7 +28,7 @@ const initialState = {
   selectedBoardsByListing: [] as SelectedBoard[],
   /** Every saved listing, once for each of its boards. */
   allFavBoards: [] as FavBoardAttachment[],
-  /** Listings that the user has just removed. They are hidden (optimistic), but deleted only when "Undo" has gone. */
+  /** Listings that the user has removed: hidden at once (optimistic), deleted when the "Undo" toast closes. */
   pendingRemovals: [] as SavedListingChange[],
   listing: null as ListingToSave | null,
   origin: null as string | null,

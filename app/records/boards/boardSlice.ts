@@ -24,7 +24,7 @@ const initialState = {
   message: '',
   success: false,
   /** The board and its listings have been loaded. They stay when a refetch fails. */
-  isWhole: false,
+  hasLoaded: false,
   hasFailed: false,
   /** The board was not found: it may have been deleted. */
   isNotFound: false,
@@ -121,14 +121,14 @@ const boardSlice = createSlice({
       if (isNotFound) return { ...initialState, isLoading: false, isNotFound }
       state.isLoading = false
       state.message = message
-      state.hasFailed = !state.isWhole
+      state.hasFailed = !state.hasLoaded
     },
     getBoardSuccess(
       state,
       { payload }: PayloadAction<OfBoard & { attachedListings: AttachedListingRecord[] }>,
     ) {
       state.isLoading = false
-      state.isWhole = true
+      state.hasLoaded = true
       state.hasFailed = false
       state.isNotFound = false
       state.message = ''

@@ -30,7 +30,7 @@ export const selectSelectedBoardsByListing = (state: RootState) =>
 export const selectBoardsOrigin = (state: RootState) => selectAllBoards(state).origin
 export const selectFirstBoard = (state: RootState) => selectAllBoards(state).firstBoard
 
-/** Saved listings that the user has removed. They are hidden already, and the user can still undo it. */
+/** Saved listings that the user has removed. They are hidden already, and the user can still undo the removal. */
 export const selectPendingRemovals = (state: RootState) => selectAllBoards(state).pendingRemovals
 
 export const selectAllFavoritedListingIds = createSelector(

@@ -4,7 +4,7 @@ import type { CommentAttachmentModel } from './boardAttachments'
 import type { OfBoard } from './ofBoard'
 
 /** A listing on a board, by the id of its attachment. */
-type OfListing = OfBoard & { attachmentId: string }
+type AttachmentPayload = OfBoard & { attachmentId: string }
 
 const initialState = {
   /** The listing whose comments are open on a board, by the external id of the board. */
@@ -15,13 +15,13 @@ const listingCommentsSlice = createSlice({
   name: 'listingComments',
   initialState,
   reducers: {
-    submitCommentListingRequest: startWorker<OfListing & { text: string }>(),
+    submitCommentListingRequest: startWorker<AttachmentPayload & { text: string }>(),
     /** `boardSlice` adds the comment to the listing. */
     submitCommentListingSuccess(
       _state,
-      _action: PayloadAction<OfListing & { comment: CommentAttachmentModel }>,
+      _action: PayloadAction<AttachmentPayload & { comment: CommentAttachmentModel }>,
     ) {},
-    setActiveAttachment(state, { payload }: PayloadAction<OfListing>) {
+    setActiveAttachment(state, { payload }: PayloadAction<AttachmentPayload>) {
       state.activeAttachmentIds[payload.externalId] = payload.attachmentId
     },
     /** The comments of that board are closed. */

@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit'
 import { toggle } from 'app/basics/toggle'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
-import type { OfListing } from './ofListing'
+import type { ListingAction } from './ofListing'
 
 const initialState = {
   /** How many of each add-on the guest has chosen. */
@@ -14,15 +14,15 @@ const addOnsSlice = createSlice({
   name: 'addOns',
   initialState,
   reducers: {
-    incrementAddOn(state, { payload }: OfListing<{ addOnId: string; maxCount: number }>) {
+    incrementAddOn(state, { payload }: ListingAction<{ addOnId: string; maxCount: number }>) {
       const { addOnId, maxCount } = payload
       const count = state.counts[addOnId] ?? 0
       if (count < maxCount) state.counts[addOnId] = count + 1
     },
-    decrementAddOn({ counts }, { payload }: OfListing<{ addOnId: string }>) {
+    decrementAddOn({ counts }, { payload }: ListingAction<{ addOnId: string }>) {
       counts[payload.addOnId] = Math.max((counts[payload.addOnId] ?? 0) - 1, 0)
     },
-    setAddOnsFilter(state, { payload }: OfListing<{ category: string }>) {
+    setAddOnsFilter(state, { payload }: ListingAction<{ category: string }>) {
       state.categories = toggle(state.categories, payload.category)
     },
   },

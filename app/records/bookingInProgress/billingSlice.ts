@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { FeeProfile } from 'app/records/fees/feeProfile'
 import { createBillingSuccess, updateBillingSuccess } from 'app/records/fees/feesSlice'
 import { startWorker } from 'app/services/state/requestReducers'
-import type { OfListing } from './ofListing'
+import type { ListingAction } from './ofListing'
 
 /** A state or province. */
 export type BillingState = { code: string; name?: string }
@@ -34,17 +34,17 @@ const billingSlice = createSlice({
   name: 'billing',
   initialState,
   reducers: {
-    processBilling: startWorker<OfListing['payload']>(),
-    updateSelectedBillingCountry(state, { payload }: OfListing<{ country: BillingCountry }>) {
+    processBilling: startWorker<ListingAction['payload']>(),
+    updateSelectedBillingCountry(state, { payload }: ListingAction<{ country: BillingCountry }>) {
       state.selectedBillingCountry = payload.country
     },
-    updateSelectedBillingState(state, { payload }: OfListing<{ state: BillingState | null }>) {
+    updateSelectedBillingState(state, { payload }: ListingAction<{ state: BillingState | null }>) {
       state.selectedBillingState = payload.state
     },
-    updateBillingAutoSaved(state, _action: OfListing) {
+    updateBillingAutoSaved(state, _action: ListingAction) {
       state.billingAutoSaved = true
     },
-    updateBillingUserUpdated(state, _action: OfListing) {
+    updateBillingUserUpdated(state, _action: ListingAction) {
       state.billingUserUpdated = true
     },
   },

@@ -4,7 +4,7 @@ import type { PickerTime } from 'app/i18n/pickerTimes'
 import type { ReviewDates } from 'app/i18n/timeUtils'
 import { getSelectedDate, type SelectedDate } from 'app/records/bookings/selectedDate'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
-import type { OfListing } from './ofListing'
+import type { ListingAction } from './ofListing'
 
 type DayTimes = {
   startTimes: PickerTime[]
@@ -34,39 +34,39 @@ const bookingCalendarSlice = createSlice({
       prepare: ({ listingId, day }: { listingId: string; day: DateInput }) => ({
         payload: { listingId, date: getSelectedDate(day).date },
       }),
-      reducer(state, { payload }: OfListing<{ date: string | null }>) {
+      reducer(state, { payload }: ListingAction<{ date: string | null }>) {
         state.selectedDate = getSelectedDate(payload.date)
         state.isLoadingTimes = true
       },
     },
-    setDateSelected(state, { payload }: OfListing<{ selected: Partial<SelectedDate> }>) {
+    setDateSelected(state, { payload }: ListingAction<{ selected: Partial<SelectedDate> }>) {
       Object.assign(state.selectedDate, payload.selected)
     },
-    setScheduledDays(state, { payload }: OfListing<{ date: string }>) {
+    setScheduledDays(state, { payload }: ListingAction<{ date: string }>) {
       state.dayScheduled = payload.date
     },
-    getBookingListForDayRequestSuccess(state, { payload }: OfListing<DayTimes>) {
+    getBookingListForDayRequestSuccess(state, { payload }: ListingAction<DayTimes>) {
       state.startTimes = payload.startTimes
       state.endTimes = payload.endTimes
       Object.assign(state.selectedDate, payload.selectedDate)
       state.isLoadingTimes = false
     },
-    setTimersLoading(state, { payload }: OfListing<{ isLoading: boolean }>) {
+    setTimersLoading(state, { payload }: ListingAction<{ isLoading: boolean }>) {
       state.isLoadingTimes = payload.isLoading
     },
-    resetSelectedDate(state, _action: OfListing) {
+    resetSelectedDate(state, _action: ListingAction) {
       state.selectedDate = noSelection
       state.isLoadingTimes = false
     },
-    resetCalendarState(state, _action: OfListing) {
+    resetCalendarState(state, _action: ListingAction) {
       state.selectedDate = noSelection
       state.startTimes = []
       state.endTimes = []
     },
-    submitDateAndTimeForReviewSuccess(state, { payload }: OfListing<{ days: ReviewDates[] }>) {
+    submitDateAndTimeForReviewSuccess(state, { payload }: ListingAction<{ days: ReviewDates[] }>) {
       state.days = payload.days
     },
-    removeDateAndTime(state, { payload }: OfListing<{ index: number }>) {
+    removeDateAndTime(state, { payload }: ListingAction<{ index: number }>) {
       state.days.splice(payload.index, 1)
     },
   },

@@ -3,7 +3,7 @@ import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 import type { IdentitySession } from './identitySession'
-import type { OfListing } from './ofListing'
+import type { ListingAction } from './ofListing'
 
 /** The terms that decide whether a guest has to verify their identity. */
 export type BookingTerms = {
@@ -46,9 +46,9 @@ const start = (state: BookingDetailsState) => {
   state.errorMessage = ''
   state.isLoading = true
 }
-const begin = (state: BookingDetailsState, _action: OfListing) => start(state)
+const begin = (state: BookingDetailsState, _action: ListingAction) => start(state)
 
-type Failure = OfListing<{ message: string }>
+type Failure = ListingAction<{ message: string }>
 
 const fail = (state: BookingDetailsState, { payload }: Failure) => {
   state.isLoading = false
@@ -64,29 +64,32 @@ const bookingDetailsSlice = createSlice({
   name: 'bookingDetails',
   initialState,
   reducers: {
-    updatePlanning(state, { payload }: OfListing<{ planning: string }>) {
+    updatePlanning(state, { payload }: ListingAction<{ planning: string }>) {
       state.planning = payload.planning
     },
-    updateAttendees(state, { payload }: OfListing<{ guests: number }>) {
+    updateAttendees(state, { payload }: ListingAction<{ guests: number }>) {
       state.numberOfGuests = payload.guests
     },
-    updateAlcoholConsumption(state, { payload }: OfListing<{ isConsumed: boolean }>) {
+    updateAlcoholConsumption(state, { payload }: ListingAction<{ isConsumed: boolean }>) {
       state.alcoholConsumed = payload.isConsumed
     },
-    toggleAgeVerification(state, { payload }: OfListing<{ isVerified: boolean }>) {
+    toggleAgeVerification(state, { payload }: ListingAction<{ isVerified: boolean }>) {
       state.ageVerified = payload.isVerified
     },
-    toggleSetUpTime(state, _action: OfListing) {
+    toggleSetUpTime(state, _action: ListingAction) {
       state.setUpTimeEnabled = !state.setUpTimeEnabled
     },
-    /** With the terms of the offer that the guest is accepting; without any for the new booking. */
-    updateGuestNeedsVerificationRequest(state, { payload }: OfListing<{ offered?: BookingTerms }>) {
+    /** Checks whether the guest has to verify their identity for the offered terms, or else for the new booking. */
+    updateGuestNeedsVerificationRequest(
+      state,
+      { payload }: ListingAction<{ offered?: BookingTerms }>,
+    ) {
       state.offeredTerms = payload.offered ?? null
       start(state)
     },
     updateGuestNeedsVerificationSuccessful(
       state,
-      { payload }: OfListing<{ canTryIdentity: boolean }>,
+      { payload }: ListingAction<{ canTryIdentity: boolean }>,
     ) {
       state.isLoading = false
       state.errorMessage = ''
@@ -94,7 +97,7 @@ const bookingDetailsSlice = createSlice({
     },
     updateGuestNeedsVerificationFailure: fail,
     createIdentitySessionRequest: begin,
-    createIdentitySessionSuccess(state, { payload }: OfListing<{ session: IdentitySession }>) {
+    createIdentitySessionSuccess(state, { payload }: ListingAction<{ session: IdentitySession }>) {
       state.isLoading = false
       state.newIdentitySession = payload.session
     },
@@ -102,11 +105,11 @@ const bookingDetailsSlice = createSlice({
       fail(state, action)
       state.newIdentitySession = null
     },
-    pollIdentitySessionRequest(state, _action: OfListing) {
+    pollIdentitySessionRequest(state, _action: ListingAction) {
       state.errorMessage = ''
       state.isPolling = true
     },
-    pollIdentitySessionSuccess(state, { payload }: OfListing<{ session: IdentitySession }>) {
+    pollIdentitySessionSuccess(state, { payload }: ListingAction<{ session: IdentitySession }>) {
       stopPolling(state)
       state.pollingIdentitySession = payload.session
     },

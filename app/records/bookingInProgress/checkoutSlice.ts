@@ -3,7 +3,7 @@ import type { AgreedTerms } from 'app/records/bookings/agreedTerms'
 import type { PaymentCard } from 'app/services/profile/profile'
 import { startWorker } from 'app/services/state/requestReducers'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
-import type { OfListing } from './ofListing'
+import type { ListingAction } from './ofListing'
 import { NEW_CARD_ID } from './payment/paymentConstants'
 import { paymentMethods, type PaymentMethod } from './payment/paymentMethods'
 import { SplitPaymentVariant } from './payment/splitPaymentVariant'
@@ -52,14 +52,14 @@ const offerPaymentMethods = (state: CheckoutState, methods: PaymentMethod[]) => 
   if (!methods.includes(state.paymentMethod)) state.paymentMethod = 'card'
 }
 
-const finishBooking = (state: CheckoutState, _action: OfListing) => endPayment(state)
+const finishBooking = (state: CheckoutState, _action: ListingAction) => endPayment(state)
 
 const checkoutSlice = createSlice({
   name: 'checkout',
   initialState,
   reducers: {
     /** `fc_token` identifies the device to the fraud check; without a saved card the id is empty. */
-    createBooking(state, _action: OfListing<{ fc_token: string; paymentMethodId: string }>) {
+    createBooking(state, _action: ListingAction<{ fc_token: string; paymentMethodId: string }>) {
       state.isLoading = true
       state.errorMessage = ''
     },
@@ -69,26 +69,30 @@ const checkoutSlice = createSlice({
       state,
       {
         payload,
-      }: OfListing<{ errorMessage: string; isFraudNoAuth?: boolean; agreement?: Agreement | null }>,
+      }: ListingAction<{
+        errorMessage: string
+        isFraudNoAuth?: boolean
+        agreement?: Agreement | null
+      }>,
     ) {
       state.isLoading = false
       state.agreement = payload.agreement ?? null
       state.errorMessage = payload.errorMessage
       state.isFraudNoAuth = payload.isFraudNoAuth ?? false
     },
-    applyCorvantiaCredits(state, { payload }: OfListing<{ isApplied: boolean }>) {
+    applyCorvantiaCredits(state, { payload }: ListingAction<{ isApplied: boolean }>) {
       state.applyCredits = payload.isApplied
       state.loadingCVCredits = true
     },
-    applyCorvantiaCreditsSuccessful(state, _action: OfListing) {
+    applyCorvantiaCreditsSuccessful(state, _action: ListingAction) {
       state.loadingCVCredits = false
     },
-    applyCorvantiaCreditsFailure(state, _action: OfListing) {
+    applyCorvantiaCreditsFailure(state, _action: ListingAction) {
       // False also if removing them has failed: the price on the screen is without them already (optimistic).
       state.applyCredits = false
       state.loadingCVCredits = false
     },
-    openCheckout(state, _action: OfListing) {
+    openCheckout(state, _action: ListingAction) {
       if (!state.keepsCredits) return
       state.applyCredits = true
       state.keepsCredits = false
@@ -97,44 +101,44 @@ const checkoutSlice = createSlice({
      * The checkout has unmounted, and no longer waits for a payment. The guest's choices stay, since they may return.
      * Only credits are removed, because the previous steps show prices without them.
      */
-    closeCheckout(state, _action: OfListing) {
+    closeCheckout(state, _action: ListingAction) {
       endPayment(state)
       state.isFraudNoAuth = false
       state.keepsCredits ||= state.applyCredits
       state.applyCredits = false
     },
-    resetCheckout: (_state, _action: OfListing) => initialState,
-    chooseCard(state, { payload }: OfListing<{ card: PaymentCard }>) {
+    resetCheckout: (_state, _action: ListingAction) => initialState,
+    chooseCard(state, { payload }: ListingAction<{ card: PaymentCard }>) {
       state.card = payload.card
       if (payload.card.id === NEW_CARD_ID) state.sheetCard = payload.card
       if (!paymentMethods[state.paymentMethod].needsCard) state.paymentMethod = 'card'
     },
     /** Keeps the card that the guest has seen here, even if they use another one elsewhere. */
-    keepCard(state, { payload }: OfListing<{ card: PaymentCard }>) {
+    keepCard(state, { payload }: ListingAction<{ card: PaymentCard }>) {
       state.card ??= payload.card
     },
     /** The payment service's new sheet discards the card chosen in the previous one, for all bookings. */
     forgetSheetCard(state) {
       state.sheetCard = null
     },
-    setSplitPaymentVariant(state, { payload }: OfListing<{ variant: SplitPaymentVariant }>) {
+    setSplitPaymentVariant(state, { payload }: ListingAction<{ variant: SplitPaymentVariant }>) {
       state.splitPaymentVariant = payload.variant
     },
     /** Preselects paying in parts, unless the guest has chosen already. */
-    suggestSplitPayment(state, _action: OfListing) {
+    suggestSplitPayment(state, _action: ListingAction) {
       state.splitPaymentVariant ??= SplitPaymentVariant.PayPart
     },
-    setPaymentMethod(state, { payload }: OfListing<{ paymentMethod: PaymentMethod }>) {
+    setPaymentMethod(state, { payload }: ListingAction<{ paymentMethod: PaymentMethod }>) {
       state.paymentMethod = payload.paymentMethod
     },
-    getStripeConfigsRequest: startWorker<OfListing['payload']>(),
-    getStripeConfigsSuccess(state, { payload }: OfListing<{ methods: PaymentMethod[] }>) {
+    getStripeConfigsRequest: startWorker<ListingAction['payload']>(),
+    getStripeConfigsSuccess(state, { payload }: ListingAction<{ methods: PaymentMethod[] }>) {
       offerPaymentMethods(state, payload.methods)
     },
-    getStripeConfigsFailure(state, _action: OfListing) {
+    getStripeConfigsFailure(state, _action: ListingAction) {
       offerPaymentMethods(
         state,
-        state.availablePaymentMethods.filter((way) => !paymentMethods[way].isWallet),
+        state.availablePaymentMethods.filter((method) => !paymentMethods[method].isWallet),
       )
     },
   },

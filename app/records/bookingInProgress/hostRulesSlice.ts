@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit'
-import type { OfListing } from './ofListing'
+import type { ListingAction } from './ofListing'
 
 const initialState = {
   acceptAgreement: false,
@@ -16,19 +16,19 @@ const hostRulesSlice = createSlice({
   name: 'hostRules',
   initialState,
   reducers: {
-    agreeToAcceptanceAgreement(state, { payload }: OfListing<{ rules: string }>) {
+    agreeToAcceptanceAgreement(state, { payload }: ListingAction<{ rules: string }>) {
       state.acceptAgreement = true
       state.acceptedRules = payload.rules
     },
-    getSocialEventsPolicy(state, _action: OfListing) {
+    getSocialEventsPolicy(state, _action: ListingAction) {
       state.isLoading = true
       state.hasFailed = false
     },
-    getSocialEventsPolicySuccess(state, { payload }: OfListing<{ policy: string[] }>) {
+    getSocialEventsPolicySuccess(state, { payload }: ListingAction<{ policy: string[] }>) {
       state.isLoading = false
       state.socialEventsPolicy = payload.policy
     },
-    getSocialEventsPolicyFailure(state, _action: OfListing) {
+    getSocialEventsPolicyFailure(state, _action: ListingAction) {
       state.isLoading = false
       state.hasFailed = true
     },

@@ -2,7 +2,7 @@ import { createSlice } from '@reduxjs/toolkit'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { keptWhileMounted } from 'app/services/state/keptById'
 import type { RootState } from 'app/session/rootState'
-import type { OfListing } from './ofListing'
+import type { ListingAction } from './ofListing'
 
 const initialState = {
   isFlexible: false,
@@ -14,7 +14,7 @@ const initialState = {
   /** The search that has prefilled the inquiry. It does so only once: the guest may have changed the values since. */
   prefilledFrom: '',
   /** Alcohol was preselected (`assumeService`). The guest may have changed that since. */
-  isServiceAssumed: false,
+  isAlcoholPreselected: false,
   /** The ids of the guest's earlier inquiries; undefined until they are loaded. */
   earlierIds: undefined as string[] | undefined,
 }
@@ -27,40 +27,40 @@ const inquirySlice = createSlice({
   name: 'inquiry',
   initialState,
   reducers: {
-    updateFlexible(state, { payload }: OfListing<{ isFlexible: boolean }>) {
+    updateFlexible(state, { payload }: ListingAction<{ isFlexible: boolean }>) {
       state.isFlexible = payload.isFlexible
     },
-    updateActivity(state, { payload }: OfListing<{ activity: string }>) {
+    updateActivity(state, { payload }: ListingAction<{ activity: string }>) {
       state.activity = payload.activity
     },
-    updateNumOfGuests(state, { payload }: OfListing<{ guests: number }>) {
+    updateNumOfGuests(state, { payload }: ListingAction<{ guests: number }>) {
       state.numOfGuests = payload.guests
     },
-    setAlcoholConsumed(state, { payload }: OfListing<{ isConsumed: boolean }>) {
+    setAlcoholConsumed(state, { payload }: ListingAction<{ isConsumed: boolean }>) {
       state.alcoholConsumed = payload.isConsumed
     },
-    setPrefilledFrom(state, { payload }: OfListing<{ search: string }>) {
+    setPrefilledFrom(state, { payload }: ListingAction<{ search: string }>) {
       state.prefilledFrom = payload.search
     },
     /** Full service includes drinks: preselects alcohol once, until the guest changes it. */
-    assumeService(state, _action: OfListing) {
-      if (state.isServiceAssumed) return
-      state.isServiceAssumed = true
+    assumeService(state, _action: ListingAction) {
+      if (state.isAlcoholPreselected) return
+      state.isAlcoholPreselected = true
       state.alcoholConsumed = true
     },
-    getEarlierInquiriesSuccess(state, { payload }: OfListing<{ ids: string[] }>) {
+    getEarlierInquiriesSuccess(state, { payload }: ListingAction<{ ids: string[] }>) {
       state.earlierIds = payload.ids
     },
-    getInquiryPricing(state, _action: OfListing) {
+    getInquiryPricing(state, _action: ListingAction) {
       state.isPricing = true
     },
-    getInquiryPricingSuccess(state, _action: OfListing<{ quote: BookingInformation }>) {
+    getInquiryPricingSuccess(state, _action: ListingAction<{ quote: BookingInformation }>) {
       state.isPricing = false
     },
-    getInquiryPricingFailure(state, _action: OfListing) {
+    getInquiryPricingFailure(state, _action: ListingAction) {
       state.isPricing = false
     },
-    resetInquiryState: (_state, _action: OfListing) => initialState,
+    resetInquiryState: (_state, _action: ListingAction) => initialState,
   },
 })
 

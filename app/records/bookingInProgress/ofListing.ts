@@ -2,7 +2,7 @@ import type { Action, PayloadAction } from '@reduxjs/toolkit'
 import type { RootState } from 'app/session/rootState'
 
 /** An action about the booking in progress of this listing. */
-export type OfListing<Rest = unknown> = PayloadAction<{ listingId: string } & Rest>
+export type ListingAction<Rest = unknown> = PayloadAction<{ listingId: string } & Rest>
 
 type Creator = { match: (action: Action) => boolean }
 
@@ -11,7 +11,7 @@ export const aboutListing =
   (listingId: string, ...creators: Creator[]) =>
   (action: Action) =>
     creators.some(({ match }) => match(action)) &&
-    (action as OfListing).payload.listingId === listingId
+    (action as ListingAction).payload.listingId === listingId
 
 /** Whether the listing's page, or a step of its booking, is open. */
 export const selectIsBookingOpen = ({ createBooking }: RootState, listingId: string) =>

@@ -10,7 +10,7 @@ import { startWorker } from 'app/services/state/requestReducers'
 import { applyCorvantiaCredits } from './checkoutSlice'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 import { getInquiryPricingSuccess } from './inquirySlice'
-import type { OfListing } from './ofListing'
+import type { ListingAction } from './ofListing'
 
 /** The request for a quote. */
 export type BookingQuoteQuery = {
@@ -47,18 +47,18 @@ const reviewPricingSlice = createSlice({
   initialState,
   reducers: {
     /** Fetches a quote for the values of the payload. */
-    getBookingPricing: startWorker<OfListing<BookingQuoteQuery>['payload']>(),
+    getBookingPricing: startWorker<ListingAction<BookingQuoteQuery>['payload']>(),
     /** Collects the guest's current choices, and then fetches a quote for them. */
-    getBookingPricingNew: startWorker<OfListing<QuoteOptions>['payload']>(),
-    getBookingPricingIdle(state, _action: OfListing) {
+    getBookingPricingNew: startWorker<ListingAction<QuoteOptions>['payload']>(),
+    getBookingPricingIdle(state, _action: ListingAction) {
       state.isLoading = true
     },
-    getBookingPricingSuccess(state, { payload }: OfListing<{ data: BookingInformation }>) {
+    getBookingPricingSuccess(state, { payload }: ListingAction<{ data: BookingInformation }>) {
       state.isLoading = false
       state.message = ''
       state.bookingInformation = payload.data
     },
-    getBookingPricingFailure(state, { payload }: OfListing<{ message: string }>) {
+    getBookingPricingFailure(state, { payload }: ListingAction<{ message: string }>) {
       state.isLoading = false
       state.message = payload.message
     },

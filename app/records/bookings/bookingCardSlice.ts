@@ -3,7 +3,7 @@ import { addNewCreditCardSuccess } from 'app/records/cards/cardsSlice'
 import type { PaymentCard } from 'app/services/profile/profile'
 import { keptWhileMounted } from 'app/services/state/keptById'
 
-type OfBooking = PayloadAction<{ bookingId: string; card: PaymentCard }>
+type CardAction = PayloadAction<{ bookingId: string; card: PaymentCard }>
 
 /**
  * The card that pays for a change of a booking, or for an offer. Until the guest chooses one, it is the one that they
@@ -13,9 +13,9 @@ const bookingCardSlice = createSlice({
   name: 'bookingCard',
   initialState: null as PaymentCard | null,
   reducers: {
-    chooseBookingCard: (_card, { payload }: OfBooking) => payload.card,
+    chooseBookingCard: (_card, { payload }: CardAction) => payload.card,
     /** Keeps the card that the guest has seen here, even if they use another one elsewhere. */
-    keepBookingCard: (card, { payload }: OfBooking) => card ?? payload.card,
+    keepBookingCard: (card, { payload }: CardAction) => card ?? payload.card,
   },
   extraReducers: (builder) =>
     builder.addCase(addNewCreditCardSuccess, (card, { payload }) =>

@@ -29,8 +29,8 @@ function describeVersion(booking: BookingBundle) {
 
 /** The booking is active whether a change was accepted or dropped. Its terms show which version it is. */
 const isVersion = (version: BookingBundle | null): BookingPredicate => {
-  const wanted = version && describeVersion(version)
-  return (booking) => isIn(BookingStatus.Active)(booking) && describeVersion(booking) === wanted
+  const expected = version && describeVersion(version)
+  return (booking) => isIn(BookingStatus.Active)(booking) && describeVersion(booking) === expected
 }
 
 /** The pending change was accepted. */

@@ -110,16 +110,17 @@ export function checkValidTimes(
   ends: PickerTime[],
   { minDuration = 0, preferredStart, preferredEnd }: PreferredTimes = {},
 ) {
-  const wishedStart = starts.find(({ time }) => time === preferredStart)
-  const wishedEnd = ends.find(({ time }) => time === preferredEnd)
-  if (wishedStart && wishedEnd) return getSelectedTimes(wishedStart, wishedEnd)
+  const preferredStartSlot = starts.find(({ time }) => time === preferredStart)
+  const preferredEndSlot = ends.find(({ time }) => time === preferredEnd)
+  if (preferredStartSlot && preferredEndSlot)
+    return getSelectedTimes(preferredStartSlot, preferredEndSlot)
 
   const start = starts.at(0)
   if (!start) return getSelectedTimes()
   const earliest = start.time_index
   const latest = earliest + minDuration * SLOTS_PER_HOUR
-  const inReach = ends.filter(({ time_index: index }) => earliest <= index && index <= latest)
-  const longest = inReach.reduce<PickerTime | undefined>(
+  const candidates = ends.filter(({ time_index: index }) => earliest <= index && index <= latest)
+  const longest = candidates.reduce<PickerTime | undefined>(
     (best, slot) => (best && best.time_index >= slot.time_index ? best : slot),
     undefined,
   )
@@ -137,13 +138,13 @@ export function getNewSelectedTimes(
   startSlots: PickerTime[],
   endSlots: PickerTime[],
   now: Date,
-  wishes?: PreferredTimes,
+  preferences?: PreferredTimes,
 ): Partial<SelectedDate> {
   const [starts, ends] = [startSlots, endSlots].map((slots) =>
     sortValidTimes(slots, selected.date, +now),
   )
   const isStartFree = starts.some((start) => start.time_index === selected.startTimeIndex)
-  if (!isStartFree) return checkValidTimes(starts, ends, wishes)
+  if (!isStartFree) return checkValidTimes(starts, ends, preferences)
   const chosenEnd = selected.endTimeIndex ?? 0
   return toEndFields(ends.findLast((end) => end.time_index <= chosenEnd) ?? ends.at(0))
 }

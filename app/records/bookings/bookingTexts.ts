@@ -84,7 +84,7 @@ const hostKeys: Partial<Record<string, Keys>> = {
   [Status.Inquired]: host('inquired_heading'),
 } satisfies Record<Status, Keys>
 
-/** Splits states of the server's by what they mean to each side. */
+/** Replaces a server state by one of the app's own if its texts depend on who has cancelled, or on a review. */
 function toStatus({ state, isGuest, cancelledBy, reviewPending }: Facts) {
   if (state === Status.Cancelled) {
     return cancelledBy === 'HOST' ? Status.HostCanceled : Status.GuestCanceled
@@ -106,10 +106,10 @@ export function bookingTexts(facts: Facts) {
   if (!keys) return undefined
   const [title, subtitle] = keys
   const isOwing = facts.isGuest && facts.state === Status.SettleBalanceRequired
-  const named = isOwing ? facts.balanceText : facts.otherName
+  const argument = isOwing ? facts.balanceText : facts.otherName
   return {
     title: localizedWithArgs(title, facts.otherName),
-    subtitle: subtitle && (named || !isOwing) ? localizedWithArgs(subtitle, named) : '',
+    subtitle: subtitle && (argument || !isOwing) ? localizedWithArgs(subtitle, argument) : '',
   }
 }
 

@@ -66,7 +66,7 @@ const initialState = {
 export const findCalendar = ({ calendars }: typeof initialState, spaceId: string) =>
   calendars[spaceId] ?? noCalendar
 
-type OfSpace = { spaceId: string }
+type SpacePayload = { spaceId: string }
 
 const changeCalendar = (
   state: typeof initialState,
@@ -86,7 +86,7 @@ function addMonths(
   changeCalendar(state, spaceId, { months, ...markBookedDays(months, now) })
 }
 
-type OfBooking<Rest = unknown> = PayloadAction<{ bookingId: string } & Rest>
+type BookingPayloadAction<Rest = unknown> = PayloadAction<{ bookingId: string } & Rest>
 
 const bookingSlice = createSlice({
   name: 'booking',
@@ -94,10 +94,15 @@ const bookingSlice = createSlice({
   reducers: {
     getActiveBookingRequest: (state, { payload }: PayloadAction<ActiveBookingQuery>) =>
       startLoad(state, payload.inBackground),
-    setActiveBookingLoading: (state, _action: OfBooking) => ({ ...state, status: LOADING }),
-    getActiveBookingSuccess: (state, { payload }: OfBooking<{ data: BookingBundle } & Message>) =>
-      finishLoad(state, payload.data),
-    getActiveBookingFailure: (state, { payload }: OfBooking<Message>) =>
+    setActiveBookingLoading: (state, _action: BookingPayloadAction) => ({
+      ...state,
+      status: LOADING,
+    }),
+    getActiveBookingSuccess: (
+      state,
+      { payload }: BookingPayloadAction<{ data: BookingBundle } & Message>,
+    ) => finishLoad(state, payload.data),
+    getActiveBookingFailure: (state, { payload }: BookingPayloadAction<Message>) =>
       failLoad(state, payload.message),
   },
 })
@@ -153,7 +158,7 @@ const bookingsSlice = createSlice({
 
     getBookingsListForYearRequest(
       state,
-      { payload }: PayloadAction<OfSpace & { listingId: string; year: string | number }>,
+      { payload }: PayloadAction<SpacePayload & { listingId: string; year: string | number }>,
     ) {
       changeCalendar(state, payload.spaceId, { isLoading: true })
     },
@@ -161,12 +166,12 @@ const bookingsSlice = createSlice({
       state,
       {
         payload: { spaceId, data: months, now },
-      }: PayloadAction<OfSpace & { data: Record<string, MonthAvailability>; now: number }>,
+      }: PayloadAction<SpacePayload & { data: Record<string, MonthAvailability>; now: number }>,
     ) {
       addMonths(state, spaceId, months, now)
       changeCalendar(state, spaceId, { isLoading: false })
     },
-    getBookingsListForYearFailure(state, { payload }: PayloadAction<OfSpace>) {
+    getBookingsListForYearFailure(state, { payload }: PayloadAction<SpacePayload>) {
       changeCalendar(state, payload.spaceId, { isLoading: false })
     },
     getBookingsListForMonthRequest: startWorker<MonthQuery>(),
@@ -174,12 +179,12 @@ const bookingsSlice = createSlice({
       state,
       {
         payload: { spaceId, data, date, now },
-      }: PayloadAction<OfSpace & { data: MonthAvailability; date: string; now: number }>,
+      }: PayloadAction<SpacePayload & { data: MonthAvailability; date: string; now: number }>,
     ) {
       addMonths(state, spaceId, { [date]: data }, now)
     },
     /** The calendar has unmounted. */
-    clearBookingDatesForTheMonth(state, { payload }: PayloadAction<OfSpace>) {
+    clearBookingDatesForTheMonth(state, { payload }: PayloadAction<SpacePayload>) {
       delete state.calendars[payload.spaceId]
     },
 

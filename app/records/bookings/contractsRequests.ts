@@ -23,9 +23,9 @@ const post = <T>(address: string, body: object, schema: Schema<T>, moment = inMs
 
 /** Creates a request function that posts to the contract of a booking. */
 const postToContract =
-  <T = unknown>(decision: string, moment: typeof inMs, schema = unparsed as Schema<T>) =>
+  <T = unknown>(action: string, moment: typeof inMs, schema = unparsed as Schema<T>) =>
   (id: string, body: object) =>
-    post(path`/v1/contracts/${id}/` + decision, body, schema, moment)
+    post(path`/v1/contracts/${id}/` + action, body, schema, moment)
 
 const cancelQuote = object({
   contracts: array(bookingContract),

@@ -11,6 +11,6 @@ export function getAllEndTimes(locale?: string | null): PickerTime[] {
   return localizeTimes(slots, locale)
 }
 
-/** The starts after which the day is long enough. */
+/** The start times from which a booking of this length doesn't end after the last slot. */
 export const getFittingStarts = (starts: PickerTime[], hours: number) =>
   starts.filter(({ time_index }) => time_index + hours * SLOTS_PER_HOUR < timeSlotTable.length)

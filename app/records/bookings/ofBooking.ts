@@ -1,9 +1,9 @@
 import type { Action } from '@reduxjs/toolkit'
 
-type OfBooking = Action & { payload: { bookingId: string } }
+type BookingPayloadAction = Action & { payload: { bookingId: string } }
 
 /** Matches an action when it is about this booking. */
 export const ofBooking =
-  (creator: { match: (action: Action) => action is OfBooking }, bookingId: string) =>
+  (creator: { match: (action: Action) => action is BookingPayloadAction }, bookingId: string) =>
   (action: Action) =>
     creator.match(action) && action.payload.bookingId === bookingId

@@ -38,10 +38,10 @@ export function useBookedDays(spaceId: string, listingId: string) {
  */
 export function useTimesFailure(hasFailed: boolean) {
   const { closeBottomSheet } = useBottomSheet()
-  const isShown = useIsStillFocused()
+  const isStillFocused = useIsStillFocused()
   const hadFailed = useRef(hasFailed)
   const showError = useEffectEvent(() => {
-    if (!hasFailed || !isShown()) return
+    if (!hasFailed || !isStillFocused()) return
     closeBottomSheet(BottomSheetNames.SelectBookingTime)
     void showDialog('', localized('common.exceptions.something_went_wrong'), [
       { text: localized('common.actions.alerts.ok'), style: 'cancel' },

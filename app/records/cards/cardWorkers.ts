@@ -37,8 +37,8 @@ export function* getProfileCreditCardsWorker() {
   }
 }
 
-/** Lets the bank ask the user to confirm a new card, if it wants to. Returns the error message, or null. */
-function* findSetupFailure(card: NewPaymentCard) {
+/** Lets the bank authenticate the user for a new card (3-D Secure), if required. Returns an error message or null. */
+function* confirmNewCard(card: NewPaymentCard) {
   if (!card.client_action_required) return null
   const me = yield* select(profilesMeSelector)
   const { error } = yield* call(
@@ -71,7 +71,7 @@ export const addNewCreditCardWorker = worker(
       const newCard: NewPaymentCard = yield* call(() =>
         addOnce('card', { last4 }, { send, fetchExisting: fetchCards }),
       )
-      message = yield* call(findSetupFailure, newCard)
+      message = yield* call(confirmNewCard, newCard)
       if (message === null) {
         const { client_action_client_secret, ...card } = newCard
         const cards = yield* select(selectProfileCreditCards)

@@ -33,7 +33,7 @@ const cardsSlice = createSlice({
       const last = state.lastSelectedCard
       state.profileCreditCards = cards
       state.haveCardsFailed = false
-      // The first card is the default, until the user chooses one and when theirs was removed.
+      // The first card is the default if the user hasn't chosen one, or if the chosen one was removed.
       state.lastSelectedCard = (last && cards.find(({ id }) => id === last.id)) ?? cards[0] ?? null
     },
     getCreditCardsFailure(state, _action: Failure) {

@@ -3,19 +3,19 @@ import type { FormKey } from 'app/services/forms/formTitles'
 import { startWorker } from 'app/services/state/requestReducers'
 import type { FeeProfile } from './feeProfile'
 
-type OfForm = {
+type SaveOptions = {
   /** Without a form, the address is saved in the background while a guest books. */
   form?: FormKey
   /** The offer whose price is recalculated with the address. */
   offeredBookingId?: string
 }
 
-type BillingCreation = OfForm & {
+type BillingCreation = SaveOptions & {
   billingPayload: FeeProfile & { fromCheckout?: boolean }
 }
-type BillingUpdate = OfForm & { feeProfileId: string; billingPayload: FeeProfile }
+type BillingUpdate = SaveOptions & { feeProfileId: string; billingPayload: FeeProfile }
 
-const notFetched = {
+const initialAddress = {
   isPosting: false,
   isFetching: false,
   /** A request has ended, successfully or not. */
@@ -26,8 +26,8 @@ const notFetched = {
 }
 
 const initialState = {
-  billingAddress: notFetched,
-  vatAddress: notFetched,
+  billingAddress: initialAddress,
+  vatAddress: initialAddress,
   /** The checkout has to ask for the address. */
   showBillingAddress: false,
   /** How often the billing address was saved, which may change what a booking costs. */
@@ -35,19 +35,19 @@ const initialState = {
 }
 
 type FeesState = typeof initialState
-type Block = typeof notFetched
+type AddressState = typeof initialAddress
 
-const storeFetched = (block: Block, [profile = {}]: FeeProfile[]) => {
-  block.hasFetched = true
-  block.isFetching = false
-  block.hasFetchFailed = false
-  block.data = profile
+const storeFetched = (address: AddressState, [profile = {}]: FeeProfile[]) => {
+  address.hasFetched = true
+  address.isFetching = false
+  address.hasFetchFailed = false
+  address.data = profile
 }
 
-const failFetch = (block: Block) => {
-  block.hasFetched = true
-  block.isFetching = false
-  block.hasFetchFailed = true
+const failFetch = (address: AddressState) => {
+  address.hasFetched = true
+  address.isFetching = false
+  address.hasFetchFailed = true
 }
 
 const beginPost = <Payload>(state: FeesState, _action: PayloadAction<Payload>) => {

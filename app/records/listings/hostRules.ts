@@ -5,7 +5,7 @@ import type { ListingDetails } from './listingDetails'
 
 const text = textsUnder('screens.listing')
 
-type Ruled = Partial<
+type ListingRules = Partial<
   Pick<ListingDetails, 'rules' | 'min_age' | 'production_details' | 'surveillance_info'>
 >
 
@@ -21,10 +21,10 @@ type HostRuleRow = {
 type Rule = TextUnder<'screens.listing.rules_faq'>
 
 /** The row for a yes-or-no question; none if the host hasn't answered it. */
-const answered = (answer: boolean | undefined, yes: Rule, no: Rule, data?: string[]) =>
+const answerRow = (answer: boolean | undefined, yes: Rule, no: Rule, data?: string[]) =>
   typeof answer === 'boolean' ? [{ subtitle: text(`rules_faq.${answer ? yes : no}`), data }] : []
 
-function getHostContent(listing?: Ruled | null, showRecordingProhibition = false) {
+function getHostContent(listing?: ListingRules | null, showRecordingProhibition = false) {
   const { rules, min_age = 0, production_details: details = {}, surveillance_info } = listing ?? {}
   const rows: HostRuleRow[] = [
     ...(rules
@@ -36,18 +36,18 @@ function getHostContent(listing?: Ruled | null, showRecordingProhibition = false
           ? localizedWithArgs('screens.listing.host_rules.ages', min_age)
           : text('rules_faq.ages_allowed_in_space'),
     },
-    ...answered(
+    ...answerRow(
       details.can_move_furniture,
       'move_furniture_and_decorations',
       'cant_move_furniture_and_decorations',
       [details.furniture_move_description ?? ''],
     ),
-    ...answered(
+    ...answerRow(
       details.can_use_smoke_machines,
       'can_use_smoke_machines',
       'cant_use_smoke_machines',
     ),
-    ...answered(details.nudity_allowed, 'nudity_allowed', 'nudity_not_allowed'),
+    ...answerRow(details.nudity_allowed, 'nudity_allowed', 'nudity_not_allowed'),
     ...(surveillance_info?.description
       ? [
           {
@@ -62,10 +62,13 @@ function getHostContent(listing?: Ruled | null, showRecordingProhibition = false
 }
 
 /** The rules as one text, to detect changes. */
-export const describeRules = (listing: Ruled) => JSON.stringify(getHostContent(listing))
+export const describeRules = (listing: ListingRules) => JSON.stringify(getHostContent(listing))
 
 /** The rules of a space as one section. */
-export const hostRulesMutator = (listing?: Ruled | null, showRecordingProhibition = false) => ({
+export const hostRulesMutator = (
+  listing?: ListingRules | null,
+  showRecordingProhibition = false,
+) => ({
   Icon: HostRulesIcon,
   title: text('host_rules.title'),
   content: getHostContent(listing, showRecordingProhibition),

@@ -24,9 +24,12 @@ import {
 
 /** Returns a function that fetches a listing in the language in which it is shown. */
 export function* prepareListing(listingId: string) {
-  const ofPage = listingsApi.endpoints.getListingById.select({ id: listingId, localeCode: null })
+  const selectPageQuery = listingsApi.endpoints.getListingById.select({
+    id: listingId,
+    localeCode: null,
+  })
   // The store holds each listing only once: while its host previews it, it stays untranslated.
-  const isPreviewed = (yield* select(ofPage)).originalArgs?.localeCode === null
+  const isPreviewed = (yield* select(selectPageQuery)).originalArgs?.localeCode === null
   const locale = isPreviewed ? null : yield* select(preferredLangSelector)
   return () => getListingDataRequest({ listingId, subresources: listingParts, locale })
 }

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
 import { keptWhileMounted } from 'app/services/state/keptById'
 
-type OfListing<Rest = unknown> = PayloadAction<{ listingId: string } & Rest>
+type ListingAction<Rest = unknown> = PayloadAction<{ listingId: string } & Rest>
 
 const initialState = { priceEstimate: null as PriceEstimate | null, isLoading: false }
 
@@ -11,17 +11,17 @@ const priceEstimateSlice = createSlice({
   name: 'priceEstimate',
   initialState,
   reducers: {
-    getPriceEstimate(state, _action: OfListing<{ country: string }>) {
+    getPriceEstimate(state, _action: ListingAction<{ country: string }>) {
       state.isLoading = true
     },
     getPriceEstimateSuccess: (
       _state,
-      { payload }: OfListing<{ priceEstimate: PriceEstimate }>,
+      { payload }: ListingAction<{ priceEstimate: PriceEstimate }>,
     ) => ({
       priceEstimate: payload.priceEstimate,
       isLoading: false,
     }),
-    getPriceEstimateFailure(state, _action: OfListing) {
+    getPriceEstimateFailure(state, _action: ListingAction) {
       state.isLoading = false
     },
   },

@@ -179,7 +179,7 @@ const setPlace = (state: SearchState, { payload }: PayloadAction<SavedLocation>)
   state.isPlaceGuessed = false
 }
 
-const keepPlaceAndActivity = (state: SearchState) => {
+const resetFilters = (state: SearchState) => {
   state.filter = resetFilter(state.filter)
   state.isFilterSearched = false
 }
@@ -199,9 +199,9 @@ const searchSlice = createSlice({
     },
     getSearchSuccess(state, { payload }: PayloadAction<SearchResultPayload>) {
       const { data, total = 0, nextIndex = -1, addressType, suggestedFilters = [] } = payload
-      const isWhole = Object.keys(data).length === total
+      const isComplete = Object.keys(data).length === total
       // The results for a map region replace the previous ones; the list is loaded page by page.
-      if (isWhole || state.lastRequest.fromMap) state.foundListings = data
+      if (isComplete || state.lastRequest.fromMap) state.foundListings = data
       else addListings(state, Object.values(data))
       if (addressType) state.addressType = addressType
       if (payload.currency) state.currency = payload.currency
@@ -237,9 +237,9 @@ const searchSlice = createSlice({
       state.place = payload
       state.isPlaceGuessed = true
     },
-    resetSearchFilters: keepPlaceAndActivity,
+    resetSearchFilters: resetFilters,
     clearSearch(state) {
-      keepPlaceAndActivity(state)
+      resetFilters(state)
       clearResults(state)
       state.isCleared = true
       state.showSearchMap = false

@@ -1,19 +1,19 @@
 type Zone = { code: string; name: string; french?: string }
 
-const zone = (text: string): Zone => {
+const parseZone = (text: string): Zone => {
   const [code, name, french] = text.split(':')
   return { code, name, french }
 }
 
-const read = (text: string) =>
+const parseZones = (text: string) =>
   text
     .trim()
     .split(/\s*\n\s*/)
-    .map(zone)
+    .map(parseZone)
 
 /** The states and provinces of the countries whose addresses name them. */
 export const countryZones: Record<string, Zone[] | undefined> = {
-  CA: read(`
+  CA: parseZones(`
     AB:Alberta
     BC:British Columbia:Colombie-Britannique
     MB:Manitoba
@@ -28,7 +28,7 @@ export const countryZones: Record<string, Zone[] | undefined> = {
     SK:Saskatchewan
     YT:Yukon
   `),
-  US: read(`
+  US: parseZones(`
     AL:Alabama
     AK:Alaska
     AZ:Arizona
@@ -81,7 +81,7 @@ export const countryZones: Record<string, Zone[] | undefined> = {
     WI:Wisconsin
     WY:Wyoming
   `),
-  AU: read(`
+  AU: parseZones(`
     ACT:Australian Capital Territory
     NSW:New South Wales
     NT:Northern Territory

@@ -9,7 +9,7 @@ const formTitles = {
   addOn: 'create_addon.title',
   billingAddress: 'account_edit.billing_form.title',
   board: 'screens.edit_board.title',
-  // A host's invitation to book is one, too.
+  // Also the form of a host's offer or invitation to book.
   bookingChange: 'host_calendar.text.booking',
   bufferTime: 'host_calendar.buffer_time.title',
   calendarBlock: 'host_calendar.add_event.title',

@@ -61,12 +61,17 @@ export function* beginSave(key: FormKey) {
       const isOpen = visit !== '' && (yield* select(selectForm, key)).visit === visit
       // If the session has ended, the user sees only that, and signs in above the open form.
       const { ssoid } = yield* call(() => session)
-      const isLost = ssoid && !(yield* call(storedSession)).ssoid
+      const hasSessionEnded = ssoid && !(yield* call(storedSession)).ssoid
       if (!isOpen && !isReported) {
-        if (isLost) showErrorAfterSignIn(key, error, ssoid)
+        if (hasSessionEnded) showErrorAfterSignIn(key, error, ssoid)
         else showFormErrorToast(key, error)
       }
-      const outcome = { message: error, visit: isLost ? '' : visit, sent, isOutcomeUnknown }
+      const outcome = {
+        message: error,
+        visit: hasSessionEnded ? '' : visit,
+        sent,
+        isOutcomeUnknown,
+      }
       yield* put(formSaveFailed({ key, ...outcome }))
     },
   }

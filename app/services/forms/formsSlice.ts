@@ -46,12 +46,12 @@ const emptyForm = {
 
 export type Form = typeof emptyForm
 
-type OfForm = { key: FormKey }
-type OfVisit = OfForm & { visit: string }
+type FormPayload = { key: FormKey }
+type VisitPayload = FormPayload & { visit: string }
 export type Forms = Partial<Record<FormKey, Form>>
 
 /** Deletes a form that has unmounted, unless a save is pending, or its values are kept for the next visit. */
-function forget(forms: Forms, key: FormKey) {
+function deleteUnusedForm(forms: Forms, key: FormKey) {
   const form = forms[key]
   if (!form || form.visit || form.pendingSaves || form.save.error) return
   const isWaiting = form.isKept || form.isInterrupted
@@ -59,19 +59,19 @@ function forget(forms: Forms, key: FormKey) {
 }
 
 /**
- * Returns a save with its base as it is by now and the earlier saves whose outcome is unknown, and the later saves.
+ * Returns the save with its current base and the earlier saves whose outcome is unknown, and the `later` saves.
  */
 export function findSubmission({ unknownOutcomes }: Form, sent: FormSubmission) {
-  const place = unknownOutcomes.findIndex(({ id }) => id === sent.id)
+  const index = unknownOutcomes.findIndex(({ id }) => id === sent.id)
   // Not found if the form was discarded since.
   const [before, later] = [
-    unknownOutcomes.slice(0, Math.max(place, 0)),
-    unknownOutcomes.slice(place + 1),
+    unknownOutcomes.slice(0, Math.max(index, 0)),
+    unknownOutcomes.slice(index + 1),
   ]
   return {
     sent: {
       ...sent,
-      initialValues: (unknownOutcomes[place] ?? sent).initialValues,
+      initialValues: (unknownOutcomes[index] ?? sent).initialValues,
       unknownOutcomes: before,
     },
     later,
@@ -84,7 +84,7 @@ const setSave = (form: Form, save: Partial<Form['save']>) =>
 const endSave = (form: Form, save: Partial<Form['save']>) =>
   setSave(form, { ...save, number: form.save.number + 1 })
 
-/** What an earlier visit has saved, and its outcome, don't concern this one. */
+/** Starts a visit without the saved values and the outcome of the previous one. */
 const beginVisit = (form: Form, visit: string) => {
   Object.assign(form, { visit, saved: {} })
   setSave(form, { outcome: '' })
@@ -93,7 +93,7 @@ const beginVisit = (form: Form, visit: string) => {
 function settle(forms: Forms, key: FormKey) {
   const form = forms[key]
   if (form?.pendingSaves) form.pendingSaves--
-  forget(forms, key)
+  deleteUnusedForm(forms, key)
 }
 
 /**
@@ -104,14 +104,14 @@ export const formsSlice = createSlice({
   name: 'forms',
   initialState: {} as Forms,
   reducers: {
-    formOpened(forms, { payload: { key, visit } }: PayloadAction<OfVisit>) {
+    formOpened(forms, { payload: { key, visit } }: PayloadAction<VisitPayload>) {
       const form = (forms[key] ??= { ...emptyForm })
       if (form.visit === visit) return
       if (form.visit) form.visitsBelow = [...form.visitsBelow, form.visit]
       Object.assign(form, { isKept: false, isInterrupted: false })
       beginVisit(form, visit)
     },
-    formLeft(forms, { payload }: PayloadAction<OfVisit & { isKept?: boolean }>) {
+    formLeft(forms, { payload }: PayloadAction<VisitPayload & { isKept?: boolean }>) {
       const { key, visit, isKept = false } = payload
       const form = forms[key]
       if (form?.visit !== visit) {
@@ -120,19 +120,19 @@ export const formsSlice = createSlice({
         return
       }
       const below = form.visitsBelow.pop()
-      // It is still mounted there, and keeps the unsaved values.
+      // The same form is still mounted in a screen below, and keeps the unsaved values.
       if (below) return beginVisit(form, below)
       Object.assign(form, { visit: '', isKept })
       // The user has seen the error.
       if (!isKept) setSave(form, { error: '' })
-      forget(forms, key)
+      deleteUnusedForm(forms, key)
     },
     /** A link, or something above the open forms, may unmount them now. Their unsaved values are kept. */
     openFormsInterrupted(forms) {
       for (const form of Object.values(forms)) if (form?.visit) form.isInterrupted = true
     },
     /** The form stayed mounted after all. */
-    formReturnedTo(forms, { payload: { key, visit } }: PayloadAction<OfVisit>) {
+    formReturnedTo(forms, { payload: { key, visit } }: PayloadAction<VisitPayload>) {
       const form = forms[key]
       if (form?.visit === visit) form.isInterrupted = false
     },
@@ -141,7 +141,7 @@ export const formsSlice = createSlice({
      * the next visit creates another record, they are discarded, too; a failed save restores them, unless that
      * visit has begun.
      */
-    formDiscarded(forms, { payload }: PayloadAction<OfForm & { isNextNew?: boolean }>) {
+    formDiscarded(forms, { payload }: PayloadAction<FormPayload & { isNextNew?: boolean }>) {
       const { key, isNextNew } = payload
       const form = forms[key]
       if (!form || (form.pendingSaves && !isNextNew)) return
@@ -151,7 +151,7 @@ export const formsSlice = createSlice({
     },
     formEdited(
       forms,
-      { payload }: PayloadAction<OfForm & { values: FormValues; initialValues?: FormValues }>,
+      { payload }: PayloadAction<FormPayload & { values: FormValues; initialValues?: FormValues }>,
     ) {
       const { key, values, initialValues = {} } = payload
       const form = (forms[key] ??= { ...emptyForm })
@@ -163,7 +163,7 @@ export const formsSlice = createSlice({
     },
     formSubmitted(
       forms,
-      { payload: { key, sent } }: PayloadAction<OfForm & { sent: FormSubmission }>,
+      { payload: { key, sent } }: PayloadAction<FormPayload & { sent: FormSubmission }>,
     ) {
       const form = (forms[key] ??= { ...emptyForm })
       form.pendingSaves++
@@ -171,7 +171,7 @@ export const formsSlice = createSlice({
       setSave(form, { visit: form.visit, outcome: '', error: '' })
     },
     /** The server has stored these values. Later edits stay, unless the form is a one-shot one. */
-    formSaved(forms, { payload }: PayloadAction<OfVisit & { sent: FormSubmission }>) {
+    formSaved(forms, { payload }: PayloadAction<VisitPayload & { sent: FormSubmission }>) {
       const { key } = payload
       const form = forms[key]
       if (!form) return
@@ -198,7 +198,7 @@ export const formsSlice = createSlice({
       {
         payload,
       }: PayloadAction<
-        OfVisit & { message: string; sent: FormSubmission; isOutcomeUnknown?: boolean }
+        VisitPayload & { message: string; sent: FormSubmission; isOutcomeUnknown?: boolean }
       >,
     ) {
       const { key, message, visit, sent, isOutcomeUnknown } = payload

@@ -94,7 +94,7 @@ export function useForm<Fields extends object>(
   )
   const isLeft = openVisit === ''
   useEffect(() => {
-    // The end of the session has deleted it.
+    // The end of the session has deleted the state of the open form.
     if (isOpen && isLeft) dispatch(formOpened({ key, visit }))
   }, [dispatch, key, visit, isOpen, isLeft])
 

@@ -34,22 +34,22 @@ const parameters = {
   height: 'h',
 } as const
 
-const whole = (size?: Size) => Math.trunc(Number(size ?? 0)) || undefined
+const toInteger = (size?: Size) => Math.trunc(Number(size ?? 0)) || undefined
 
 /** The URL of a stored image in the requested size. */
 export function urlForID(imageId: string, options: ImageOptions = {}, width?: Size, height?: Size) {
-  const wanted = {
+  const allOptions = {
     ...options,
-    width: whole(width) ?? options.width,
-    height: whole(height) ?? options.height,
+    width: toInteger(width) ?? options.width,
+    height: toInteger(height) ?? options.height,
   }
   const transformation = Object.entries(parameters)
-    .map(([option, short]) => [short, wanted[option as keyof typeof parameters]])
+    .map(([option, short]) => [short, allOptions[option as keyof typeof parameters]])
     .filter(([, value]) => value !== undefined)
     .map((parameter) => parameter.join('_'))
     .join(',')
-  const place = [transformation, imageId].filter(Boolean).join('/')
-  return `${settings.IMAGE_DELIVERY_URL}image/upload/${place}.jpg`
+  const path = [transformation, imageId].filter(Boolean).join('/')
+  return `${settings.IMAGE_DELIVERY_URL}image/upload/${path}.jpg`
 }
 
 /** How long a form waits for the upload of its photo, in milliseconds. */

@@ -30,8 +30,8 @@ export function useListingAddress(listing?: Place | null) {
 type Policy = { id?: string }
 
 /**
- * A policy in the user's language, out of those of the environment. The subject is a listing, or with
- * `direct` the policy itself.
+ * Finds a cancellation policy, with its texts in the user's language, among the `policies` of the server's settings.
+ * `subject` is a listing or, with `direct`, the policy itself.
  */
 export function useCancellationPolicy(
   policies: CancellationPolicyRecord[] | null | undefined,
@@ -45,10 +45,10 @@ export function useCancellationPolicy(
   return { localizedCancellationPolicy: found || null }
 }
 
-/** Without a unit the metric figure is written. */
+/** Without `unitsArea`, the figure in square metres is shown. */
 type Area = { unitsArea?: 'sqft' | 'sqm'; sqm?: number; sqft?: number }
 
-/** A listing's floor area, in the unit of its country unless the user's language knows only one. */
+/** A listing's floor area: in square metres if the user's locale is metric, otherwise in the listing's own unit. */
 export function localizeUnitsOfMeasurementsOnListing(
   { unitsArea, sqm, sqft }: Area,
   locale?: string | null,

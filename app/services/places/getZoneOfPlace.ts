@@ -140,7 +140,7 @@ const cities: Record<string, [latitude: number, longitude: number][]> = {
 }
 
 /** The greatest distance at which the nearest city counts, in degrees of latitude: some 1,000 kilometres. */
-const FAR = 9
+const MAX_DISTANCE = 9
 
 type Place = { latitude?: number; longitude?: number }
 
@@ -153,7 +153,7 @@ export function getZoneOfPlace({ latitude, longitude }: Place) {
   // A degree of longitude is shorter than one of latitude.
   const width = Math.cos((latitude * Math.PI) / 180)
   let zone = ''
-  let nearest = FAR
+  let nearest = MAX_DISTANCE
   for (const [name, places] of Object.entries(cities)) {
     for (const [north, east] of places) {
       const distance = Math.hypot(latitude - north, (longitude - east) * width)

@@ -64,7 +64,7 @@ function profileBody({ firstName = '', lastName = '', rwgToken, ...changes }: Pr
   }
 }
 
-function claimAddress() {
+function getClaimBaseUrl() {
   if (settings.APP_ENVIRONMENT === 'ALPHA') return settings.ALPHA_URL
   return settings.BASE_WWW_URL || settings.BETA_URL
 }
@@ -128,7 +128,7 @@ export const profileApi = {
       api.get(path`/v1/entitlements?created_by_sso_id=${ssoId}&class=GUEST_REFERRAL`),
     ),
   getReferralLinkFromEntitlementApi: (entitlement: { external_id: string }) =>
-    `${claimAddress()}claim/${entitlement.external_id}`,
+    `${getClaimBaseUrl()}claim/${entitlement.external_id}`,
   getReferralDetailFromIDApi: (externalId: string) =>
     parseResponse(
       referral,

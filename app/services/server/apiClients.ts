@@ -29,7 +29,7 @@ function touchClientHandshake(client: AxiosInstance) {
   return client
 }
 
-/** Exchanges the refresh token at the base URL of these clients, through the gateway of the test servers. */
+/** Exchanges the refresh token at the base URL of these clients, with the headers that the test servers require. */
 const exchangeByClient = (body: object) =>
   apiClients.corvantiaClientHandshakeApi.post(Endpoints.RefreshToken, body)
 

@@ -17,7 +17,7 @@ export const plainClient = axios.create({ adapter: requestAdapter })
 type Factory = { create(options?: CreateAxiosDefaults): AxiosInstance }
 
 /**
- * Clients of the marketplace server. One made from another client keeps that one's options.
+ * Creates clients of the marketplace server. `factory` is axios, or a client whose options the new one inherits.
  * @internal
  */
 export const createWithBaseURL =

@@ -13,8 +13,8 @@ export const undefinedOnTimeout = <Result>(work: Promise<Result>) =>
   Promise.race([work, delay(CHECK_TIMEOUT)])
 
 /**
- * Polls until the check finds the change, or fails for good. If the server has finished the request (`isDone`), its
- * first response decides.
+ * Polls until the check finds the change, or fails for good. If the server has finished the request (`isDone`), the
+ * first successful check decides.
  */
 async function pollUntilDone<Found>(check: Check<Found>, isDone: boolean) {
   for (let elapsed = 0; elapsed < CHECK_TIMEOUT; elapsed += CHECK_INTERVAL) {

@@ -2,9 +2,9 @@ import { addOnce, type AttemptKey } from './addOnce'
 import { classifyError } from './classifyError'
 
 /**
- * Idempotent submit, for what the server accepts only once, such as a confirmation code or a pending review. It
- * rejects a retry even if the response to the first try was lost. Returns true if the server has accepted these
- * values, and false if it keeps those of an earlier submission.
+ * Idempotent submit, for what the server accepts only once, such as a confirmation code or a pending review. The
+ * server rejects a retry even if the response to the first try was lost. Returns true if the server has accepted
+ * these values, and false if it keeps those of an earlier submission.
  */
 export async function submitOnce(
   attempt: AttemptKey,

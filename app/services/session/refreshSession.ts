@@ -13,7 +13,7 @@ import { broadcastSessionRefresh } from './serializedSession'
 import {
   endSession,
   getAccessToken,
-  hasAccessTokenRunOut,
+  isAccessTokenPastExpiry,
   saveSession,
   parseNewSession,
   storedSession,
@@ -70,7 +70,7 @@ async function isUserUnknown(session: Session) {
  * it repeats, and for this user alone. A session without a refresh token ends when its access token expires.
  */
 async function hasSessionEnded(session: Session, error: unknown) {
-  if (!session.refreshToken) return hasAccessTokenRunOut()
+  if (!session.refreshToken) return isAccessTokenPastExpiry()
   if (!isInternalServerError(error))
     return ['clientError', 'unauthorized'].includes(classifyError(error) ?? '')
   return countServerErrors(session.refreshToken) >= MAX_SERVER_ERRORS && isUserUnknown(session)
@@ -122,11 +122,11 @@ export async function refreshSession(
   { method = 'GET', isPolled }: FailedRequest = {},
   exchange = exchangeDirectly,
 ): Promise<Session | undefined> {
-  const hasRunOut = await hasAccessTokenRunOut()
+  const isPastExpiry = await isAccessTokenPastExpiry()
   // Otherwise polling would send a server in trouble many times as many requests as a healthy one.
-  if (isPolled && !hasRunOut) return undefined
+  if (isPolled && !isPastExpiry) return undefined
   // Despite a server error, a payment may have gone through, unless the session had expired.
-  const canRetry = method.toUpperCase() === 'GET' || hasRunOut
+  const canRetry = method.toUpperCase() === 'GET' || isPastExpiry
   const previous = await storedSession()
   if (previous.accessToken && previous.accessToken === sent.accessToken) {
     const key = previous.refreshToken

@@ -267,8 +267,8 @@ export async function isAccessTokenExpired() {
   return !expiry || isNearExpiry(expiry)
 }
 
-/** Whether the access token has certainly expired: without that margin, and false if the expiry is unknown. */
-export async function hasAccessTokenRunOut() {
+/** Whether the access token has really expired, without the margin of five days. False if the expiry is unknown. */
+export async function isAccessTokenPastExpiry() {
   const expiry = await readExpiry()
   return !!expiry && Date.now() > expiry
 }

@@ -3,12 +3,12 @@ import { createAction, type Reducer, type UnknownAction } from '@reduxjs/toolkit
 /** Normalised state: the fields in which the payload of an action may contain the id of a record. */
 export type RecordKey = 'bookingId' | 'externalId' | 'listingId' | '_id'
 
-type Named = Partial<Record<RecordKey, string>>
+type RecordPayload = Partial<Record<RecordKey, string>>
 
 /** A screen about a record opens. */
-export const recordOpened = createAction<Named>('records/opened')
+export const recordOpened = createAction<RecordPayload>('records/opened')
 /** A screen about a record closes. */
-export const recordLeft = createAction<Named>('records/left')
+export const recordLeft = createAction<RecordPayload>('records/left')
 
 /** The state of a slice for each record, by its id. */
 export type Kept<State> = Partial<Record<string, State>>
@@ -16,7 +16,7 @@ export type Kept<State> = Partial<Record<string, State>>
 /** Without a prototype: the id in a broken link may be "constructor". */
 const noRecords = Object.create(null)
 
-function keep<Entry>(records: Kept<Entry>, id: string, state: Entry | undefined) {
+function setEntry<Entry>(records: Kept<Entry>, id: string, state: Entry | undefined) {
   if (records[id] === state) return records
   const changed: Kept<Entry> = Object.assign(Object.create(null), records)
   if (state === undefined) delete changed[id]
@@ -25,7 +25,7 @@ function keep<Entry>(records: Kept<Entry>, id: string, state: Entry | undefined)
 }
 
 const readId = ({ payload }: UnknownAction, key: RecordKey) =>
-  (payload as Named | null | undefined)?.[key]
+  (payload as RecordPayload | null | undefined)?.[key]
 
 /**
  * Keeps the state of a slice separately for each record. An action changes the record whose id its payload contains
@@ -37,12 +37,12 @@ export function keptById<State>(key: RecordKey, reducer: Reducer<State>) {
     const id = readId(action, key)
     if (id === undefined) return records
     const state = reducer(records[id] ?? initialState, action)
-    return keep(records, id, state === initialState ? undefined : state)
+    return setEntry(records, id, state === initialState ? undefined : state)
   }
 }
 
 /** The state of a record, and how many screens show it. */
-export type Shown<State> = Partial<Record<string, { state: State; screens: number }>>
+export type KeptWhileMounted<State> = Partial<Record<string, { state: State; screens: number }>>
 
 /**
  * Like `keptById`, but only while a screen shows the record (`useKeptRecord`): a stale response can't reach the next
@@ -50,20 +50,23 @@ export type Shown<State> = Partial<Record<string, { state: State; screens: numbe
  */
 export function keptWhileMounted<State>(key: RecordKey, reducer: Reducer<State>) {
   const initialState = reducer(undefined, { type: '' })
-  return (records: Shown<State> = noRecords, action: UnknownAction): Shown<State> => {
-    const named = readId(action, key)
-    if (named !== undefined && recordOpened.match(action)) {
-      const { state, screens } = records[named] ?? { state: initialState, screens: 0 }
-      return keep(records, named, { state, screens: screens + 1 })
+  return (
+    records: KeptWhileMounted<State> = noRecords,
+    action: UnknownAction,
+  ): KeptWhileMounted<State> => {
+    const targetId = readId(action, key)
+    if (targetId !== undefined && recordOpened.match(action)) {
+      const { state, screens } = records[targetId] ?? { state: initialState, screens: 0 }
+      return setEntry(records, targetId, { state, screens: screens + 1 })
     }
-    if (named !== undefined && recordLeft.match(action)) {
-      const { state, screens } = records[named] ?? { state: initialState, screens: 0 }
-      return keep(records, named, screens > 1 ? { state, screens: screens - 1 } : undefined)
+    if (targetId !== undefined && recordLeft.match(action)) {
+      const { state, screens } = records[targetId] ?? { state: initialState, screens: 0 }
+      return setEntry(records, targetId, screens > 1 ? { state, screens: screens - 1 } : undefined)
     }
     return Object.entries(records).reduce((changed, [id, shown]) => {
-      if (!shown || (named !== undefined && named !== id)) return changed
+      if (!shown || (targetId !== undefined && targetId !== id)) return changed
       const state = reducer(shown.state, action)
-      return state === shown.state ? changed : keep(changed, id, { ...shown, state })
+      return state === shown.state ? changed : setEntry(changed, id, { ...shown, state })
     }, records)
   }
 }

@@ -3,15 +3,15 @@ import { cancel, fork, take } from 'typed-redux-saga'
 
 /**
  * Runs work that continues after its screen has closed. `isOpen` tells the work whether the screen is still open.
- * After an action that matches `left` it returns false, and the outcome must not change the screen that is open by
- * then.
+ * After an action that matches `closeAction`, `isOpen` returns false, and the outcome must not change the screen that
+ * is open by then.
  */
 export function* whileOpen<Result>(
-  left: ActionPattern,
+  closeAction: ActionPattern,
   work: (isOpen: () => boolean) => Generator<unknown, Result, unknown>,
 ) {
   const screen = yield* fork(function* () {
-    yield* take(left)
+    yield* take(closeAction)
   })
   try {
     return yield* work(() => screen.isRunning())

@@ -15,8 +15,8 @@ type Offer = {
   isIn: (currency: string, country: string) => boolean
 }
 
-/** A payment method. Its texts are keys. */
-type Way = {
+/** All that is specific to one payment method. Its texts are text keys. */
+type MethodConfig = {
   /** The row under "Choose how to pay", for what pays over time. The others stand under "Payment method". */
   choice: { label: TextKey; hint: TextKey } | null
   /** Shown on the pay button. Without a brand the button says what happens to the booking. */
@@ -35,8 +35,8 @@ type Way = {
   analyticsName: string
 }
 
-/** Only cards have no brand, and are offered everywhere. */
-type OtherWay = Way & { brand: Brand; offer: Offer }
+/** A method other than cards has a brand, and isn't offered everywhere. */
+type OtherMethodConfig = MethodConfig & { brand: Brand; offer: Offer }
 
 const currencies = 'eur dkk gbp nok sek usd czk ron aud nzd cad pln chf'.split(' ')
 const countries =
@@ -52,7 +52,7 @@ const isAndroid = device.osName === 'android'
 export const walletName = isAndroid ? 'Google Pay' : 'Apple Pay'
 const CARD_IS_HELD = 'screens.checkout.split_payment.hint.request_to_book'
 
-const card: Way = {
+const card: MethodConfig = {
   choice: null,
   brand: null,
   requestHint: CARD_IS_HELD,
@@ -64,7 +64,7 @@ const card: Way = {
   analyticsName: 'card',
 }
 
-const otherWays = {
+const otherMethods = {
   wallet: {
     choice: null,
     brand: {
@@ -97,9 +97,9 @@ const otherWays = {
     paymentMethodType: 'klarna',
     analyticsName: 'card',
   },
-} satisfies Record<string, OtherWay>
+} satisfies Record<string, OtherMethodConfig>
 
-export type PaymentMethod = 'card' | keyof typeof otherWays
+export type PaymentMethod = 'card' | keyof typeof otherMethods
 
 /** All differences between the payment methods. */
-export const paymentMethods: Record<PaymentMethod, Way> = { card, ...otherWays }
+export const paymentMethods: Record<PaymentMethod, MethodConfig> = { card, ...otherMethods }

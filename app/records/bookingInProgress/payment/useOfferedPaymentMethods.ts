@@ -12,11 +12,11 @@ export const usePaymentMethodExperiments = () => ({ klarna: useKlarnaExperiment(
 export function useOfferedPaymentMethods(listingId: string) {
   const { country, prices } = useAppSelector((state) => selectListing(state, listingId))
   const available = useAppSelector((state) => selectAvailablePaymentMethods(state, listingId))
-  const tried = usePaymentMethodExperiments()
+  const experiments = usePaymentMethodExperiments()
   const offered = available
     .map((method) => ({ method, ...paymentMethods[method] }))
     .filter(({ offer }) => {
-      if (offer?.experiment && !tried[offer.experiment]) return false
+      if (offer?.experiment && !experiments[offer.experiment]) return false
       return offer?.isIn(getCurrencyFromListing({ prices }), country ?? '')
     })
   return {
