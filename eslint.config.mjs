@@ -3,7 +3,7 @@
 import parser from '@typescript-eslint/parser'
 import { defineConfig } from 'eslint/config'
 
-const ban = (message, ...group) => ({ group, message, allowTypeImports: true })
+const forbidAtRuntime = (message, ...group) => ({ group, message, allowTypeImports: true })
 const forbid = (message, ...group) => ({ group, message, allowTypeImports: false })
 const imports = (files, ...patterns) => ({
   files,
@@ -11,8 +11,11 @@ const imports = (files, ...patterns) => ({
   rules: { 'no-restricted-imports': ['error', { patterns: patterns.flat() }] },
 })
 
-const parent = ban("Use a path from the project root ('app/…') instead of '../'.", '../*')
-const upward = ban(
+const parent = forbidAtRuntime(
+  "Use a path from the project root ('app/…') instead of '../'.",
+  '../*',
+)
+const upward = forbidAtRuntime(
   'This folder must not import the session, the store, the navigator or a screen. Take what you need from them as a parameter or prop.',
   'app/session/**',
   'app/store/**',
@@ -23,34 +26,40 @@ const services = forbid(
   'This folder must not import app/services. Move generic helpers to app/basics, and take anything else as a parameter.',
   'app/services/**',
 )
-const storeFolder = ban(
+const storeFolder = forbidAtRuntime(
   'Only App.tsx and tests may import app/store. Selectors for the user, the profile and the server settings are in app/session.',
   'app/store/**',
 )
 const back = {
-  ...ban(
+  ...forbidAtRuntime(
     'Use app/platform/views/modal or backButton instead: they also handle the Back button of browsers.',
     'react-native',
   ),
   importNames: ['Modal', 'BackHandler'],
 }
 const touchable = {
-  ...ban(
+  ...forbidAtRuntime(
     'Use app/platform/views/touchable instead: it also tells screen readers on phones that this is a button.',
     'react-native',
   ),
   importNames: ['TouchableOpacity'],
 }
-const sheets = ban('Use the components in app/components/sheets instead.', '@gorhom/bottom-sheet')
+const sheets = forbidAtRuntime(
+  'Use the components in app/components/sheets instead.',
+  '@gorhom/bottom-sheet',
+)
 const sheetState = {
-  ...ban('Only sheetPackageState.ts may use the private state of this package.', ...sheets.group),
+  ...forbidAtRuntime(
+    'Only sheetPackageState.ts may use the private state of this package.',
+    ...sheets.group,
+  ),
   importNames: ['useBottomSheetInternal'],
 }
 const outside = [
   back,
   touchable,
   sheets,
-  ban(
+  forbidAtRuntime(
     'Only app/platform may import the packages of external services and of the device. Use its modules instead.',
     '@sentry/*',
     '@segment/*',

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import path from 'node:path'
 import { test } from 'node:test'
-import { atRest, byId, checkScreen, startApp, until } from './app'
+import { waitUntilStable, byId, checkScreen, startApp, until } from './app'
 
 test('a user chooses notifications, finds the referral link, and has the account deleted', async () => {
   const { openPhone, server } = await startApp()
@@ -89,7 +89,7 @@ test('a failed photo upload shows a message to its user, and not to the next one
   await byId(page, 'logOutBtn').waitFor({ state: 'detached' })
   release()
   await uploadResponse
-  await atRest(page)
+  await waitUntilStable(page)
   assert.equal(await notice.count(), 0)
 })
 

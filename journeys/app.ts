@@ -164,7 +164,7 @@ async function saveScreenshots(browser: Browser, name: string) {
 export async function startApp(build?: Build) {
   const app = await openApp(build)
   const saveOnFailure = async (context: unknown) => {
-    // Without a test's name when the hook runs for the whole file.
+    // `name` is missing when the hook runs for the whole file.
     const { name, passed } = (context ?? {}) as { name?: string; passed?: boolean }
     if (name && passed === false) await saveScreenshots(app.browser, name)
   }
@@ -196,7 +196,7 @@ export async function until(condition: () => boolean | Promise<boolean>) {
 }
 
 /** Waits until this element is in view and has stopped moving, or until the whole screen has. */
-export async function atRest(page: Page, element?: Locator) {
+export async function waitUntilStable(page: Page, element?: Locator) {
   const watched = await element?.elementHandle()
   const seen = await page.evaluateHandle(() => ({ places: '', frames: 0 }))
   await page.waitForFunction(
@@ -223,7 +223,7 @@ export async function checkScreen(page: Page) {
   let faults: string[] = []
   const isGood = async () => {
     // While a screen slides in, the one below it is not hidden yet.
-    await atRest(page)
+    await waitUntilStable(page)
     // Otherwise axe also lists every check that passed, in a megabyte.
     const run = "axe.run({ resultTypes: ['violations'] })"
     const { violations } = await page.evaluate<AxeResult>(run)

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format } from 'date-fns'
 import type { Page } from 'playwright-core'
-import { atRest, byId, followLink, startApp, until } from './app'
+import { waitUntilStable, byId, followLink, startApp, until } from './app'
 
 const goBack = (page: Page) =>
   page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last().click()
@@ -108,7 +108,7 @@ async function askHost(page: Page, server: App['server'], message: string) {
   await byId(page, 'messageHostBtn').click()
   await page.getByText('Add a date and time').click()
   // Until the calendar has loaded, unavailable days are enabled, too.
-  await atRest(page)
+  await waitUntilStable(page)
   await until(() => server.control.pending === 0)
   await page.locator('[data-testid^="20"]:not([aria-disabled="true"])').nth(10).click()
   await byId(page, 'submitDateTimeBtn').click()

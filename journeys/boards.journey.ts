@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { atRest, byId, checkScreen, followLink, startApp, until } from './app'
+import { waitUntilStable, byId, checkScreen, followLink, startApp, until } from './app'
 
 /** A click event without the pointer: on a busy machine a full click can take longer than a toast stays. */
 const pressOnToast = (page: Page, button: string) =>
@@ -23,7 +23,7 @@ test('a group plans on one board, and its owner stays in charge', async () => {
   await checkScreen(theo)
   const field = byId(theo, 'addCommentTxt')
   await field.click()
-  await atRest(theo, field)
+  await waitUntilStable(theo, field)
   await field.fill('Nice. '.repeat(150))
   await byId(theo, 'sendMessageBtn').click()
   await byId(theo, 'boardsCommentsBottomSheetTitle').getByText('3 comments').waitFor()
@@ -80,7 +80,7 @@ test('a space is saved to a board, taken off it and put back', async () => {
 
   const tick = async () => {
     const board = byId(page, 'boardItemCheckbox').nth(1)
-    await atRest(page, board)
+    await waitUntilStable(page, board)
     await board.press(' ')
     await page.mouse.click(195, 60)
   }
@@ -147,7 +147,7 @@ test('a board from a link leads to its copy and back, and to a list of spaces', 
   const visible = (id: string) => byId(page, id).filter({ visible: true })
   await visible('threeDotsBtn').click()
   const copy = page.getByText('Duplicate board')
-  await atRest(page, copy)
+  await waitUntilStable(page, copy)
   await copy.click()
   await pressOnToast(page, 'View')
   await page.getByText('Copy of Rooftop birthday').filter({ visible: true }).first().waitFor()

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format, nextThursday, nextWednesday } from 'date-fns'
-import { atRest, byId, checkScreen, startApp } from './app'
+import { waitUntilStable, byId, checkScreen, startApp } from './app'
 import { pressNext, startBooking } from './goToCheckout'
 
 test('a guest takes a space from its page to the checkout', async () => {
@@ -74,18 +74,18 @@ test('the time wheel skips booked hours, and a guest submits its time while it s
   await byId(page, 'startBookingBtn').click()
   await byId(page, format(nextThursday(addDays(new Date(), 7)), 'yyyy-MM-dd')).click()
   const wheel = page.getByRole('listbox', { name: 'Start time' })
-  const isShown = (time: string) =>
+  const waitForTime = (time: string) =>
     wheel.getByRole('option', { name: time, selected: true }).waitFor()
-  await isShown('6:00 am')
-  await atRest(page, wheel)
+  await waitForTime('6:00 am')
+  await waitUntilStable(page, wheel)
 
   await wheel.press('ArrowDown')
-  await isShown('6:30 am')
+  await waitForTime('6:30 am')
   await wheel.press('ArrowDown')
-  await isShown('9:00 am')
+  await waitForTime('9:00 am')
   await wheel.press('ArrowUp')
-  await isShown('6:30 am')
-  await atRest(page, wheel)
+  await waitForTime('6:30 am')
+  await waitUntilStable(page, wheel)
 
   const { x, y } = (await wheel.getByText('6:30 am').boundingBox())!
   await page.mouse.move(x, y)
@@ -100,7 +100,7 @@ test('the time wheel skips booked hours, and a guest submits its time while it s
   // A new day keeps the times of the one that it replaces.
   await page.getByText('9:00 am - 10:00 am').click()
   await byId(page, format(nextThursday(addDays(new Date(), 14)), 'yyyy-MM-dd')).click()
-  await isShown('9:00 am')
+  await waitForTime('9:00 am')
 })
 
 test('a space with drinks asks for a proof of age, until the guest declines the drinks', async () => {
@@ -142,11 +142,11 @@ test('a guest with a low window scrolls to the button below the time wheels', as
   await byId(page, 'startBookingBtn').click()
   await byId(page, format(nextThursday(addDays(new Date(), 7)), 'yyyy-MM-dd')).click()
   const title = byId(page, 'dateTimeSht')
-  await atRest(page, title)
+  await waitUntilStable(page, title)
   await title.hover()
   await page.mouse.wheel(0, 300)
   const submit = byId(page, 'submitDateTimeBtn')
-  await atRest(page, submit)
+  await waitUntilStable(page, submit)
   await submit.click()
   await title.waitFor({ state: 'hidden' })
 })

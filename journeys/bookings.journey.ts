@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { readFile } from 'node:fs/promises'
 import { test } from 'node:test'
 import { addDays, addHours, subDays } from 'date-fns'
-import { atRest, byId, checkScreen, followLink, startApp } from './app'
+import { waitUntilStable, byId, checkScreen, followLink, startApp } from './app'
 
 test('a guest finds a booking with all that it takes to get there', async () => {
   const { openPhone, server } = await startApp()
@@ -166,10 +166,10 @@ test('a guest writes an invitation, shares it, and finds it again', async () => 
   await title.fill('Rooftop supper')
   await byId(page, 'guestTimePckr').first().click()
   const wheel = byId(page, 'startTimePicker')
-  await atRest(page, wheel)
+  await waitUntilStable(page, wheel)
   await wheel.press('ArrowDown')
   // The wheel keeps turning for a moment.
-  await atRest(page)
+  await waitUntilStable(page)
   await byId(page, 'submitDateTimeBtn').filter({ visible: true }).click()
 
   const address = '/v2/bookings/booking-1/guest/update'

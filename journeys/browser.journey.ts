@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page, Route } from 'playwright-core'
-import { atRest, byId, startApp } from './app'
+import { waitUntilStable, byId, startApp } from './app'
 
 const path = (page: Page) => new URL(page.url()).pathname
 
@@ -118,7 +118,7 @@ test('with reduced motion a sheet opens at the same height the first time and la
     await page.getByText('Is there parking for a small van?').click({ delay: 800 })
     const copy = page.getByText('Copy message')
     await copy.waitFor()
-    await atRest(page)
+    await waitUntilStable(page)
     heights.push((await copy.boundingBox())?.y)
     await page.getByRole('button', { name: 'Close' }).click()
     await copy.waitFor({ state: 'hidden' })

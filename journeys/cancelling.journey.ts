@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { subDays } from 'date-fns'
-import { atRest, byId, checkScreen, followLink, startApp } from './app'
+import { waitUntilStable, byId, checkScreen, followLink, startApp } from './app'
 
 test('a guest sees the refund, takes it as credits, and finds it in the details', async () => {
   const { openPhone, server } = await startApp()
@@ -93,7 +93,7 @@ test('a host changes their mind, and sees an error when a booking could not be c
   await followLink(page, `manage_booking/${other.id}`)
   const isOther = new RegExp(`${other.id}$`)
   await page.waitForURL(isOther)
-  await atRest(page)
+  await waitUntilStable(page)
   assert.match(page.url(), isOther)
   await page.goBack()
   await page.getByText('You cancelled').waitFor()

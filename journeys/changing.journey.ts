@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { format } from 'date-fns'
-import { atRest, byId, checkScreen, startApp } from './app'
+import { waitUntilStable, byId, checkScreen, startApp } from './app'
 
 test('a guest moves a booking, adds people and an add-on, and agrees to the new price once', async () => {
   const { openPhone, server } = await startApp()
@@ -39,7 +39,7 @@ test('a guest moves a booking, adds people and an add-on, and agrees to the new 
   )
   await byId(page, 'numberOfAttendeesTxt').fill('1001')
   await errorResponse
-  await atRest(page)
+  await waitUntilStable(page)
   assert.equal(await page.getByText(/^This space allows up to 1,?000/).count(), 1)
   await byId(page, 'numberOfAttendeesTxt').fill('12')
   await checkScreen(page)

@@ -3,7 +3,7 @@ import path from 'node:path'
 import { afterEach, test } from 'node:test'
 import { addDays, format, nextThursday } from 'date-fns'
 import type { FileChooser, Locator, Page } from 'playwright-core'
-import { atRest, byId, followLink, startApp, until } from './app'
+import { waitUntilStable, byId, followLink, startApp, until } from './app'
 
 const app = startApp()
 afterEach(async () => (await app).server.control.reset())
@@ -53,7 +53,7 @@ test('a message is sent with its remaining files, and is not marked as undeliver
   const lost = page.waitForResponse(/channel-3\/message\b/)
   await byId(page, 'sendMessageBtn').click()
   await lost
-  await atRest(page)
+  await waitUntilStable(page)
   assert.equal(await page.getByText('Not delivered').count(), 0)
   assert.equal(sent().length, before + 2)
 })
@@ -206,7 +206,7 @@ test('a guest loses no reason, photo or setting through slow and failing saves',
   const stored = page.waitForResponse(/profiles\/guest-1$/)
   await offers.click()
   await stored
-  await atRest(page)
+  await waitUntilStable(page)
   assert.equal(await offers.isChecked(), !wasOn)
 })
 
@@ -223,7 +223,7 @@ test('the comments on a space stay when another user saves it again', async () =
   await byId(heart, 'filledInHeartIcon').waitFor()
   await heart.click()
   const board = byId(page, 'boardItemCheckbox').first()
-  await atRest(page, board)
+  await waitUntilStable(page, board)
   assert.equal(await board.isChecked(), true)
   await page.mouse.click(195, 60)
   await comments.waitFor()
@@ -242,6 +242,6 @@ test('closing the sign-up abandons the save that led to it', async () => {
   await byId(page, 'signUpSignUpBtn').click()
   await page.getByText('Back to your board').waitFor()
   // By now the sheet would have opened.
-  await atRest(page)
+  await waitUntilStable(page)
   assert.equal(await page.getByText('Create new board').isVisible(), false)
 })

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { format } from 'date-fns'
-import { atRest, byId, checkScreen, startApp } from './app'
+import { waitUntilStable, byId, checkScreen, startApp } from './app'
 
 const app = startApp()
 const settings = '?gate_mobile_cal_sync=1&gate_host_confirm_availability_modal=1'
@@ -146,7 +146,7 @@ test('a host with a small phone reaches the buttons below long texts', async () 
   const page = await openPhone({ user: 'host-2', link: settings, viewport })
   const findButton = async (name: string) => {
     const button = page.getByRole('button', { name }).last()
-    await atRest(page, button)
+    await waitUntilStable(page, button)
     return button
   }
   await page.getByRole('tab', { name: 'Calendar' }).click()

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { atRest, byId, checkScreen, startApp, until } from './app'
+import { waitUntilStable, byId, checkScreen, startApp, until } from './app'
 
 const app = startApp()
 const path = '/v1/bundles/bookings-inbox'
@@ -24,7 +24,7 @@ test('the inbox lists unanswered requests first, and shows new messages automati
   for (let errors = 0; errors < 2; errors++) {
     await page.waitForResponse((response) => response.url().includes(path) && !response.ok())
   }
-  await atRest(page)
+  await waitUntilStable(page)
   assert.equal(await page.getByText('The door is open.').isVisible(), true)
 })
 

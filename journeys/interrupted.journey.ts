@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import { TZDate } from '@date-fns/tz'
 import { addDays, addHours, format, nextThursday } from 'date-fns'
 import type { Page, Request } from 'playwright-core'
-import { atRest, byId, followLink, startApp } from './app'
+import { waitUntilStable, byId, followLink, startApp } from './app'
 import { startBooking } from './goToCheckout'
 
 /** Reads a message about another booking, and comes back. */
@@ -71,7 +71,7 @@ test('a cancellation whose refund loads late goes on only when the guest is back
   const quoteResponse = page.waitForResponse((response) => response.url().includes(quote))
   release()
   await quoteResponse
-  await atRest(page)
+  await waitUntilStable(page)
   await page.goBack()
   await input.waitFor({ state: 'detached' })
   await page.getByRole('button', { name: 'Cancel booking' }).waitFor()

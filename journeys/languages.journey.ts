@@ -30,7 +30,7 @@ test('a guest who speaks German searches, filters, opens a space and finds the w
   const page = await openPhone({ locale: 'de' })
   await byId(page, 'continueAsGuestBtn').click()
   await page.getByText('Räume in deiner Nähe').waitFor()
-  // Screen readers choose their voice by it.
+  // Screen readers choose their voice by this attribute.
   assert.equal(await page.locator('html').getAttribute('lang'), 'de-DE')
   await checkScreen(page)
 

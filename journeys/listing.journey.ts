@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format } from 'date-fns'
 import type { Locator } from 'playwright-core'
-import { atRest, byId, checkScreen, followLink, startApp } from './app'
+import { waitUntilStable, byId, checkScreen, followLink, startApp } from './app'
 import { startBooking } from './goToCheckout'
 
 test('a guest opens a space, looks at its photos, and goes on to a similar one and back', async () => {
@@ -22,7 +22,7 @@ test('a guest opens a space, looks at its photos, and goes on to a similar one a
   await checkScreen(page)
   await photo.hover()
   await page.mouse.wheel(0, 200)
-  await atRest(page, photo)
+  await waitUntilStable(page, photo)
   const place = await photo.boundingBox()
   await photo.click()
   await page.getByText('2/4').waitFor()

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { atRest, byId, checkScreen, startApp } from './app'
+import { waitUntilStable, byId, checkScreen, startApp } from './app'
 
 const app = startApp()
 
@@ -154,7 +154,7 @@ test('a host sets prices for groups and for weekends', async () => {
   await page
     .getByText('This rate currently conflicts with rates on: Sun')
     .waitFor({ state: 'detached' })
-  await atRest(page)
+  await waitUntilStable(page)
   await page.goBack()
   await page.getByText('Weekend rate: $150').click()
   await byId(page, 'calendarPricingRateComponentDeleteBtn').click()
@@ -227,7 +227,7 @@ test('a host charges more for large groups and answers what guests ask about eve
   const times = page.getByRole('combobox')
   await times.click()
   await page.keyboard.press('Escape')
-  await atRest(page)
+  await waitUntilStable(page)
   assert.equal(await times.isVisible(), true)
   await page.keyboard.press('Escape')
   await times.waitFor({ state: 'detached' })

@@ -9,12 +9,12 @@ import { addOnsOf } from '../server/seed/addOns'
 import { listings } from '../server/seed/listings'
 import { byId, followLink, startApp, until } from './app'
 
-const changed = /^The amount has changed in the meantime/
+const priceChanged = /^The amount has changed in the meantime/
 const formatPrice = (amount: number) =>
   amount.toLocaleString('en-US', { style: 'currency', currency: 'USD' })
 
 async function closeDialog(page: Page) {
-  await page.getByText(changed).waitFor()
+  await page.getByText(priceChanged).waitFor()
   await page.getByRole('button', { name: 'OK', exact: true }).click()
 }
 
@@ -126,8 +126,8 @@ test('a host edits an offer from the agreed price, and sees what it costs once t
 test('a guest accepts a cheaper change without an address, and pays with current credits where they are valid', async () => {
   const { openPhone, server } = await startApp()
   const { bookings, feeProfiles } = server.state
-  const find = (wanted: string) =>
-    bookings.find(({ guestId, state }) => guestId === 'guest-4' && state === wanted)!
+  const find = (bookingState: string) =>
+    bookings.find(({ guestId, state }) => guestId === 'guest-4' && state === bookingState)!
   const [change, offer] = [find('HOST_UPDATE_REQUESTED'), find('OFFER_SUBMITTED')]
   change.pending = { ...change.pending, hours: change.hours - 1 }
   feeProfiles.delete('guest-4')
@@ -171,7 +171,7 @@ test('a guest who pays in two parts, and a host’s change with credits, finds e
   state.feeProfiles.set(guestId, state.feeProfiles.get('guest-2')!)
   const page = await openPhone({ user: guestId, link: `manage_booking/${booking.id}` })
   /** Waits for the amount next to its label. */
-  const see = (label: string, amount: number) =>
+  const waitForAmount = (label: string, amount: number) =>
     until(async () => {
       const screen = (await page.locator('body').innerText()).replace(/\s+/g, ' ')
       return new RegExp(`${label}\\b[^$]*\\${formatPrice(amount)}`).test(screen)
@@ -179,24 +179,24 @@ test('a guest who pays in two parts, and a host’s change with credits, finds e
   await page.getByText('View Update Request').click()
   await page.getByText('Apply credits').click()
   const more = total - paid.total - 25
-  await see('Due Now', more)
+  await waitForAmount('Due Now', more)
   await byId(page, 'acceptBookingBtn').click()
   await page.getByText('Your booking is confirmed').waitFor()
 
   await byId(page, 'receiptBtn').click()
-  await see('Total', total)
-  await see('First payment Paid', paid.firstPart)
-  await see('Second payment Scheduled', paid.secondPart)
-  await see('Additional payment Paid', more)
-  await see('Corvantia Credits Paid', 25)
+  await waitForAmount('Total', total)
+  await waitForAmount('First payment Paid', paid.firstPart)
+  await waitForAmount('Second payment Scheduled', paid.secondPart)
+  await waitForAmount('Additional payment Paid', more)
+  await waitForAmount('Corvantia Credits Paid', 25)
   await page.goBack()
   await byId(page, 'cancelBookingBtn').click()
-  await see('You previously paid', total - paid.secondPart)
+  await waitForAmount('You previously paid', total - paid.secondPart)
   // The second part is charged before the guest cancels.
   runScheduledJobs(state, booking.secondPaymentOn)
   await page.getByRole('textbox').fill('Rained out')
   await page.getByRole('button', { name: 'Cancel booking' }).click()
   await closeDialog(page)
-  await see('Second payment on', paid.secondPart)
-  await see('Corvantia Credits', 25)
+  await waitForAmount('Second payment on', paid.secondPart)
+  await waitForAmount('Corvantia Credits', 25)
 })

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format } from 'date-fns'
-import { atRest, byId, checkScreen, followLink, startApp, until } from './app'
+import { waitUntilStable, byId, checkScreen, followLink, startApp, until } from './app'
 import { goToCheckout } from './goToCheckout'
 
 test('a guest whose first card is declined pays with another, once', async () => {
@@ -22,7 +22,7 @@ test('a guest whose first card is declined pays with another, once', async () =>
   await page.getByRole('radio', { name: /4242/, checked: true }).waitFor()
   while (!(await pay.isVisible())) {
     await page.goBack()
-    await atRest(page)
+    await waitUntilStable(page)
   }
   await pay.press('Enter')
   await page.getByText(/insufficient funds/).waitFor()
@@ -63,7 +63,7 @@ test('a guest who writes to another host meanwhile, and opens a booking behind t
   const pay = byId(page, 'checkoutBtn')
   while (!(await pay.isVisible())) {
     await page.goBack()
-    await atRest(page)
+    await waitUntilStable(page)
   }
   assert.equal(await total.textContent(), price)
   await byId(page, 'platformPaySelectionLbl').click()
@@ -139,7 +139,7 @@ test('a guest whose session ends at the checkout, and again during the payment, 
     const { requests } = server.control
     for (let count = -1; count !== requests.length;) {
       count = requests.length
-      await atRest(page)
+      await waitUntilStable(page)
       await until(() => server.control.pending === 0)
     }
     server.state.accessTokens.clear()

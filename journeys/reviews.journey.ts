@@ -36,7 +36,7 @@ test('a host who is asked for two reviews snoozes one and writes the other', asy
   await byId(page, 'ratingStarCnt').nth(-2).click()
   await submit.dblclick()
   await submit.waitFor({ state: 'detached' })
-  assert.deepEqual(first.owedReviews, { HOST: { timesSkipped: 1, isPutOff: true } })
+  assert.deepEqual(first.owedReviews, { HOST: { timesSkipped: 1, isSkipped: true } })
   assert.deepEqual(second.owedReviews, {})
   const sent = server.control.received('/v1/reviews/review-').map(({ body }) => body)
   const review_text = 'Left everything tidy'

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { atRest, byId, checkScreen, startApp, until } from './app'
+import { waitUntilStable, byId, checkScreen, startApp, until } from './app'
 
 /** By name: the map below the list has the same kind of button, which leads back to the list. */
 const showMap = (page: Page) => page.getByRole('button', { name: 'Show map' }).click()
@@ -84,7 +84,7 @@ test('clearing the filters after a search of part of the map shows the whole pla
     await page.getByText('Clear all').click()
     await byId(page, 'viewSpacesBtn').getByText(/[1-9]/).click()
     await pin.first().waitFor()
-    await atRest(page, pin.first())
+    await waitUntilStable(page, pin.first())
   }
   await pin.first().waitFor()
   // To the sea. The first drag may only stop the map from fitting its bounds to the pins.
@@ -195,7 +195,7 @@ test('a guest filters by a keyword, and chooses what the photos show', async () 
 })
 
 /** The height of this element that its ancestors don't clip; 0 in a covered screen. */
-function getRoom(element: HTMLElement | SVGElement | null) {
+function getVisibleHeight(element: HTMLElement | SVGElement | null) {
   let room = element?.clientHeight ?? 0
   for (let one = element?.parentElement; one; one = one.parentElement) {
     if (getComputedStyle(one).overflowY !== 'visible') room = Math.min(room, one.clientHeight)
@@ -209,10 +209,10 @@ test('the results are there at once when a guest comes back from a space', async
   await findPhotoShoots(page)
   const first = byId(page, 'listingCardCnt').filter({ visible: true }).first()
   const card = await first.elementHandle()
-  const before = await page.evaluate(getRoom, card)
+  const before = await page.evaluate(getVisibleHeight, card)
   await first.getByRole('link').first().click()
   await page.waitForFunction((one) => !one!.checkVisibility(), card)
-  const room = page.waitForFunction(getRoom, card)
+  const room = page.waitForFunction(getVisibleHeight, card)
   await page.goBack()
   assert.equal(await (await room).jsonValue(), before)
 })
@@ -223,11 +223,11 @@ test('a price that is typed right before the filters close is applied', async ()
   const page = await openPhone({ link: gates })
   await findPhotoShoots(page)
   const count = byId(page, 'numberOfSpacesLbl')
-  const ways: [string, () => Promise<unknown>][] = [
+  const cases: [string, () => Promise<unknown>][] = [
     ['900', () => byId(page, 'viewSpacesBtn').click()],
     ['500', () => page.goBack()],
   ]
-  for (const [price, close] of ways) {
+  for (const [price, close] of cases) {
     const all = parseInt((await count.textContent()) ?? '', 10)
     await byId(page, 'filtersBtn').click()
     await page.getByRole('textbox', { name: 'Maximum' }).fill(price)

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays } from 'date-fns'
 import type { Page } from 'playwright-core'
-import { atRest, byId, checkScreen, startApp, until } from './app'
+import { waitUntilStable, byId, checkScreen, startApp, until } from './app'
 import { calendarForms } from './forms/calendarForms'
 
 test('a user logs in with e-mail and password, and with Google when that is the way', async () => {
@@ -76,7 +76,7 @@ test('a session that ends while a form is saved shows one message, and the form 
   server.control.failNext(form.path)
   await form.save(page)
   await page.getByText('OK', { exact: true }).click()
-  await atRest(page)
+  await waitUntilStable(page)
   assert.equal(await page.getByRole('alertdialog').count(), 0)
   await byId(page, 'logInEmailAddressTxt').fill('theo@example.com')
   await byId(page, 'logInPasswordTxt').fill('password1')
@@ -172,7 +172,7 @@ test('a tab that was already open adopts the session of a sign-in in another tab
   await another.getByText('Log Out').click()
   await byId(another, 'continueAsGuestBtn').waitFor()
   await returnTo(another)
-  await atRest(another)
+  await waitUntilStable(another)
   await byId(another, 'continueAsGuestBtn').click()
   await byId(another, 'accountTab').click()
   await another.getByText('Log in', { exact: true }).filter({ visible: true }).first().waitFor()
@@ -227,7 +227,7 @@ test('signing out leaves nothing in any tab, however slow the server is', async 
   release()
   await until(() => server.control.pending === 0)
   for (const phone of [page, tab]) {
-    await atRest(phone)
+    await waitUntilStable(phone)
     assert.equal(await phone.getByText('Spring lookbook').count(), 0)
     assert.equal(await phone.evaluate(() => sessionStorage.getItem('corvantiaSession')), null)
   }

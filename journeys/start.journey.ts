@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { countWork, takeWork } from '../scripts/measuring/countWork'
-import { atRest, byId, checkScreen, startApp, until } from './app'
+import { waitUntilStable, byId, checkScreen, startApp, until } from './app'
 
 test('a link takes a host to the calendar; with a revoked session the app starts signed out', async () => {
   const { openPhone, server } = await startApp()
@@ -109,7 +109,7 @@ test('a survey is offered once, on its screen', async () => {
   await byId(page, 'appLoaderAnimation').waitFor({ state: 'detached' })
   // A second offer would come a moment later.
   await page.clock.runFor(1000)
-  await atRest(page)
+  await waitUntilStable(page)
   assert.equal(await page.getByText('Two questions').count(), 0)
 })
 

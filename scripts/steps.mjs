@@ -9,7 +9,7 @@ import { forUsers, quiet, root } from './run.mjs'
 export const checks = [
   { name: 'types for phones', command: ['tsc', '--noEmit', '-p', 'tsconfig.json'] },
   { name: 'types for browsers', command: ['tsc', '--noEmit', '-p', 'tsconfig.web.json'] },
-  // It needs the types to find promises that are not awaited.
+  // The rule for promises that are not awaited needs the types.
   { name: 'lint', command: ['oxlint', '--type-aware'] },
   { name: 'unused files and exports', command: ['knip'] },
   { name: 'formatting', command: ['oxfmt', '--check'] },

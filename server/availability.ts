@@ -38,8 +38,8 @@ function openRange(listing: Listing, day: Day): Range | undefined {
 function takenRange({ start, hours }: TakenTime): Range {
   const from = (start.getHours() + start.getMinutes() / 60) * SLOTS_PER_HOUR - slotsBeforeFirst
   const to = Math.ceil(from + hours * SLOTS_PER_HOUR)
-  const inDay = (slot: number) => Math.min(Math.max(slot, 0), LAST_SLOT)
-  return { from: inDay(Math.floor(from)), to: inDay(to) }
+  const clampToDay = (slot: number) => Math.min(Math.max(slot, 0), LAST_SLOT)
+  return { from: clampToDay(Math.floor(from)), to: clampToDay(to) }
 }
 
 const slotsBeforeFirst = timeSlotTable[0].h * SLOTS_PER_HOUR
@@ -58,7 +58,7 @@ function passedSlots({ metro }: Listing, { year, month, day }: Day) {
 }
 
 /** The availability of a space on one day. `bookings` are its taken times on any day. */
-export function readDay(listing: Listing, bookings: TakenTime[], day: Day) {
+export function getDayAvailability(listing: Listing, bookings: TakenTime[], day: Day) {
   const open = openRange(listing, day)
   // A booking that ends before the first slot takes none.
   const taken = bookings
@@ -105,5 +105,5 @@ export function isFreeAt(listing: Listing, taken: TakenTime[], hours: BookingSch
   const [from = NaN, to = NaN] = [time, hours.end.time].map(getTimePickerIndexForHM)
   const isOneDay = to - from === hoursOf(hours) * SLOTS_PER_HOUR
   const day = { year: date.y, month: date.m, day: date.d }
-  return isOneDay && readDay(listing, taken, day).isFree(from, to)
+  return isOneDay && getDayAvailability(listing, taken, day).isFree(from, to)
 }

@@ -33,7 +33,7 @@ const sumOf = (part: object) =>
 const shareOf = (amount: number, part: number, whole: number) =>
   whole ? cents((amount * part) / whole) : 0
 
-/** What the guest has paid so far, split across the lines of the price. A scheduled second payment is never made. */
+/** What the guest has paid, by the lines of the price. Excludes a scheduled second payment: it is never made. */
 function paidPart(booking: Booking) {
   const price = priceOf(booking)
   const { total: paid, card: byCard } = paidOf(booking)

@@ -16,7 +16,7 @@ export const createCard = (id: string, last4: string, validUntil = THREE_YEARS) 
 })
 
 /** The payment method as the guest sees it beside a payment. */
-export function describePayer(state: ServerState, userId: string, by: string) {
+export function describePaymentMethod(state: ServerState, userId: string, by: string) {
   if (by === CREDITS) return { method: 'cv-credit', details: {} }
   const method = paymentMethods.get(by)
   if (method) return { method: 'stripe-api', method_desc: method, details: {} }
@@ -58,7 +58,7 @@ const METHOD = 'method-'
  * The payment method as a payment stores it: a name, or the last four digits of a card. A card id that doesn't end
  * with them belongs to a seeded card, 4242.
  */
-export function payerOf(cardId: string) {
+export function paymentMethodOf(cardId: string) {
   const method = cardId.startsWith(METHOD) ? cardId.slice(METHOD.length) : ''
   return paymentMethods.has(method) ? method : (/\d{4}$/.exec(cardId)?.[0] ?? '4242')
 }
@@ -66,7 +66,7 @@ export function payerOf(cardId: string) {
 /** True for a saved card of the user, and for a payment method that was created for a single payment. */
 export const ownsCard = (state: ServerState, userId: string, cardId: string) =>
   /^method-(wallet-)?\d{4}$/.test(cardId) ||
-  paymentMethods.has(payerOf(cardId)) ||
+  paymentMethods.has(paymentMethodOf(cardId)) ||
   Boolean(state.cards.get(userId)?.some(({ id }) => id === cardId))
 
 /** Test cards that are declined, by their last digits. */

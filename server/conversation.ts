@@ -6,7 +6,7 @@ import type { ServerState } from './state'
 type NewBooking = Omit<Booking, 'id' | 'code' | 'channelId' | 'answers' | 'messages'>
 
 /** Creates a booking or an inquiry. The guest's `text`, if any, is the first message of its conversation. */
-export function openBooking(state: ServerState, values: NewBooking, text?: string) {
+export function createBooking(state: ServerState, values: NewBooking, text?: string) {
   const number = state.bookings.length + 1
   const booking: Booking = {
     ...values,

@@ -20,6 +20,7 @@ import { cancellationRoutes } from './routes/cancellations'
 import { chatRoutes } from './routes/chat'
 import { contractRoutes } from './routes/contracts'
 import { envRoutes } from './routes/env'
+import { externalCalendarRoutes } from './routes/externalCalendars'
 import { feeRoutes } from './routes/fees'
 import { guestChangeRoutes } from './routes/guestChanges'
 import { guestPhotoRoutes } from './routes/guestPhotos'
@@ -32,7 +33,6 @@ import { listingRoutes } from './routes/listings'
 import { messageRoutes } from './routes/messages'
 import { messageTemplateRoutes } from './routes/messageTemplates'
 import { offerRoutes } from './routes/offers'
-import { outsideCalendarRoutes } from './routes/outsideCalendars'
 import { ownBookingRoutes } from './routes/ownBookings'
 import { pageRoutes } from './routes/pages'
 import { paymentRoutes } from './routes/payments'
@@ -77,7 +77,7 @@ export async function createServer(port = 0, hostname = '127.0.0.1') {
   app.route('/', bookingRoutes(state))
   app.route('/', availabilityRoutes(state))
   app.route('/', hostCalendarRoutes(state))
-  app.route('/', outsideCalendarRoutes(state))
+  app.route('/', externalCalendarRoutes(state))
   app.route('/', quoteRoutes(state))
   app.route('/', bookingPaymentRoutes(state))
   app.route('/', feeRoutes(state))

@@ -18,14 +18,14 @@ export function returnCredits(state: ServerState, booking: Booking) {
   booking.credits = 0
 }
 
-/** Splits a sum between credits and a card. Credits pay the `wished` amount, limited by the balance and the sum. */
-export function shareWithCredits(
+/** Splits a sum between credits and a card. Credits pay the `requested` amount, up to the balance and the sum. */
+export function calculateCredits(
   state: ServerState,
   userId: string | undefined,
   sum: number,
-  wished = 0,
+  requested = 0,
 ) {
   const usable = userId ? Math.min(creditsOf(state, userId), sum) : 0
-  const credits = Math.min(wished, usable)
+  const credits = Math.min(requested, usable)
   return { usable, credits, due: cents(sum - credits) }
 }

@@ -1,9 +1,9 @@
 import { listings, type Listing } from './seed/listings'
 import type { ServerState } from './state'
 
-const atStart = new Map(listings.map((listing) => [listing.id, listing]))
+const seededListings = new Map(listings.map((listing) => [listing.id, listing]))
 
-/** Reviews by guests since the start. They are hidden until the host has written a review, too. */
+/** Reviews that guests have written since the server started. Hidden until the host has written a review, too. */
 export const writtenReviews = (state: ServerState, listingId: string) =>
   state.reviews.filter(
     (review) =>
@@ -11,9 +11,9 @@ export const writtenReviews = (state: ServerState, listingId: string) =>
       !state.bookings.find(({ id }) => id === review.bookingId)?.owedReviews?.HOST,
   )
 
-/** The listing with its host's changes since the start, as it applies to new bookings. */
+/** The listing with its host's changes since the server started, as it applies to new bookings. */
 export function currentListing(state: ServerState, known: Listing): Listing {
-  const listing = atStart.get(known.id) ?? known
+  const listing = seededListings.get(known.id) ?? known
   const changes = state.listingChanges.get(listing.id) ?? {}
   const policy = state.spaceChanges.get(`space-${listing.id}`)?.cancellation_policy
   const written = writtenReviews(state, listing.id)
@@ -41,6 +41,6 @@ export const currentListings = (state: ServerState) =>
   listings.map((listing) => currentListing(state, listing))
 
 export function findListing(state: ServerState, id = '') {
-  const listing = atStart.get(id)
+  const listing = seededListings.get(id)
   return listing && currentListing(state, listing)
 }

@@ -10,7 +10,7 @@ test('an entry that continues past midnight is listed on both days, also across 
   const { id, listing } = booking
   const daysOf = async (month: number) => {
     const path = `v1/calendar/events/space/space-${listing.id}?year=2040&month=${month}`
-    const { month_events } = (await server.ask(listing.ownerId, 'GET', path)).body
+    const { month_events } = (await server.requestAs(listing.ownerId, 'GET', path)).body
     const isHere = ({ booking_id }: { booking_id?: string }) => booking_id === id
     return Object.keys(month_events).filter((day) => month_events[day].events.some(isHere))
   }
@@ -28,12 +28,12 @@ test('a block of two nights is listed on all three days, and makes their hours u
   const space = `space-${listing.id}`
   const schedule = [{ start: at(15, 20), end: at(17, 9), all_day: false }]
   const block = { space_id: space, summary: 'Shooting', schedule }
-  await server.ask(listing.ownerId, 'POST', 'v1/calendar/events', block)
+  await server.requestAs(listing.ownerId, 'POST', 'v1/calendar/events', block)
   const month = 'year=2040&month=5'
   const [{ month_events }, { month_availability }] = await Promise.all(
     [`events/space/${space}`, `bookings/availability/space/${space}/month`].map(
       async (path) =>
-        (await server.ask(listing.ownerId, 'GET', `v1/calendar/${path}?${month}`)).body,
+        (await server.requestAs(listing.ownerId, 'GET', `v1/calendar/${path}?${month}`)).body,
     ),
   )
   const isWhole = (day: number) =>
@@ -55,7 +55,7 @@ test.each([
   const { listing } = server.state.bookings[0]
   const schedule = [{ start, end, all_day }]
   const block = { space_id: `space-${listing.id}`, summary: 'Painting', schedule }
-  const response = await server.ask(listing.ownerId, 'POST', 'v1/calendar/events', block)
+  const response = await server.requestAs(listing.ownerId, 'POST', 'v1/calendar/events', block)
   expect(response.status).toBe(status)
 })
 
@@ -70,9 +70,12 @@ test.each([
     const month = `year=${start.getFullYear()}&month=${start.getMonth() + 1}`
     const address = `v1/calendar/bookings/availability/space/space-${listing.id}/month?${month}`
     const read = async () =>
-      (await server.ask('guest-1', 'GET', address)).body.month_availability[start.getDate()]
+      (await server.requestAs('guest-1', 'GET', address)).body.month_availability[start.getDate()]
     const before = (await read()).booked_times
-    await server.ask(ownerId, 'POST', `v1/contracts/${id}/${path}`, { reason: 'Sorry', ...why })
+    await server.requestAs(ownerId, 'POST', `v1/contracts/${id}/${path}`, {
+      reason: 'Sorry',
+      ...why,
+    })
     expect((await read()).booked_times).toEqual(from === 'ACTIVE' ? before : [expect.any(String)])
   },
 )
@@ -88,6 +91,6 @@ test('a booking keeps its terms of cancellation, also on another day', async () 
   const info = { schedule: [{ start: at(8, 10), end: at(8, 16) }], number_of_guests: 4 }
   const items = [{ type: 'BOOKING', info }]
   const path = `v1/contracts/${id}/update/guest/quote`
-  const { body } = await server.ask(guestId, 'POST', path, { items })
+  const { body } = await server.requestAs(guestId, 'POST', path, { items })
   expect(body.pending.children[0].meta.booking.cancellation_policy.id).toBe(policy)
 })

@@ -20,12 +20,12 @@ const strictRecord = ((fields: Parameters<typeof object>[0]) => {
 }) as typeof object
 
 /** A fee or a discount that hosts can switch on and off. */
-const charge = (most?: number) =>
+const charge = (max?: number) =>
   optionalField(
     strictRecord({
       apply_as: string(),
       obj_state: enumOf('ACTIVATED', 'DEACTIVATED'),
-      value: required(between(0, most)),
+      value: required(between(0, max)),
     }),
   )
 

@@ -13,13 +13,13 @@ const transformation = /^(?:[a-z]+_[^,]+)(?:,[a-z]+_[^,]+)*$/
 
 /** Width and height in pixels, if the URL has them: "c_fill,dpr_2,w_300,h_200". */
 function sizeFrom(steps: string[]) {
-  const wanted = Object.fromEntries(
+  const params = Object.fromEntries(
     steps.flatMap((step) => step.split(',').map((part) => part.split(/_(.*)/))),
   )
-  const ratio = Number(wanted.dpr) || 1
+  const ratio = Number(params.dpr) || 1
   const pixels = (side?: string) =>
     Math.round(Math.max(0, Math.min(3000, Number(side) * ratio))) || undefined
-  return { width: pixels(wanted.w), height: pixels(wanted.h) }
+  return { width: pixels(params.w), height: pixels(params.h) }
 }
 
 async function pixelsOf({ left, top, size }: PicturePart, picture: Sharp) {
@@ -58,12 +58,14 @@ export function imageService() {
 
   app.get('/image/upload/*', publicRoute, async (c) => {
     const steps = unescape(c.req.path).split('/').slice(3)
-    const known = steps.findIndex((step, i) => i === steps.length - 1 || !transformation.test(step))
+    const idIndex = steps.findIndex(
+      (step, i) => i === steps.length - 1 || !transformation.test(step),
+    )
     const id = steps
-      .slice(known)
+      .slice(idIndex)
       .join('/')
       .replace(/\.jpg$/, '')
-    const { width, height } = sizeFrom(steps.slice(0, known))
+    const { width, height } = sizeFrom(steps.slice(0, idIndex))
     const upload = uploads.get(id)
     const { name, part } = upload ? { name: id } : pictureFor(id)
     const key = [name, part?.left, width, height].join(' ')

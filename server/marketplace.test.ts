@@ -1,19 +1,19 @@
 import { addDays, subDays } from 'date-fns'
 import { createTestClient } from './createTestClient'
 import { forAllTests } from './forAllTests'
-import { isWaiting, runScheduledJobs } from './scheduledJobs'
+import { hasPendingRequest, runScheduledJobs } from './scheduledJobs'
 import { addOnsOf } from './seed/addOns'
 import { listings } from './seed/listings'
 import { createState } from './state'
 
 const server = forAllTests(createTestClient)
-const ask = (...request: Parameters<typeof server.ask>) => server.ask(...request)
+const requestAs = (...request: Parameters<typeof server.requestAs>) => server.requestAs(...request)
 
 const booking = () => server.state.bookings.find(({ id }) => id === 'booking-1')!
-const guestReads = async () =>
-  (await ask('guest-1', 'GET', 'v1/bundles/bookings-inbox/booking-1')).body.details
+const readDetailsAsGuest = async () =>
+  (await requestAs('guest-1', 'GET', 'v1/bundles/bookings-inbox/booking-1')).body.details
 
-/** A day far ahead on which the space is open, from so many hours on. */
+/** A time in January 2040 that starts at `hour`. `weekday` is 0 for Sunday; from 7 on it means a later week. */
 function someDay(hour: number, hours: number, weekday = 3) {
   const day = addDays(new Date(2040, 0, 1), weekday)
   const date = { y: day.getFullYear(), m: 1, d: day.getDate() }
@@ -49,23 +49,23 @@ test('guests see what the host has saved, also in a confirmed booking', async ()
     [`app/spaces/space-${id}`, { wifi_instructions: 'Shout.' }],
     [`v1/spaces/space-${id}`, { parking_info }],
   ] as const
-  for (const [path, body] of changes) await ask(ownerId, 'PUT', path, body)
+  for (const [path, body] of changes) await requestAs(ownerId, 'PUT', path, body)
   // What is made for a single offer isn't shown with the space.
   const piano = { label: 'Grand piano', category: 'other', unit_cost: 80, unit_cost_basis: 'fee' }
   const made = { space_id: `space-${id}`, additional_charges: [], ...piano }
-  expect((await ask(ownerId, 'POST', 'v1/inventory/item', made)).status).toBe(200)
+  expect((await requestAs(ownerId, 'POST', 'v1/inventory/item', made)).status).toBe(200)
 
-  const { listing, space } = await guestReads()
+  const { listing, space } = await readDetailsAsGuest()
   expect(listing).toMatchObject({ title: 'Fog Studio', rules: 'No tap dance.', parking_info })
   expect(space).toMatchObject({ getting_there: 'Up the ladder.', wifi_instructions: 'Shout.' })
-  const found = await ask('guest-1', 'GET', `v1/search/listings?id=${id}`)
+  const found = await requestAs('guest-1', 'GET', `v1/search/listings?id=${id}`)
   expect(found.body.hits.hits[0].title).toBe('Fog Studio')
   // A guest without a booking does not see how to get in.
   const [page, spaces] = await Promise.all([
-    ask('guest-2', 'GET', `v2/spaces-v2/listings/${id}`),
-    ask('guest-2', 'GET', `v1/spaces/owner/${ownerId}`),
+    requestAs('guest-2', 'GET', `v2/spaces-v2/listings/${id}`),
+    requestAs('guest-2', 'GET', `v1/spaces/owner/${ownerId}`),
   ])
-  const own = await ask(ownerId, 'GET', `v2/spaces-v2/listings/${id}`)
+  const own = await requestAs(ownerId, 'GET', `v2/spaces-v2/listings/${id}`)
   expect(JSON.stringify(own.body)).toMatch(/piano/)
   expect(JSON.stringify([page.body, spaces.body])).not.toMatch(/Up the ladder|Shout|piano/)
 })
@@ -73,17 +73,17 @@ test('guests see what the host has saved, also in a confirmed booking', async ()
 test('a space keeps its name and its size, whatever changes in its listing', async () => {
   const { id, ownerId } = booking().listing
   const readSpace = async () => {
-    const { spaces } = (await ask(ownerId, 'GET', `v1/spaces/owner/${ownerId}`)).body
+    const { spaces } = (await requestAs(ownerId, 'GET', `v1/spaces/owner/${ownerId}`)).body
     return spaces.find(({ _id }: { _id: string }) => _id === `space-${id}`)
   }
   const before = await readSpace()
-  await ask(ownerId, 'PUT', `app/listings/${id}`, { title: 'New', number_guests: '2' })
+  await requestAs(ownerId, 'PUT', `app/listings/${id}`, { title: 'New', number_guests: '2' })
   expect(await readSpace()).toEqual(before)
   for (const [change, sizes] of [
     [{ sqft: 2000 }, { sqft: 2000, sqm: 186 }],
     [{ sqm: 100 }, { sqft: 1076, sqm: 100 }],
   ]) {
-    await ask(ownerId, 'PUT', `app/spaces/space-${id}`, change)
+    await requestAs(ownerId, 'PUT', `app/spaces/space-${id}`, change)
     expect(await readSpace()).toMatchObject(sizes)
   }
 })
@@ -94,9 +94,9 @@ test('a new add-on joins those of its category', async () => {
   const [first] = addOnsOf(listing)
   const tea = { label: 'Tea', category: first.category, unit_cost: 3, unit_cost_basis: 'per_item' }
   const made = { space_id: spaceId, additional_charges: [], ...tea }
-  await ask(listing.ownerId, 'POST', 'v1/inventory/item', made)
+  await requestAs(listing.ownerId, 'POST', 'v1/inventory/item', made)
   const path = `v1/inventory/space/${spaceId}/items/active`
-  const { inventory } = (await ask(listing.ownerId, 'GET', path)).body
+  const { inventory } = (await requestAs(listing.ownerId, 'GET', path)).body
   expect(inventory.slice(0, 2)).toMatchObject([first, tea])
 })
 
@@ -115,26 +115,26 @@ test('impossible prices and sizes are rejected', async () => {
     [`v2/spaces-v2/listings/${id}/calendar-pricing/group/1`, rate],
     [`v1/calendar/buffertimes/space/space-${id}`, { buffer_time: -30 }],
   ] as const) {
-    expect([path, (await ask(ownerId, 'PUT', path, change)).status]).toEqual([path, 400])
+    expect([path, (await requestAs(ownerId, 'PUT', path, change)).status]).toEqual([path, 400])
   }
 })
 
 test('hours cost what the calendar says, in quotes, for bookings and on cards', async () => {
   const { id, ownerId } = booking().listing
-  await ask(ownerId, 'PUT', `v1/listings/prices/price-${id}`, { value: 100, currency: 'USD' })
+  await requestAs(ownerId, 'PUT', `v1/listings/prices/price-${id}`, { value: 100, currency: 'USD' })
   const rate = { name: 'Late', dows: [3], hourly_rate: 150.5, all_day: false }
-  await ask(ownerId, 'POST', `v2/spaces-v2/listings/${id}/calendar-pricing`, {
+  await requestAs(ownerId, 'POST', `v2/spaces-v2/listings/${id}/calendar-pricing`, {
     ...rate,
     start: { time: { h: 18, m: 0 } },
   })
   const subtotalOf = async (schedule: object[]) => {
     const path = 'v1/contracts/request/guest/quote'
-    const { body } = await ask('guest-1', 'POST', path, bookingOf(schedule))
+    const { body } = await requestAs('guest-1', 'POST', path, bookingOf(schedule))
     return body.children[0].meta.booking.subtotal_amount
   }
   expect(await subtotalOf([someDay(16, 4)])).toBe(501)
   expect(await subtotalOf([someDay(16, 4, 4)])).toBe(400)
-  const card = await ask(
+  const card = await requestAs(
     'guest-1',
     'GET',
     `v1/search/listings?id=${id}&availability=[[2040-01-04T18:00,2040-01-04T20:00]]`,
@@ -146,14 +146,14 @@ test('hours cost what the calendar says, in quotes, for bookings and on cards', 
   const availability = '[[2040-01-04T18:00,2040-01-04T20:00]]'
   const findsIt = async (limit: number) => {
     const query = `availability=${availability}&size=999&total_price_max=${limit}`
-    const { body } = await ask('guest-1', 'GET', `v1/search/listings?${query}`)
+    const { body } = await requestAs('guest-1', 'GET', `v1/search/listings?${query}`)
     return body.hits.hits.some((hit: { id: string }) => hit.id === id)
   }
   expect([await findsIt(Math.ceil(total)), await findsIt(Math.floor(total) - 1)]).toEqual([
     true,
     false,
   ])
-  const prices = await ask('guest-1', 'POST', 'v1/search/listings/prices', {
+  const prices = await requestAs('guest-1', 'POST', 'v1/search/listings/prices', {
     availability: [['2040-01-04T18:00', '2040-01-04T20:00']],
   })
   expect(prices.body.total_prices).toContain(Math.round(total))
@@ -164,14 +164,14 @@ test('booked hours are unavailable to others, also while a change is pending', a
   const schedule = [someDay(10, 3, 5)]
   Object.assign(booking(), { schedule, state: 'GUEST_UPDATE_REQUESTED' })
   const path = `v1/calendar/bookings/availability/space/space-${listing.id}`
-  const day = await ask('guest-2', 'GET', `${path}/month?year=2040&month=1`)
+  const day = await requestAs('guest-2', 'GET', `${path}/month?year=2040&month=1`)
   expect(day.body.month_availability[6].booked_times).toEqual(['10:00 am - 1:00 pm'])
   const request = { ...bookingOf([someDay(12, 2, 5)]), payment_intent_id: '' }
-  expect(await ask('guest-2', 'POST', 'v1/contracts/request/guest', request)).toMatchObject({
+  expect(await requestAs('guest-2', 'POST', 'v1/contracts/request/guest', request)).toMatchObject({
     status: 400,
     body: { message: 'The space isn’t free at that time.' },
   })
-  const search = await ask(
+  const search = await requestAs(
     'guest-2',
     'GET',
     'v1/search/listings?size=999&availability=[[2040-01-06T12:00,2040-01-06T14:00]]',
@@ -185,9 +185,9 @@ test('a host learns whether there will be alcohol, and guests whether they may b
   const { listing } = booking()
   const inquiry = bookingOf([someDay(10, 3, 6)])
   Object.assign(inquiry.items[0].info, { inquiry_message: 'Hello' })
-  const { body } = await ask('guest-1', 'POST', 'v1/contracts/inquiry/guest', inquiry)
+  const { body } = await requestAs('guest-1', 'POST', 'v1/contracts/inquiry/guest', inquiry)
   const bundle = `v1/bundles/bookings-inbox/${body.control_id}`
-  expect((await ask(listing.ownerId, 'GET', bundle)).body.details.alcohol_consumed).toBe(true)
+  expect((await requestAs(listing.ownerId, 'GET', bundle)).body.details.alcohol_consumed).toBe(true)
 
   for (const [from, path] of [
     ['OFFER_SUBMITTED', 'offer/accept'],
@@ -196,30 +196,31 @@ test('a host learns whether there will be alcohol, and guests whether they may b
     const offer = server.state.bookings.find(({ state }) => state === from)!
     const acceptance = { alcohol_consumed: false, guest_payment_card_id: 'method-4242' }
     offer.hasAlcohol = true
-    await ask(offer.guestId, 'POST', `v1/contracts/${offer.id}/${path}`, acceptance)
+    await requestAs(offer.guestId, 'POST', `v1/contracts/${offer.id}/${path}`, acceptance)
     expect(offer).toMatchObject({ state: 'ACTIVE', hasAlcohol: false })
   }
 
   const bring_alcohol = 'no_alcohol_allowed'
-  await ask('host-1', 'PUT', 'app/spaces/space-10001/faqs/event', { bring_alcohol })
-  const page = await ask('guest-1', 'GET', 'v2/spaces-v2/listings/10001')
+  await requestAs('host-1', 'PUT', 'app/spaces/space-10001/faqs/event', { bring_alcohol })
+  const page = await requestAs('guest-1', 'GET', 'v2/spaces-v2/listings/10001')
   expect(page.body.event_faq_details).toMatchObject({ bring_alcohol })
 })
 
 test('credits are spent once; a declined request returns them and adds a system message', async () => {
   const { listing } = booking()
-  const creditsOf = async () => (await ask('guest-1', 'GET', 'v1/profiles/me/credit')).body.balance
+  const creditsOf = async () =>
+    (await requestAs('guest-1', 'GET', 'v1/profiles/me/credit')).body.balance
   const before = await creditsOf()
   const intents = 'v2/payments/users/guest-1/intent'
   async function request(day: number, payment_method: string) {
     const body = { ...bookingOf([someDay(day, 2, 10)]), guest_payment_cv_credit_amount: before }
-    const quote = await ask('guest-1', 'POST', 'v1/contracts/request/guest/quote', body)
+    const quote = await requestAs('guest-1', 'POST', 'v1/contracts/request/guest/quote', body)
     const amount = quote.body.guest_payment_method_details.subtotal_remaining
     const payment = { amount, payment_method }
-    const { id } = (await ask('guest-1', 'POST', `${intents}/create`, payment)).body
+    const { id } = (await requestAs('guest-1', 'POST', `${intents}/create`, payment)).body
     const path = 'v1/contracts/request/guest'
-    const created = await ask('guest-1', 'POST', path, { ...body, payment_intent_id: id })
-    const confirm = () => ask('guest-1', 'POST', `${intents}/${id}/confirm`, payment)
+    const created = await requestAs('guest-1', 'POST', path, { ...body, payment_intent_id: id })
+    const confirm = () => requestAs('guest-1', 'POST', `${intents}/${id}/confirm`, payment)
     return { created, confirm }
   }
   const { created, confirm } = await request(10, 'card-guest-1')
@@ -231,19 +232,19 @@ test('credits are spent once; a declined request returns them and adds a system 
   expect(await creditsOf()).toBe(0)
   expect((await second.confirm()).status).toBe(400)
   const thirdId = third.created.body.control_id
-  await ask('guest-1', 'GET', `v2/payments/bookings/${thirdId}/payments/client_action_data`)
-  const response = await ask('guest-1', 'GET', `v1/contracts/${thirdId}/count/pending/auth`)
+  await requestAs('guest-1', 'GET', `v2/payments/bookings/${thirdId}/payments/client_action_data`)
+  const response = await requestAs('guest-1', 'GET', `v1/contracts/${thirdId}/count/pending/auth`)
   expect(response.body).toEqual({ count: 0, client_action_required: true })
   expect(await creditsOf()).toBe(0)
 
   const requested = server.state.bookings.find((one) => one.id === created.body.control_id)!
   expect(requested).toMatchObject({ state: 'REQUESTED', channelId: expect.any(String) })
-  const payments = await ask('guest-1', 'GET', `v2/payments?booking_id=${requested.id}`)
+  const payments = await requestAs('guest-1', 'GET', `v2/payments?booking_id=${requested.id}`)
   expect(payments.body.objects).toMatchObject([
     { method: 'stripe-api', obj_state: 'AUTHORIZED' },
     { method: 'cv-credit', obj_state: 'AUTHORIZED', amount: before },
   ])
-  await ask(listing.ownerId, 'POST', `v1/contracts/${requested.id}/request/guest/decline`, {})
+  await requestAs(listing.ownerId, 'POST', `v1/contracts/${requested.id}/request/guest/decline`, {})
   expect(await creditsOf()).toBe(before)
   expect(requested.messages.at(-1)).toMatchObject({
     body: 'Theo declined the booking request.',
@@ -259,20 +260,20 @@ test('a booking ends with its last hour, and its reviews are published once both
   const { guestId, listing } = past
   Object.assign(past, { start: subDays(past.start, 400), schedule: undefined })
   const countReviews = async () => {
-    const page = await ask('guest-1', 'GET', `v1/search/listings?id=${listing.id}`)
+    const page = await requestAs('guest-1', 'GET', `v1/search/listings?id=${listing.id}`)
     return page.body.hits.hits[0].space_review_count - listing.reviews
   }
   const review = { stars: 5, review_text: 'Lovely' }
   const path = `v1/reviews/review-${past.id}-GUEST`
   for (const stars of [0, 3.5, 6]) {
-    expect((await ask(guestId, 'PUT', path, { ...review, stars })).status).toBe(400)
+    expect((await requestAs(guestId, 'PUT', path, { ...review, stars })).status).toBe(400)
   }
   const counts = []
   for (const [userId, side] of [
     [guestId, 'GUEST'],
     [listing.ownerId, 'HOST'],
   ]) {
-    await ask(userId, 'PUT', `v1/reviews/review-${past.id}-${side}`, review)
+    await requestAs(userId, 'PUT', `v1/reviews/review-${past.id}-${side}`, review)
     counts.push(await countReviews())
   }
   expect([past.state, ...counts]).toEqual(['EXECUTED', 0, 1])
@@ -280,7 +281,7 @@ test('a booking ends with its last hour, and its reviews are published once both
 
 test('requests, changes and offers expire without an answer', () => {
   const state = createState()
-  const waiting = state.bookings.filter(isWaiting)
+  const waiting = state.bookings.filter(hasPendingRequest)
   runScheduledJobs(state, addDays(new Date(), 5))
   const outcomes = new Set(waiting.map((one) => one.state))
   // Guests have a week.
@@ -301,17 +302,17 @@ test('a listing that was removed from the board accepts no comments', async () =
   const { _id } = server.state.attachments.find(({ ns }) => ns === 'FAV_BOARD')!
   const comment = { ns: 'COMMENT', value: _id, project: 'board-1', data: { text: 'This one!' } }
   const write = async () =>
-    (await ask('guest-2', 'POST', 'v1/projects/attachments', comment)).status
+    (await requestAs('guest-2', 'POST', 'v1/projects/attachments', comment)).status
   expect(await write()).toBe(200)
   const batch = [{ action: 'delete', _id }]
-  await ask('guest-1', 'POST', 'v1/projects/attachments/batch', { batch })
+  await requestAs('guest-1', 'POST', 'v1/projects/attachments/batch', { batch })
   expect(await write()).toBe(404)
 })
 
 test('only the members of a board see e-mail addresses', async () => {
   const path = 'v1/projects/external_id/board-1-shared'
   const read = async (userId: string) =>
-    JSON.stringify((await ask(userId, 'GET', path)).body.collaborators)
+    JSON.stringify((await requestAs(userId, 'GET', path)).body.collaborators)
   expect(await read('guest-2')).toContain('maya@example.com')
   const shown = await read('guest-4')
   expect(shown).toContain('Maya')
@@ -320,8 +321,8 @@ test('only the members of a board see e-mail addresses', async () => {
 
 test('a new account has no cards and no referral credits', async () => {
   const cardsOf = async (userId: string) =>
-    (await ask(userId, 'GET', 'v2/payments/users/me/cards')).body.data.length
+    (await requestAs(userId, 'GET', 'v2/payments/users/me/cards')).body.data.length
   expect([await cardsOf('guest-1'), await cardsOf('user-new')]).toEqual([1, 0])
   const path = 'v1/profiles/me/credit?creation_source=GUEST_REFERRAL_FEE'
-  expect((await ask('user-new', 'GET', path)).body.total_amount_issued).toBe(0)
+  expect((await requestAs('user-new', 'GET', path)).body.total_amount_issued).toBe(0)
 })

@@ -2,11 +2,11 @@ import { TZDate } from '@date-fns/tz'
 import { addDays, addHours, set, subMinutes } from 'date-fns'
 import { createTestClient } from './createTestClient'
 import { forAllTests } from './forAllTests'
-import { momentAt, momentOf } from './schedule'
+import { toZonedDate, momentOf } from './schedule'
 import { listings } from './seed/listings'
 
 const server = forAllTests(createTestClient)
-const ask = (...request: Parameters<typeof server.ask>) => server.ask(...request)
+const requestAs = (...request: Parameters<typeof server.requestAs>) => server.requestAs(...request)
 
 /** Can be booked instantly, for two hours at least, and is closed on one day of the week. */
 const studio = listings.find(
@@ -33,15 +33,15 @@ type Info = { listing_id: string; schedule: object[]; number_of_guests: number }
 async function request(info: Partial<Info>, card = 'method-4242', userId = 'guest-1') {
   const completed = { listing_id: studio.id, schedule: [day(10, 18)], number_of_guests: 1, ...info }
   const items = [{ type: 'BOOKING', info: { ...completed, booking_use_message: 'Hello' } }]
-  const quote = await ask(userId, 'POST', 'v1/contracts/request/guest/quote', { items })
+  const quote = await requestAs(userId, 'POST', 'v1/contracts/request/guest/quote', { items })
   const amount = quote.body.guest_payment_method_details?.subtotal_remaining
   const payment = { amount, payment_method: card }
   const intents = `v2/payments/users/${userId}/intent`
-  const { id } = (await ask(userId, 'POST', `${intents}/create`, payment)).body
+  const { id } = (await requestAs(userId, 'POST', `${intents}/create`, payment)).body
   const body = { items, payment_intent_id: id }
-  const response = await ask(userId, 'POST', 'v1/contracts/request/guest', body)
+  const response = await requestAs(userId, 'POST', 'v1/contracts/request/guest', body)
   const booking = server.state.bookings.find((one) => one.id === response.body.control_id)!
-  const pay = () => ask(userId, 'POST', `${intents}/${id}/confirm`, payment)
+  const pay = () => requestAs(userId, 'POST', `${intents}/${id}/confirm`, payment)
   return { response, booking, pay }
 }
 
@@ -89,14 +89,14 @@ test('a guest without a name gets an error, and can book once it is there', asyn
   const schedule = [day(14, 16, 6)]
   Object.assign(server.state.profiles.get('guest-1')!, { first_name: '', last_name: ' ' })
   const missing = ['First Name', 'Last Name']
-  expect((await ask('guest-1', 'GET', `${me}/status/transact`)).body).toEqual({ missing })
+  expect((await requestAs('guest-1', 'GET', `${me}/status/transact`)).body).toEqual({ missing })
   const { response } = await request({ schedule })
   expect(response).toMatchObject({
     status: 400,
     body: { body: { errors: [['missing', missing]] } },
   })
 
-  await ask('guest-1', 'PUT', me, { first_name: 'Maya', last_name: 'Okafor' })
+  await requestAs('guest-1', 'PUT', me, { first_name: 'Maya', last_name: 'Okafor' })
   expect((await request({ schedule })).response.status).toBe(200)
 })
 
@@ -105,14 +105,14 @@ test('a referral gives credits to the friend at once, and to the referrer for th
   const [referral] = /[^/]+$/.exec(link.headers.get('location')!)!
   const account = { grant_type: 'signup', username: 'ada@example.com', password: 'passw0rd' }
   const signUp = { ...account, entitlement_id: referral }
-  const { SSOid: friend } = (await ask('guest-1', 'POST', 'v1/profiles', signUp)).body
-  await ask(friend, 'PUT', 'v1/profiles/me', { first_name: 'Ada', last_name: 'Moss' })
+  const { SSOid: friend } = (await requestAs('guest-1', 'POST', 'v1/profiles', signUp)).body
+  await requestAs(friend, 'PUT', 'v1/profiles/me', { first_name: 'Ada', last_name: 'Moss' })
   const readCredits = async (userId: string) => {
     const path = 'v1/profiles/me/credit'
     const { total_amount_issued } = (
-      await ask(userId, 'GET', `${path}?creation_source=GUEST_REFERRAL_FEE`)
+      await requestAs(userId, 'GET', `${path}?creation_source=GUEST_REFERRAL_FEE`)
     ).body
-    return [(await ask(userId, 'GET', path)).body.balance, total_amount_issued]
+    return [(await requestAs(userId, 'GET', path)).body.balance, total_amount_issued]
   }
   expect(await readCredits(friend)).toEqual([50, 0])
   const [balance, earned] = await readCredits('guest-1')
@@ -151,7 +151,7 @@ test.each<[string, string, Partial<Info>]>([
 test('a booking whose card is declined is in no list, and its host is not notified', async () => {
   const readInboxes = async (userId: string) => {
     const paths = ['v1/messages/user/threads/count', ...inboxes]
-    const responses = await Promise.all(paths.map((path) => ask(userId, 'GET', path)))
+    const responses = await Promise.all(paths.map((path) => requestAs(userId, 'GET', path)))
     return responses.map(({ body }) => body)
   }
   const [guest, host] = ['guest-1', studio.ownerId]
@@ -171,8 +171,8 @@ test('a booking whose card is declined is in no list, and its host is not notifi
 test('after a lost response the app can find out that its request was stored', async () => {
   const count = async () => {
     const path = `v1/contracts/guest/guest-1/listing/${studio.id}/count/pending`
-    const dts_start = new Date(+momentAt(day(10, 12, 5).start, studio)).toISOString()
-    return (await ask('guest-1', 'POST', path, { dts_start })).body.count
+    const dts_start = new Date(+toZonedDate(day(10, 12, 5).start, studio)).toISOString()
+    return (await requestAs('guest-1', 'POST', path, { dts_start })).body.count
   }
   const schedule = [day(10, 12, 5)]
   expect(await count()).toBe(0)

@@ -2,7 +2,7 @@ import { sideOf } from './sideOf'
 import type { ServerState } from './state'
 
 /** The past bookings that the user still has to review. */
-export function reviewsOf(state: ServerState, userId: string) {
+export function owedReviewsOf(state: ServerState, userId: string) {
   return state.bookings.flatMap((booking) => {
     const side = sideOf(booking, userId)
     const review = side && booking.owedReviews?.[side]
@@ -12,4 +12,4 @@ export function reviewsOf(state: ServerState, userId: string) {
 
 /** Whether the user can't book because of a missing review that they haven't skipped. */
 export const isBlockedByReview = (state: ServerState, userId: string) =>
-  reviewsOf(state, userId).some(({ review }) => !review.isPutOff)
+  owedReviewsOf(state, userId).some(({ review }) => !review.isSkipped)

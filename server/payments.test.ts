@@ -11,8 +11,8 @@ import { listings } from './seed/listings'
 const server = forAllTests(createTestClient)
 
 const userId = 'guest-4'
-const ask = async (path: string, body?: object, by = userId) => {
-  const response = await server.ask(by, body ? 'POST' : 'GET', path, body)
+const requestOk = async (path: string, body?: object, by = userId) => {
+  const response = await server.requestAs(by, body ? 'POST' : 'GET', path, body)
   expect([response.status, response.body.message]).toEqual([
     200,
     response.body.message && 'Success',
@@ -32,7 +32,7 @@ type Payment = {
   dts_payment_scheduled: string
 }
 const paymentsOf = async ({ id }: Booking): Promise<Payment[]> =>
-  (await ask(`v2/payments?booking_id=${id}`)).objects
+  (await requestOk(`v2/payments?booking_id=${id}`)).objects
 
 const add = (payments: Payment[], read: (payment: Payment) => number) =>
   cents(payments.reduce((sum, payment) => sum + read(payment), 0))
@@ -87,19 +87,19 @@ async function book(isInParts: boolean, share: number, payment_method = 'method-
   const date = { y: 2040, m: 1, d: lastDay }
   const items = itemsFor(date, 5)
   const quotes = 'v1/contracts/request/guest/quote'
-  const { total } = (await ask(quotes, { items })).guest_payment_method_details
+  const { total } = (await requestOk(quotes, { items })).guest_payment_method_details
   const body = { items, guest_payment_cv_credit_amount: cents(total * share) }
-  const quote = await ask(quotes, body)
+  const quote = await requestOk(quotes, body)
   const { subtotal_remaining: due, subtotal_cv_credit: credits } =
     quote.guest_payment_method_details
   const [first, second] = quote.master.calculations.guest.split_payment.parts
   const amount = isInParts ? first : due
   const intents = `v2/payments/users/${userId}/intent`
   const payment = { amount, payment_method }
-  const { id } = amount ? await ask(`${intents}/create`, payment) : { id: '' }
+  const { id } = amount ? await requestOk(`${intents}/create`, payment) : { id: '' }
   const request = { ...body, payment_intent_id: id, split_payment_checkout: isInParts }
-  const { control_id } = await ask('v1/contracts/request/guest', request)
-  if (amount) await ask(`${intents}/${id}/confirm`, payment)
+  const { control_id } = await requestOk('v1/contracts/request/guest', request)
+  if (amount) await requestOk(`${intents}/${id}/confirm`, payment)
   const booking = server.state.bookings.find((one) => one.id === control_id)!
   const quoted = isInParts ? { now: first, later: second } : { now: cents(due + credits), later: 0 }
   return { booking, date, quoted: { ...quoted, refunded: 0 } }
@@ -107,21 +107,21 @@ async function book(isInParts: boolean, share: number, payment_method = 'method-
 
 type Step = (booking: Booking, date: object, share: number) => Promise<object>
 
-const askedByGuest =
+const changeByGuest =
   (hours: number): Step =>
   async (booking, date, share) => {
     const path = `v1/contracts/${booking.id}/update/guest`
     const items = itemsFor(date, hours)
-    const { suggested } = (await ask(`${path}/quote`, { items })).guest_payment_method_details
+    const { suggested } = (await requestOk(`${path}/quote`, { items })).guest_payment_method_details
     const body = {
       items,
       guest_payment_card_id: 'method-1881',
       guest_payment_cv_credit_amount: cents(suggested.subtotal_cv_credit * share),
     }
-    const { pending, guest_payment_method_details: paid } = await ask(`${path}/quote`, body)
+    const { pending, guest_payment_method_details: paid } = await requestOk(`${path}/quote`, body)
     const { guest, update_difference: difference } = pending.master.calculations
-    await ask(path, body)
-    await ask(`${path}/accept`, {}, studio.ownerId)
+    await requestOk(path, body)
+    await requestOk(`${path}/accept`, {}, studio.ownerId)
     expect(guest.payment).toBe(priceOf(booking).total)
     return {
       now: cents(difference.due_now + paid.subtotal_cv_credit),
@@ -130,30 +130,30 @@ const askedByGuest =
     }
   }
 
-const askedByHost =
+const changeByHost =
   (price: number): Step =>
   async (booking, date, share) => {
     const path = `v1/contracts/${booking.id}/update/host`
-    await ask(path, { items: itemsFor(date, 5, price) }, studio.ownerId)
-    const { delta } = await ask(`v1/contracts/${booking.id}/current_and_previous`)
-    const { pending_contracts } = await ask(`v1/bundles/bookings-inbox/${booking.id}`)
+    await requestOk(path, { items: itemsFor(date, 5, price) }, studio.ownerId)
+    const { delta } = await requestOk(`v1/contracts/${booking.id}/current_and_previous`)
+    const { pending_contracts } = await requestOk(`v1/bundles/bookings-inbox/${booking.id}`)
     const more = delta.guest.payment
     const guest_payment_cv_credit_amount = Math.max(cents(more * share), 0)
     const acceptance = { guest_payment_card_id: 'method-1881', guest_payment_cv_credit_amount }
-    await ask(`${path}/accept`, acceptance)
+    await requestOk(`${path}/accept`, acceptance)
     const later = pending_contracts[0].calculations.guest.split_payment?.parts[1] ?? 0
     const now = Math.max(more, 0)
     return { now, later, refunded: cents(now - more) }
   }
 
 const steps: Record<string, Step> = {
-  dearer: askedByHost(5000),
-  cheaper: askedByGuest(4),
-  free: askedByHost(0),
+  dearer: changeByHost(5000),
+  cheaper: changeByGuest(4),
+  free: changeByHost(0),
   async cancelled({ id }) {
     const path = `v1/contracts/${id}/guest/cancel`
-    const { refund_amount, credit_amount } = (await ask(`${path}/quote`, {})).payment_changes
-    await ask(path, {})
+    const { refund_amount, credit_amount } = (await requestOk(`${path}/quote`, {})).payment_changes
+    await requestOk(path, {})
     return { now: 0, later: 0, refunded: cents(refund_amount + credit_amount) }
   },
 }
@@ -174,7 +174,7 @@ test.each(cases)(
     let before = await readSums(booking)
     expect(before).toEqual(quoted)
     // A guest who pays in two parts can use credits only for changes.
-    const first = credits === 'no' ? [] : [askedByGuest(7)]
+    const first = credits === 'no' ? [] : [changeByGuest(7)]
     for (const change of new Set([...first, steps[step], steps.cancelled])) {
       const quoted = await change(booking, date, shares[credits])
       const sums = await readSums(booking)
@@ -195,7 +195,7 @@ test.each(cases)(
 
 test('a second part that a change has reduced to 0 is not charged', async () => {
   const { booking, date } = await book(true, 0, 'method-1881')
-  await askedByHost(0)(booking, date, 0)
+  await changeByHost(0)(booking, date, 0)
   runScheduledJobs(server.state, booking.secondPaymentOn)
   expect([booking.state, await readSums(booking)]).toMatchObject(['ACTIVE', { later: 0 }])
 })
@@ -203,18 +203,22 @@ test('a second part that a change has reduced to 0 is not charged', async () => 
 test('a new billing address with a change does not affect what was paid before', async () => {
   const { booking, date, quoted } = await book(false, 0)
   const { id } = booking
-  await ask(`v1/contracts/${id}/update/host`, { items: itemsFor(date, 5, 5000) }, studio.ownerId)
-  await ask(`v1/fees/profiles/${userId}`, { type: 'BILLING', country: 'GB' })
+  await requestOk(
+    `v1/contracts/${id}/update/host`,
+    { items: itemsFor(date, 5, 5000) },
+    studio.ownerId,
+  )
+  await requestOk(`v1/fees/profiles/${userId}`, { type: 'BILLING', country: 'GB' })
   const before = priceOf({ ...booking, ...booking.pending }).total
-  await ask(`v1/contracts/${id}/offer/update_guest_billing`, {})
+  await requestOk(`v1/contracts/${id}/offer/update_guest_billing`, {})
 
-  const { contracts, pending_contracts } = await ask(`v1/bundles/bookings-inbox/${id}`)
-  const { delta } = await ask(`v1/contracts/${id}/current_and_previous`)
+  const { contracts, pending_contracts } = await requestOk(`v1/bundles/bookings-inbox/${id}`)
+  const { delta } = await requestOk(`v1/contracts/${id}/current_and_previous`)
   const total = pending_contracts[0].calculations.guest.payment
   expect(total).toBeGreaterThan(before)
   expect(contracts[0].calculations.guest.payment).toBe(quoted.now)
   expect(delta.guest.payment).toBe(cents(total - quoted.now))
-  await ask(`v1/contracts/${id}/update/host/accept`, { guest_payment_card_id: 'method-1881' })
+  await requestOk(`v1/contracts/${id}/update/host/accept`, { guest_payment_card_id: 'method-1881' })
   expect((await readSums(booking)).now).toBe(total)
   server.state.feeProfiles.delete(userId)
 })
@@ -222,7 +226,7 @@ test('a new billing address with a change does not affect what was paid before',
 test('each payment names its payment method', async () => {
   server.state.credits.set(userId, 35)
   const { booking, date } = await book(false, 0, 'method-klarna')
-  await askedByGuest(7)(booking, date, 1)
+  await changeByGuest(7)(booking, date, 1)
   const payers = (await paymentsOf(booking)).map(
     ({ details, method_desc, method }) => details.last4 ?? method_desc ?? method,
   )
@@ -240,7 +244,7 @@ test.each([
   const read = async () => (await paymentsOf(booking)).map((one) => one.obj_state)
   const contracts = `v1/contracts/${booking.id}`
   const choice = { guest_payment_card_id: `method-${card}` }
-  await server.ask(
+  await server.requestAs(
     userId,
     'PUT',
     `v2/payments/bookings/${booking.id}/payments/scheduled/card`,
@@ -253,10 +257,10 @@ test.each([
   expect([booking.state, ...(await read())]).toEqual([state, 'CAPTURED', payment])
 
   if (state === 'ACTIVE') return
-  const { outstanding_balance } = await ask(contracts)
+  const { outstanding_balance } = await requestOk(contracts)
   expect(outstanding_balance).toBe((await paymentsOf(booking))[1].amount)
   const settle = `${contracts}/update/guest/settle_balance`
-  await ask(settle, { guest_payment_card_id: 'card-guest-4' })
+  await requestOk(settle, { guest_payment_card_id: 'card-guest-4' })
   expect([booking.state, ...(await read())]).toEqual(['ACTIVE', 'CAPTURED', 'CAPTURED'])
 })
 
@@ -268,11 +272,11 @@ test('the second payment follows the first, and comes before the booking, wherev
   }
   // The host accepts only on the day on which the second payment was due.
   Object.assign(booking, { state: 'REQUESTED', askedAt: new Date(), secondPaymentOn: new Date() })
-  await ask(`v1/contracts/${booking.id}/request/guest/accept`, {}, studio.ownerId)
+  await requestOk(`v1/contracts/${booking.id}/request/guest/accept`, {}, studio.ownerId)
   const [first, second] = await readDays()
   expect(second).toBeGreaterThan(first + 23 * HOUR)
 
-  await askedByGuest(5)(booking, { y: 2039, m: 6, d: 1 }, 0)
+  await changeByGuest(5)(booking, { y: 2039, m: 6, d: 1 }, 0)
   expect(await readDays()).toEqual([first, +booking.start])
   runScheduledJobs(server.state, addDays(booking.start, 1))
   expect([booking.state, await readSums(booking)]).toMatchObject(['EXECUTED', { later: 0 }])

@@ -18,9 +18,9 @@ export type Payment = {
 }
 
 export const CREDITS = 'credits'
-const USUAL_CARD = '4242'
+const DEFAULT_CARD = '4242'
 
-const pay = (by: string, amount: number, more: Partial<Payment> = {}): Payment[] =>
+const toPayments = (by: string, amount: number, more: Partial<Payment> = {}): Payment[] =>
   amount > 0 ? [{ by, amount, refunded: 0, credited: 0, isPaid: true, ...more }] : []
 
 /** No payment is due after the start of the booking. */
@@ -33,13 +33,13 @@ export const secondPaymentDay = (start: Date) =>
 /** All payments of a booking, including a scheduled one. */
 export function paymentsOf(booking: Booking): Payment[] {
   if (booking.payments) return booking.payments
-  const { credits = 0, paidBy = USUAL_CARD, secondPaymentOn } = booking
+  const { credits = 0, paidBy = DEFAULT_CARD, secondPaymentOn } = booking
   const { total, secondPart } = priceOf(booking)
   const later = secondPaymentOn ? secondPart : 0
   return [
-    ...pay(paidBy, cents(total - later - credits)),
-    ...pay(CREDITS, credits),
-    ...pay(paidBy, later, { isPaid: false, isSecond: true }),
+    ...toPayments(paidBy, cents(total - later - credits)),
+    ...toPayments(CREDITS, credits),
+    ...toPayments(paidBy, later, { isPaid: false, isSecond: true }),
   ]
 }
 
@@ -99,7 +99,7 @@ export type ChangePayment = { by: string; credits: number }
 export function changedBooking(
   booking: Booking,
   terms: Partial<Terms> = {},
-  { by, credits }: ChangePayment = { by: USUAL_CARD, credits: 0 },
+  { by, credits }: ChangePayment = { by: DEFAULT_CARD, credits: 0 },
 ): Booking {
   const { secondPaymentOn } = booking
   const changed = { ...booking, ...terms }
@@ -109,18 +109,18 @@ export function changedBooking(
   if (more >= 0) {
     const changedOn = new Date()
     const added = [
-      ...pay(by, cents(more - credits), { changedOn }),
-      ...pay(CREDITS, credits, { changedOn }),
+      ...toPayments(by, cents(more - credits), { changedOn }),
+      ...toPayments(CREDITS, credits, { changedOn }),
     ]
     return { ...changed, payments: [...payments, ...added] }
   }
-  const takenOff = Math.min(-more, payments.find(isScheduled)?.amount ?? 0)
+  const deducted = Math.min(-more, payments.find(isScheduled)?.amount ?? 0)
   const left = payments
     .map((payment) =>
-      isScheduled(payment) ? { ...payment, amount: cents(payment.amount - takenOff) } : payment,
+      isScheduled(payment) ? { ...payment, amount: cents(payment.amount - deducted) } : payment,
     )
     .filter(({ amount }) => amount > 0)
-  return { ...changed, payments: refundPayments(left, cents(-more - takenOff)) }
+  return { ...changed, payments: refundPayments(left, cents(-more - deducted)) }
 }
 
 /** What the guest pays at once for a pending change. Negative for a refund. */

@@ -87,14 +87,14 @@ export type Terms = {
 }
 
 // Calculates in whole cents, to avoid floating-point errors.
-const cents = (amount: number) => Math.round(amount * 100)
+const toCents = (amount: number) => Math.round(amount * 100)
 const share = (amount: number, percent: number) => Math.round((amount * percent) / 100)
 
 /** The price of the hours alone. `more` is the hourly surcharge for the size of the group. */
 function rentalOf({ hourly, rates = [] }: PricedSpace, { hours, schedule }: Terms, more: number) {
-  if (!schedule?.length || !rates.length) return Math.round(cents(hourly + more) * hours)
+  if (!schedule?.length || !rates.length) return Math.round(toCents(hourly + more) * hours)
   const prices = pricesByHalfHour(hourly, rates, schedule)
-  return Math.round(prices.reduce((sum, price) => sum + cents(price + more), 0) / 2)
+  return Math.round(prices.reduce((sum, price) => sum + toCents(price + more), 0) / 2)
 }
 
 /** The price of a booking with all its parts, in major currency units (dollars, not cents). */
@@ -102,18 +102,18 @@ export function priceBooking(space: PricedSpace, terms: Terms) {
   const { hours, agreed, guests = 0, addOns = [], withoutSalesTax = false } = terms
   const { country = '', state = '' } = terms.billing ?? {}
   const upcharge = space.tiers.findLast(({ min }) => min <= guests)?.value ?? 0
-  const rental = agreed ? cents(agreed.subtotal) : rentalOf(space, terms, upcharge)
-  const rate = hours ? Math.round(rental / hours) : cents(space.hourly + upcharge)
+  const rental = agreed ? toCents(agreed.subtotal) : rentalOf(space, terms, upcharge)
+  const rate = hours ? Math.round(rental / hours) : toCents(space.hourly + upcharge)
   const discount = !agreed && hours >= DAY_HOURS ? share(rental, space.dayDiscount) : 0
-  const cleaning = cents(agreed?.cleaning ?? space.cleaning)
+  const cleaning = toCents(agreed?.cleaning ?? space.cleaning)
   const listedMenu = space.isFlatRate ? rental : 0
-  const menu = agreed ? cents(agreed.menu) : listedMenu
+  const menu = agreed ? toCents(agreed.menu) : listedMenu
   const extras = addOns.reduce(
-    (sum, { cost, count, charges = 0 }) => sum + cents(cost) * count + cents(charges),
+    (sum, { cost, count, charges = 0 }) => sum + toCents(cost) * count + toCents(charges),
     0,
   )
   const { charges = {} } = space
-  const more = Object.values(charges).reduce((sum, amount) => sum + cents(amount), 0)
+  const more = Object.values(charges).reduce((sum, amount) => sum + toCents(amount), 0)
   const gratuityPercent = agreed?.gratuityPercent ?? GRATUITY_PERCENT
   const gratuity = share(agreed ? rental + menu + extras : menu, gratuityPercent)
   const base = rental - discount + cleaning + menu + extras + more
@@ -157,6 +157,6 @@ export function priceBooking(space: PricedSpace, terms: Terms) {
     discountPercent: discount ? space.dayDiscount : 0,
     gratuityRate: gratuityPercent / 100,
     upcharge,
-    canSplit: payment >= cents(SPLIT_FROM),
+    canSplit: payment >= toCents(SPLIT_FROM),
   }
 }

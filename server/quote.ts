@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
-import { shareWithCredits } from './credits'
+import { calculateCredits } from './credits'
 import { findListing } from './currentListing'
 import { chargesOf, inventoryOf } from './inventory'
 import { secondPaymentDay } from './payments'
 import { FEE_PERCENT, mapCharges, priceBooking } from './pricing'
-import { hoursOf, momentAt } from './schedule'
+import { hoursOf, toZonedDate } from './schedule'
 import type { Listing } from './seed/listings'
 import type { ServerState } from './state'
 
@@ -65,7 +65,7 @@ export const calculationsOf = (price: ReturnType<typeof priceBooking>) => ({
   host: { payout: price.payout, fee: price.hostFee, fee_percent: FEE_PERCENT / 100 },
 })
 
-/** The guest's part of it. */
+/** The guest's fee, taxes and gratuity, in the same format. */
 export const guestChargesOf = (price: ReturnType<typeof priceBooking>) => ({
   fee: price.fee,
   fee_percent: FEE_PERCENT / 100,
@@ -94,7 +94,7 @@ export function createQuote(state: ServerState, body: QuoteBody, userId?: string
 
 type RequestedItems = Exclude<ReturnType<typeof readItems>, string>
 
-/** The same for a listing that is passed in, not looked up. @internal */
+/** Like `createQuote`, but for items that are already parsed, with their listing. @internal */
 export function quoteOf(
   state: ServerState,
   { info, listing, schedule, addOns }: RequestedItems,
@@ -115,8 +115,8 @@ export function quoteOf(
     withoutSalesTax: body.sales_tax_disable,
     billing: billingOf(state, userId),
   })
-  const wished = body.guest_payment_cv_credit_amount ?? 0
-  if (wished > price.payment) {
+  const requestedCredits = body.guest_payment_cv_credit_amount ?? 0
+  if (requestedCredits > price.payment) {
     return {
       ...toErrorBody('The credits exceed the price'),
       error_code: 'subtotal_remaining_negative',
@@ -124,9 +124,9 @@ export function quoteOf(
     }
   }
 
-  const { usable, credits, due } = shareWithCredits(state, userId, price.payment, wished)
+  const { usable, credits, due } = calculateCredits(state, userId, price.payment, requestedCredits)
   const start = schedule
-    .map((part) => momentAt(part.start, listing))
+    .map((part) => toZonedDate(part.start, listing))
     .sort((a, b) => +a - +b)
     .at(0)
   const isSoon = !!start && +start < Date.now() + 24 * HOUR

@@ -1,7 +1,7 @@
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
 import { throwHttpError } from './httpErrors'
-import { clockTime, hoursOf, momentAt } from './schedule'
+import { clockTime, hoursOf, toZonedDate } from './schedule'
 import type { Listing } from './seed/listings'
 import type { ServerState } from './state'
 import { isFreeFor } from './takenTimes'
@@ -29,13 +29,13 @@ export function readRequestedTerms(
   if (days.some(({ start }, index) => clockTime(start) < ends[index - 1])) {
     throwInvalidTerms('Some of these times overlap')
   }
-  const start = momentAt(days[0].start, listing)
+  const start = toZonedDate(days[0].start, listing)
   if (+start < Date.now()) {
     throwInvalidTerms('The start has passed', ServerErrorIds.ERROR_START_TIME_IN_PAST)
   }
-  const most = listing.tiers.at(-1)?.max ?? MAX_ATTENDEES
-  if (!Number.isInteger(number_of_guests) || number_of_guests < 1 || number_of_guests > most) {
-    throwInvalidTerms(`This space allows up to ${most} attendees.`, 'ERROR_INVALID_ATTENDEES')
+  const max = listing.tiers.at(-1)?.max ?? MAX_ATTENDEES
+  if (!Number.isInteger(number_of_guests) || number_of_guests < 1 || number_of_guests > max) {
+    throwInvalidTerms(`This space allows up to ${max} attendees.`, 'ERROR_INVALID_ATTENDEES')
   }
   return {
     start,
@@ -45,7 +45,7 @@ export function readRequestedTerms(
   }
 }
 
-/** The same, but the space must also be available at these times. */
+/** Like `readRequestedTerms`, but the space must also be available at these times. */
 export function readAvailableTerms(
   state: ServerState,
   listing: Listing,

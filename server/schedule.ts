@@ -21,7 +21,7 @@ export const hoursOf = ({ start, end }: BookingSchedule) =>
   (clockTime(end) - clockTime(start)) / HOUR
 
 /** The actual point in time, in the time zone of the space. */
-export const momentAt = ({ date, time }: Moment, { metro }: Pick<Listing, 'metro'>) =>
+export const toZonedDate = ({ date, time }: Moment, { metro }: Pick<Listing, 'metro'>) =>
   new TZDate(date.y, date.m - 1, date.d, time.h, time.m, metro.timezone)
 
 /** The days of a booking, each with its start and its end. */

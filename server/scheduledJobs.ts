@@ -16,7 +16,7 @@ const outcomes: Record<string, string | undefined> = {
   OFFER_SUBMITTED: 'OFFER_EXPIRED',
 }
 
-export const isWaiting = ({ state }: Booking) => outcomes[state] !== undefined
+export const hasPendingRequest = ({ state }: Booking) => outcomes[state] !== undefined
 
 const isGuestAsked = ({ state }: Booking) =>
   ['HOST_UPDATE_REQUESTED', 'OFFER_SUBMITTED'].includes(state)

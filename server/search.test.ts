@@ -6,7 +6,7 @@ const server = forAllTests(createTestClient)
 
 async function search(query: Record<string, string>) {
   const path = `v1/search/listings?${new URLSearchParams({ size: '999', ...query })}`
-  const { body } = await server.ask('guest-1', 'GET', path)
+  const { body } = await server.requestAs('guest-1', 'GET', path)
   return body.hits.hits as { id: string; detailed_pricing: Record<string, number> }[]
 }
 
@@ -29,7 +29,7 @@ test.each(['event', 'production', 'off-site'])(
   '%s finds all kinds of spaces that it offers',
   async (use_id) => {
     const path = `v1/search/filters/list?activity_type=${use_id}`
-    const { space_types } = (await server.ask('guest-1', 'GET', path)).body
+    const { space_types } = (await server.requestAs('guest-1', 'GET', path)).body
     const offered = space_types.map((type: { canonical_id: string }) => type.canonical_id)
     // The home screen links to outdoor spaces for every activity.
     for (const type of ['outdoor_space', ...offered]) {
@@ -50,7 +50,12 @@ test.each([true, false])(
     const [start, end] = [12, 12 + hours].map((h) => ({ date, time: { h, m: 0 } }))
     const info = { listing_id: id, schedule: [{ start, end }], number_of_guests: 1 }
     const quote = { items: [{ type: 'BOOKING', info }], sales_tax_disable: true }
-    const { body } = await server.ask('guest-1', 'POST', 'v1/contracts/request/guest/quote', quote)
+    const { body } = await server.requestAs(
+      'guest-1',
+      'POST',
+      'v1/contracts/request/guest/quote',
+      quote,
+    )
     expect(card.detailed_pricing.total).toBe(body.guest_payment_method_details.total)
   },
 )

@@ -17,7 +17,7 @@ export function openSession(state: ServerState, userId: string, previous?: strin
 }
 
 /** Creates a chat token, which is revoked with the session of the request. */
-export function openChat(c: Context, state: ServerState, userId: string) {
+export function createChatToken(c: Context, state: ServerState, userId: string) {
   const token = createToken(bearerToken(c))
   state.chatTokens.set(token, userId)
   return token

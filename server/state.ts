@@ -89,7 +89,7 @@ export type CalendarRate = {
   end?: { time: { h: number; m: number } }
 }
 
-type OutsideCalendar = {
+type ExternalCalendar = {
   calendars: { calendar_id: string; calendar_name: string }[]
   connectedId?: string
   syncedAt: Date
@@ -136,7 +136,7 @@ export function createState() {
     /** Groups of buffers that the host has deleted. */
     deletedBuffers: new Set<string>(),
     /** The outside calendars of spaces, by the space's id. */
-    outsideCalendars: new Map<string, OutsideCalendar>(),
+    outsideCalendars: new Map<string, ExternalCalendar>(),
     /** What hosts have changed since the start, by the ids of their listings and spaces. */
     listingChanges: new Map<string, ListingChanges>(),
     spaceChanges: new Map<string, SpaceChanges>(),

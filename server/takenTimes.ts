@@ -2,7 +2,7 @@ import { subMinutes } from 'date-fns'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { isFreeAt, type TakenTime } from './availability'
 import { blockedTimes } from './calendarBlocks'
-import { clockTime, hoursOf, momentAt, scheduleOf } from './schedule'
+import { clockTime, hoursOf, toZonedDate, scheduleOf } from './schedule'
 import type { Booking } from './seed/bookings'
 import type { Listing } from './seed/listings'
 import type { ServerState } from './state'
@@ -39,7 +39,7 @@ export const takenTimes = (
   ...confirmedBookings(state, space, exceptIds).flatMap((booking) => {
     const buffer = bufferOf(state, booking)
     return scheduleOf(booking).map((day) => ({
-      start: subMinutes(momentAt(day.start, booking.listing), buffer),
+      start: subMinutes(toZonedDate(day.start, booking.listing), buffer),
       hours: hoursOf(day) + buffer / 30,
     }))
   }),

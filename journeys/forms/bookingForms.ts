@@ -1,6 +1,6 @@
 import { addDays, format, nextThursday } from 'date-fns'
 import type { Locator, Page } from 'playwright-core'
-import { atRest, byId, followLink } from '../app'
+import { waitUntilStable, byId, followLink } from '../app'
 import { goToHostRules } from '../goToCheckout'
 import type { FormCase } from './formCase'
 
@@ -11,8 +11,8 @@ const chooseOther = (page: Page) => page.getByRole('radio', { name: 'Other', exa
 
 /** Clicks a button, after closing the dialog with the last error. */
 async function press(page: Page, button: Locator) {
-  const read = page.getByRole('button', { name: 'OK', exact: true })
-  if (await read.isVisible()) await read.click()
+  const ok = page.getByRole('button', { name: 'OK', exact: true })
+  if (await ok.isVisible()) await ok.click()
   await button.click()
 }
 
@@ -36,7 +36,7 @@ async function goBack(page: Page, ...lastButtons: string[]) {
 
 const space = 'pages/listings/10062'
 
-/** Both the step for this message and the checkout show its field. */
+/** The field for this message is in its own step and at the checkout. */
 const messageToHost = (page: Page) =>
   page.getByPlaceholder(/Introduce yourself/).filter({ visible: true })
 
@@ -56,7 +56,7 @@ async function openSpace(page: Page) {
 async function leaveSpace(page: Page) {
   while (await byId(page, 'startBookingBtn').count()) {
     await page.goBack()
-    await atRest(page)
+    await waitUntilStable(page)
   }
 }
 
@@ -202,9 +202,9 @@ export const bookingForms = {
     inputs: ['We turn ten.', 'We turn eleven.'],
     async read(page) {
       // The error dialog opens on the next step.
-      const read = page.getByRole('button', { name: 'OK', exact: true })
-      if (await read.isVisible()) {
-        await read.click()
+      const ok = page.getByRole('button', { name: 'OK', exact: true })
+      if (await ok.isVisible()) {
+        await ok.click()
         // The browser could merge its Back with the history step that the closing dialog removes.
         await page.getByLabel(/back$/i).filter({ visible: true }).last().click()
       }

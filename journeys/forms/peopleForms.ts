@@ -6,8 +6,8 @@ const shown = (page: Page, id: string) => byId(page, id).filter({ visible: true 
 
 /** Clicks a button, after closing the dialog with the last error. */
 async function press(page: Page, id: string) {
-  const read = page.getByRole('button', { name: 'OK', exact: true })
-  if (await read.isVisible()) await read.click()
+  const ok = page.getByRole('button', { name: 'OK', exact: true })
+  if (await ok.isVisible()) await ok.click()
   await shown(page, id).click()
 }
 

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core'
 import { findText } from 'app/i18n/textGroups'
 import { texts } from 'app/i18n/texts/en-US'
 import { getFormTitle, type FormName } from 'app/services/forms/formTitles'
-import { atRest, startApp, until } from '../app'
+import { waitUntilStable, startApp, until } from '../app'
 import type { FormCase } from './formCase'
 
 export type FormCases = Partial<Record<FormName, FormCase | FormCase[]>>
@@ -42,7 +42,7 @@ export function testForms(forms: FormCases) {
         return async () => {
           release()
           await responded
-          await atRest(page)
+          await waitUntilStable(page)
           // After a save the record is refetched. Until then the form can't be saved again.
           await until(() => server.control.pending === 0)
         }

@@ -46,10 +46,10 @@ const switchSizes: Record<string, Props> = {
 
 /** Android's theme adds padding to a text field whose style sets none. */
 function fieldPadding(style: Props): Props {
-  const isOpen = (...ends: string[]) => ends.every((end) => style[`padding${end}`] == null)
+  const isUnset = (...ends: string[]) => ends.every((end) => style[`padding${end}`] == null)
   return {
-    ...(isOpen('', 'Horizontal', 'Left', 'Right') && { paddingHorizontal: 4 }),
-    ...(isOpen('', 'Vertical', 'Top', 'Bottom') && { paddingTop: 10, paddingBottom: 11 }),
+    ...(isUnset('', 'Horizontal', 'Left', 'Right') && { paddingHorizontal: 4 }),
+    ...(isUnset('', 'Vertical', 'Top', 'Bottom') && { paddingTop: 10, paddingBottom: 11 }),
   }
 }
 
@@ -156,8 +156,8 @@ export async function createScreen({
     const { identity, children } = view
     const node = identity.node!
     const before = identity.layout
-    const isSeen = before && identity.origin?.x === x && identity.origin.y === y
-    if (isSeen && !node.hasNewLayout()) return
+    const isUnmoved = before && identity.origin?.x === x && identity.origin.y === y
+    if (isUnmoved && !node.hasNewLayout()) return
     node.markLayoutSeen()
     identity.origin = { x, y }
     const { left, top, width, height } = node.getComputedLayout()

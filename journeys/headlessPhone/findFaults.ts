@@ -101,8 +101,8 @@ export function findFaults({ screen, size, fontScale, texts, keyboard: { getHeig
     const [wide, high] = [Math.min(box.width, width), Math.min(box.height, TOUCH_TARGET)]
     if (seen.width < wide - TOLERANCE || seen.height < high - TOLERANCE)
       return 'lies outside the screen'
-    const canStay = !moves.some(({ scroller }) => dismissesKeyboard(scroller.view))
-    if (intersect(seen, canStay ? freeArea : withoutBars).height < high * 0.75) {
+    const keepsKeyboard = !moves.some(({ scroller }) => dismissesKeyboard(scroller.view))
+    if (intersect(seen, keepsKeyboard ? freeArea : withoutBars).height < high * 0.75) {
       return keyboard ? 'lies under the keyboard' : "lies under the system's bar"
     }
     for (const front of inFront.slice(inFront.indexOf(entry) + 1)) {

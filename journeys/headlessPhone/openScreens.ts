@@ -81,12 +81,12 @@ export async function* openScreens(phone: Phone) {
   async function* openAll(names: string[], path: string[]): AsyncGenerator<[string, string]> {
     for (const name of names.filter((name) => !opened.has(name))) {
       opened.add(name)
-      const way = [...path, name]
+      const fullPath = [...path, name]
       for (const sample of samplesOf(name)) {
-        await open(way, sample)
+        await open(fullPath, sample)
         const navigators = openNavigators(phone)
-        const inner = navigators[way.length]
-        if (inner) yield* openAll(inner.getState().routeNames, way)
+        const inner = navigators[fullPath.length]
+        if (inner) yield* openAll(inner.getState().routeNames, fullPath)
         else yield [name, openRoute(navigators.at(-1))]
       }
     }

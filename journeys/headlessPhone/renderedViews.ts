@@ -107,9 +107,9 @@ function moveTo(part: number, scroller: RenderedView, box: Box): Move {
   const content = view.children.at(-1)?.identity.box ?? area
   const { scroll } = view.identity
   const move = (start: 'x' | 'y', length: 'width' | 'height') => {
-    const wanted = area[start] - box[start] + (area[length] - box[length]) * part
+    const distance = area[start] - box[start] + (area[length] - box[length]) * part
     const most = Math.max(0, content[length] - area[length]) - scroll[start]
-    return Math.max(-most, Math.min(scroll[start], wanted))
+    return Math.max(-most, Math.min(scroll[start], distance))
   }
   return { scroller, x: move('x', 'width'), y: move('y', 'height') }
 }

@@ -2,8 +2,6 @@ import type { RouteParams } from 'app/navigation/routeParams'
 import type { MainEditorKey, SectionKey } from 'app/screens/EditListing/contentKeys'
 import { guestPhotos } from 'server/seed/guestPhotos'
 
-// The parameters with which the tests open each screen. A screen that needs none needs no sample.
-
 /** The screens that can be opened without parameters. */
 type Optional = {
   [Name in keyof RouteParams]: object extends RouteParams[Name]

@@ -140,7 +140,7 @@ export function testScreens(system: System) {
       await press(phone, 'Log in')
       phone.resize(600)
       await phone.clock.advance(1000)
-      return tryField(phone, { isLeft: true })
+      return tryField(phone, { goesToBackground: true })
     }))
 
   for (const model of models[system]) {

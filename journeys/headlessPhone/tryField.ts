@@ -7,10 +7,10 @@ const isList = ({ view }: RenderedView) => isScroller(view)
 
 /**
  * Focuses the last field: the keyboard opens, grows and closes again. Afterwards everything has to be back in
- * place. Only a sheet may stay as high as it has risen, but its field has to be back at the bottom. With `isLeft`
- * the app goes to the background meanwhile, and the system closes the keyboard.
+ * place. Only a sheet may stay as high as it has risen, but its field has to be back at the bottom. With
+ * `goesToBackground` the app goes to the background meanwhile, and the system closes the keyboard.
  */
-export async function tryField(phone: Phone, { isInSheet = false, isLeft = false } = {}) {
+export async function tryField(phone: Phone, { isInSheet = false, goesToBackground = false } = {}) {
   const { system, size, clock, screen, keyboard } = phone
   const whole = { x: 0, y: 0, ...size }
   const list = () => listRendered(screen.getViews(), whole)
@@ -32,7 +32,7 @@ export async function tryField(phone: Phone, { isInSheet = false, isLeft = false
     faults.push(`${nameOf(field)} is written in below the keyboard`)
   }
 
-  if (isLeft) keyboard.vanish()
+  if (goesToBackground) keyboard.vanish()
   else screen.command(field, 'blur')
   await clock.advance(1000)
   for (const entry of list()) {

@@ -49,8 +49,8 @@ export async function trySheet(phone: Phone, opener: string) {
   else dismiss?.()
   await phone.clock.advance(3000)
   const after = readScreen(phone)
-  const names = (views: Map<unknown, string>, isMeant: (view: unknown) => boolean) =>
-    [...views].filter(([view]) => isMeant(view)).map(([, name]) => `"${name}"`)
+  const names = (views: Map<unknown, string>, isFault: (view: unknown) => boolean) =>
+    [...views].filter(([view]) => isFault(view)).map(([, name]) => `"${name}"`)
   const faults = {
     'is never read': inside.size > 0 ? [] : [opener],
     'leaves in reach': names(inside, (view) => before.has(view)),

@@ -48,14 +48,14 @@ async function start(browser: Browser, address: string, selector: string) {
   await page.goto(address)
   await page.waitForSelector(selector)
   const { metrics } = await processor.send('Performance.getMetrics')
-  const read = (wanted: string) => metrics.find(({ name }) => name === wanted)?.value ?? 0
+  const read = (metric: string) => metrics.find(({ name }) => name === metric)?.value ?? 0
   await page.close()
   return { script: read('ScriptDuration') * 1000, memory: read('JSHeapUsedSize') / 1e6 }
 }
 
 /** Prints a measurement, with its target if there is one. */
-const print = (what: string, measured: string, wanted = '') =>
-  console.log(`${what}: ${measured}${wanted && ` (wanted: ${wanted})`}`)
+const print = (what: string, measured: string, target = '') =>
+  console.log(`${what}: ${measured}${target && ` (wanted: ${target})`}`)
 
 async function measure() {
   const kilobytes = Math.round(compressedStart() / 1000)

@@ -32,9 +32,9 @@ function circleOf([ax, ay], [[cx, cy], [bx, by]]) {
   const height = Math.hypot(cx - mx, cy - my)
   if (Math.abs(before - after) > 0.03 * before || height < half * 0.005) return undefined
   const r = (half * before) / height
-  const reach = (r * before) / half / height
+  const ratio = (r * before) / half / height
   const clockwise = (cx - ax) * (by - cy) - (cy - ay) * (bx - cx) > 0
-  return { x: cx - (cx - mx) * reach, y: cy - (cy - my) * reach, r, clockwise }
+  return { x: cx - (cx - mx) * ratio, y: cy - (cy - my) * ratio, r, clockwise }
 }
 
 const isOn = ({ x, y, r }, [px, py]) => Math.abs(Math.hypot(px - x, py - y) - r) < 0.012

@@ -29,8 +29,8 @@ function compileOnce(folder, key, compile) {
   const lock = `${file}.lock`
   const own = `${file}.${process.pid}`
   // A process that was killed never releases its lock.
-  const latest = Date.now() + 10_000
-  while (!acquireLock(lock) && Date.now() < latest) pause()
+  const deadline = Date.now() + 10_000
+  while (!acquireLock(lock) && Date.now() < deadline) pause()
   try {
     const known = read(file)
     if (known) return known

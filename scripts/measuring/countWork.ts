@@ -14,12 +14,12 @@ const nothing = { rendered: 0, commits: 0, modules: 0, property: '' }
 
 /** Runs in the page before the app. */
 function count(work: typeof nothing) {
-  const look = (first: Fiber | null) => {
+  const visit = (first: Fiber | null) => {
     for (let fiber = first; fiber; fiber = fiber.sibling) {
       const isCounted = !work.property || work.property in (fiber.memoizedProps ?? {})
       // React sets the lowest flag on fibers that it has rendered.
       if (fiber.flags & 1 && isCounted) work.rendered++
-      if (fiber.child !== fiber.alternate?.child) look(fiber.child)
+      if (fiber.child !== fiber.alternate?.child) visit(fiber.child)
     }
   }
   // React calls this hook of its developer tools on every commit.
@@ -29,7 +29,7 @@ function count(work: typeof nothing) {
     onCommitFiberUnmount() {},
     onCommitFiberRoot(_id: number, root: { current: Fiber }) {
       work.commits++
-      look(root.current.child)
+      visit(root.current.child)
     },
   }
   Object.assign(window, { work, __REACT_DEVTOOLS_GLOBAL_HOOK__: tools })

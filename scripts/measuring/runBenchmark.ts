@@ -35,7 +35,7 @@ type Measurement = {
   name: string
   value: number
   reference: number
-  wanted?: number
+  target?: number
 }
 
 type App = Awaited<ReturnType<typeof openApp>>
@@ -60,13 +60,13 @@ async function openBenchmark(build: string, slowdown: number, measurements: Meas
       })
       return { page, take }
     },
-    /** Targets for times (`wanted`) are multiples of the reference work's time. */
-    async note(moment: string, figures: Figures, wanted: Figures = {}) {
+    /** Targets for times are multiples of the reference work's time. */
+    async note(moment: string, figures: Figures, target: Figures = {}) {
       const reference = await calibrate(app.browser, slowdown)
       for (const name of Object.keys(slowdown > 1 ? waits : costs) as Figure[]) {
         const value = figures[name]
         if (value === undefined) continue
-        measurements.push({ moment, build, name, value, reference, wanted: wanted[name] })
+        measurements.push({ moment, build, name, value, reference, target: target[name] })
       }
     },
   }
@@ -104,8 +104,8 @@ export async function runBenchmark(measure: (benchmark: Benchmark) => Promise<vo
         const value = median(found.map(({ value }) => value))
         const isTime = times.includes(name)
         const multiple = (value / median(referenceTimes(name in waits))).toFixed(2)
-        const [{ wanted }] = found
-        const notes = [isTime && multiple, wanted !== undefined && `wanted: up to ${wanted}`]
+        const [{ target }] = found
+        const notes = [isTime && multiple, target !== undefined && `wanted: up to ${target}`]
         const note = notes.filter(Boolean).join('; ')
         return `${Math.round(value)} ${unit}${note && ` (${note})`}`
       })

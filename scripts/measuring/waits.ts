@@ -7,13 +7,13 @@ export const whenShown = (page: Page, testID: string) =>
   page.evaluate(
     (selector) =>
       new Promise<number>((resolve) => {
-        const look = () => {
+        const check = () => {
           // A pre-rendered screen is hidden until it opens.
           const isShown = document.querySelector(selector)?.checkVisibility()
           // The change shows in the next frame.
-          requestAnimationFrame(isShown ? () => resolve(performance.now()) : look)
+          requestAnimationFrame(isShown ? () => resolve(performance.now()) : check)
         }
-        look()
+        check()
       }),
     `[data-testid="${testID}"]`,
   )

@@ -11,8 +11,8 @@ export async function watchThread(page: Page, slowdown: number) {
   const before = { thread: 0, script: 0 }
   return async () => {
     const { metrics } = await processor.send('Performance.getMetrics')
-    const read = (wanted: string) =>
-      1000 * (metrics.find(({ name }) => name === wanted)?.value ?? 0)
+    const read = (metric: string) =>
+      1000 * (metrics.find(({ name }) => name === metric)?.value ?? 0)
     const [thread, script] = [read('ThreadTime'), read('ScriptDuration')]
     const taken = { thread: thread - before.thread, script: script - before.script }
     Object.assign(before, { thread, script })

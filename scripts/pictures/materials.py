@@ -4,7 +4,7 @@ import bpy
 made = {}
 
 
-def keep(make):
+def memoised(make):
     def get(*args, **options):
         key = (make.__name__, args, tuple(sorted(options.items())))
         if key not in made:
@@ -77,20 +77,20 @@ class Nodes:
         return self.material
 
 
-@keep
+@memoised
 def plain(colour, rough=0.5, metal=0.0, sheen=0.0, coat=0.0):
     n = Nodes('plain')
     return n.finish(rgba(colour), rough, Metallic=metal, Sheen=sheen, Clearcoat=coat)
 
 
-@keep
+@memoised
 def plaster(colour='#eeebe4', bump=0.25):
     n = Nodes('plaster')
     n.bump(n.noise(n.metres(), 18, 8), bump, 0.004)
     return n.finish(n.shade(rgba(colour), 0.93, 1.02, 1.3), 0.75)
 
 
-@keep
+@memoised
 def brick(first='#8a4a36', second='#b0694c', mortar='#b7aa9c', bump=0.8, worn=1.0):
     n = Nodes('brick')
     at = n.metres()
@@ -104,7 +104,7 @@ def brick(first='#8a4a36', second='#b0694c', mortar='#b7aa9c', bump=0.8, worn=1.
     return n.finish(n.shade(uneven, 1 - 0.2 * worn, 1 + 0.1 * worn, 30.0, at), 0.85)
 
 
-@keep
+@memoised
 def boards(light='#c79a6b', dark='#9a6b42', width=0.14, length=1.9, turn=0.0, rough=0.35, gap='#2a1a10'):
     n = Nodes('boards')
     at = n.metres(turn=turn)
@@ -123,7 +123,7 @@ def boards(light='#c79a6b', dark='#9a6b42', width=0.14, length=1.9, turn=0.0, ro
     return n.finish(wood, n.spread(grain, rough + 0.1, rough - 0.06))
 
 
-@keep
+@memoised
 def timber(colour='#7a5232', rough=0.5, along='x'):
     """Beams, table tops and counters: grain without joints."""
     n = Nodes('timber')
@@ -133,7 +133,7 @@ def timber(colour='#7a5232', rough=0.5, along='x'):
     return n.finish(n.mix(1.0, rgba(colour), n.spread(grain, 0.55, 1.25), 'MULTIPLY'), rough)
 
 
-@keep
+@memoised
 def concrete(colour='#a3a09b', rough=0.45, polish=0.0):
     n = Nodes('concrete')
     at = n.metres()
@@ -143,7 +143,7 @@ def concrete(colour='#a3a09b', rough=0.45, polish=0.0):
     return n.finish(worn, n.spread(n.noise(at, 1.7, 8), rough + 0.15, rough - 0.12), Clearcoat=polish)
 
 
-@keep
+@memoised
 def tiles(colour='#e9e6df', joint='#b9b4aa', width=0.6, height=0.6, offset=0.0, rough=0.2, vary=0.06):
     n = Nodes('tiles')
     at = n.metres()
@@ -156,7 +156,7 @@ def tiles(colour='#e9e6df', joint='#b9b4aa', width=0.6, height=0.6, offset=0.0, 
     return n.finish(n.shade(wall.outputs['Color'], 0.9, 1.05, 2.0, at), rough)
 
 
-@keep
+@memoised
 def marble(colour='#eceae6', vein='#8b8781', rough=0.12):
     n = Nodes('marble')
     at = n.metres(1, 0.6, turn=0.6)
@@ -166,7 +166,7 @@ def marble(colour='#eceae6', vein='#8b8781', rough=0.12):
     return n.finish(n.mix(n.mix(1.0, line, back, 'ADD'), rgba(vein), rgba(colour)), rough)
 
 
-@keep
+@memoised
 def cloth(colour, weave=350.0, sheen=0.4):
     n = Nodes('cloth')
     at = n.metres()
@@ -174,7 +174,7 @@ def cloth(colour, weave=350.0, sheen=0.4):
     return n.finish(n.shade(rgba(colour), 0.85, 1.08, 6.0, at), 0.9, Sheen=sheen)
 
 
-@keep
+@memoised
 def rug(first='#b8a58c', second='#6d4a3a', third='#2d3a4a'):
     n = Nodes('rug')
     at = n.metres()
@@ -184,7 +184,7 @@ def rug(first='#b8a58c', second='#6d4a3a', third='#2d3a4a'):
     return n.finish(n.shade(n.mix(n.spread(small, 0, 0.35, 0, 1), wave, rgba(third)), 0.75, 1.1, 12, at), 0.95, Sheen=0.5)
 
 
-@keep
+@memoised
 def glow(colour, strength):
     """Shines into the camera only; the light itself comes from lamps, which make less noise."""
     material = bpy.data.materials.new('glow')
@@ -198,7 +198,7 @@ def glow(colour, strength):
     return material
 
 
-@keep
+@memoised
 def pane(tint='#ffffff', shine=0.04):
     """Window glass that lets the light straight through."""
     n = Nodes('pane')
@@ -212,7 +212,7 @@ def pane(tint='#ffffff', shine=0.04):
     return n.material
 
 
-@keep
+@memoised
 def water(tint='#bfeef2'):
     n = Nodes('water')
     clear = n.add('BsdfTransparent', Color=rgba(tint))
@@ -227,7 +227,7 @@ def water(tint='#bfeef2'):
     return n.material
 
 
-@keep
+@memoised
 def facade(wall='#8d8a86', glass='#2b3540', lit=0.0, storey=3.2, bay=2.4, frame=0.5, warm='#ffb469', power=0.9):
     """A far building: rows of windows, a share of them lit."""
     n = Nodes('facade')
@@ -246,7 +246,7 @@ def facade(wall='#8d8a86', glass='#2b3540', lit=0.0, storey=3.2, bay=2.4, frame=
     return n.finish(colour, n.spread(masonry, 0.12, 0.8, 0, 1))
 
 
-@keep
+@memoised
 def picture(seed, first='#e8dcc8', second='#1f3b4d', third='#c8553d'):
     """An abstract painting for a frame."""
     n = Nodes('picture')

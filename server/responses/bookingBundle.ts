@@ -2,15 +2,15 @@ import { differenceInHours } from 'date-fns'
 import { cents, priceOf } from '../bookingPrice'
 import { accessOf, editedListing } from '../editedListing'
 import { changedBooking } from '../payments'
-import { deadlineOf, isWaiting } from '../scheduledJobs'
+import { deadlineOf, hasPendingRequest } from '../scheduledJobs'
 import type { Booking } from '../seed/bookings'
 import type { ServerState } from '../state'
 import { isConfirmed } from '../takenTimes'
 import { contractsOf, daysOf, zoneOf } from './bookingContracts'
 import { personOf, publicPersonOf } from './people'
 
-/** House rules, parking and the like, for everyone who comes. */
-function houseOf(state: ServerState, { listing }: Booking) {
+/** House rules, parking and the like. Invited people see them, too. */
+function houseDetailsOf(state: ServerState, { listing }: Booking) {
   const { title, parking_info, rules, min_age, production_details, surveillance_info } =
     editedListing(state, listing)
   return { title, parking_info, rules, min_age, production_details, surveillance_info }
@@ -41,7 +41,7 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
   const { schedule, dts_start, dts_end } = daysOf(booking)
   const { subtotal, discount, total, payout } = priceOf(booking)
   const isHost = userId === listing.ownerId
-  const isPending = isWaiting(booking)
+  const isPending = hasPendingRequest(booking)
   const otherId = isHost ? guestId : listing.ownerId
   const other = {
     ...personOf(state, otherId),
@@ -94,7 +94,7 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
           obj_state: listing.tiers.length ? 'ACTIVATED' : 'DEACTIVATED',
           tiers: listing.tiers,
         },
-        ...houseOf(state, booking),
+        ...houseDetailsOf(state, booking),
       },
       space: spaceOf(state, booking, isHost),
       // Only the other side is included.
@@ -126,7 +126,7 @@ export function publicBooking(state: ServerState, booking: Booking) {
       images: listing.pictures.map((external_id) => ({ external_id })),
       latitude: lat,
       longitude: lon,
-      ...houseOf(state, booking),
+      ...houseDetailsOf(state, booking),
     },
     guest: { sso_id: booking.guestId, ...publicPersonOf(state, booking.guestId) },
     host: publicPersonOf(state, listing.ownerId),

@@ -1,7 +1,7 @@
 import { bookedAddOns, cents, priceOf } from '../bookingPrice'
 import { restOf, secondPartOf } from '../payments'
 import { calculationsOf, guestChargesOf, needsEventPolicy, rentalCharges } from '../quote'
-import { momentAt, scheduleOf } from '../schedule'
+import { toZonedDate, scheduleOf } from '../schedule'
 import { addOnsOf } from '../seed/addOns'
 import type { Booking } from '../seed/bookings'
 import type { Listing } from '../seed/listings'
@@ -18,7 +18,7 @@ export function zoneOf({ metro }: Listing) {
 
 export function daysOf(booking: Booking) {
   const schedule = scheduleOf(booking)
-  const ends = schedule.map((day) => momentAt(day.end, booking.listing))
+  const ends = schedule.map((day) => toZonedDate(day.end, booking.listing))
   return {
     schedule,
     dts_start: new Date(+booking.start).toISOString(),

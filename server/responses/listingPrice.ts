@@ -1,8 +1,8 @@
 import { cents } from '../bookingPrice'
 import { priceBooking } from '../pricing'
+import { readTimes, type RequestedDay } from '../requestedDays'
 import { hoursOf } from '../schedule'
 import type { Listing } from '../seed/listings'
-import { readTimes, type WantedDay } from '../wantedDays'
 
 /** The price of the shortest booking as cards show it: without sales tax. */
 const shortestPrice = (listing: Listing) =>
@@ -24,15 +24,15 @@ const flatRatePrice = (price: ReturnType<typeof priceBooking>) => ({
 })
 
 /** The total on a listing's card: for the requested hours, or else for the shortest booking. */
-export const totalPrice = (listing: Listing, day: WantedDay) =>
+export const totalPrice = (listing: Listing, day: RequestedDay) =>
   listingPrice(listing, day, true).total ?? 0
 
 /** The price on a listing's card. If the search has no hours, `wantsTotal` adds the shortest booking's total. */
-export function listingPrice(listing: Listing, day: WantedDay = [], wantsTotal = false) {
+export function listingPrice(listing: Listing, day: RequestedDay = [], wantsTotal = false) {
   const times = readTimes(listing, day)
   const schedule = times && [times]
-  const wantedHours = times ? hoursOf(times) : 0
-  const hours = wantedHours || (wantsTotal ? listing.hours : 0)
+  const requestedHours = times ? hoursOf(times) : 0
+  const hours = requestedHours || (wantsTotal ? listing.hours : 0)
   const booking = priceBooking(listing, { hours, schedule, withoutSalesTax: true })
   const shortest = shortestPrice(listing)
   const { discount, discountPercent } = hours > 0 ? booking : shortest
@@ -48,7 +48,7 @@ export function listingPrice(listing: Listing, day: WantedDay = [], wantsTotal =
       total: booking.payment,
     }),
     // Cards prefer these to the total, so they must be absent if the total is for the requested hours.
-    ...(!wantedHours && {
+    ...(!requestedHours && {
       min_duration_hours: listing.hours,
       min_duration_price: shortest.subtotal,
       min_duration_fees: shortest.fee,

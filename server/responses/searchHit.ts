@@ -1,6 +1,6 @@
+import type { RequestedDay } from '../requestedDays'
 import type { Listing } from '../seed/listings'
 import { stateOf } from '../seed/metros'
-import type { WantedDay } from '../wantedDays'
 import { listingPrice } from './listingPrice'
 
 const responseBucket = (hours: number) =>
@@ -13,7 +13,7 @@ const coverImages = ({ features, pictures }: Listing) =>
   )
 
 /** A listing in a search response, with the requested day on which it is available. */
-export function searchHit(listing: Listing, day: WantedDay = [], wantsTotal = false) {
+export function searchHit(listing: Listing, day: RequestedDay = [], wantsTotal = false) {
   const { id, hourly, currency } = listing
   const [start, end] = day
   return {

@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { readDay } from '../availability'
+import { getDayAvailability } from '../availability'
 import { publicRoute } from '../guards'
 import { listingOfSpace } from '../seed/listings'
 import type { ServerState } from '../state'
@@ -23,7 +23,7 @@ export function availabilityRoutes(state: ServerState) {
     const count = new Date(year, month, 0).getDate()
     const days = Array.from({ length: count }, (_, index) => {
       const day = index + 1
-      const { bookedTimes, isFullyBooked, openingText } = readDay(listing, taken, {
+      const { bookedTimes, isFullyBooked, openingText } = getDayAvailability(listing, taken, {
         year,
         month,
         day,
@@ -46,7 +46,7 @@ export function availabilityRoutes(state: ServerState) {
     const { listing, taken } = findSpace(c.req.param('spaceId'), exclude_booking_ids.split(','))
     if (!listing) return c.json({ message: 'No such space' }, 404)
     const [y, m, d] = [year, month, day].map(Number)
-    const free = readDay(listing, taken, { year: y, month: m, day: d })
+    const free = getDayAvailability(listing, taken, { year: y, month: m, day: d })
     return c.json(
       c.req.param('side') === 'end'
         ? { end_availability: free.ends(Number(time_index)) }

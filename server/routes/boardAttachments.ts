@@ -67,8 +67,8 @@ export function boardAttachmentRoutes(state: ServerState) {
     return { message: 'Success', body: { project: withCover(state, board) }, attachment }
   }
 
-  /** Adds a comment or a vote. Votes are idempotent, and replace the member's opposite vote. */
-  function react(attachment: Attachment) {
+  /** Adds a listing, a comment or a vote. Votes are idempotent, and replace the member's opposite vote. */
+  function addAttachment(attachment: Attachment) {
     const { ns, value, created_by_sso_id } = attachment
     const isMine = (one: Attachment) =>
       one.created_by_sso_id === created_by_sso_id && one.value === value
@@ -98,7 +98,7 @@ export function boardAttachmentRoutes(state: ServerState) {
     if (!isMember(userId, project) || !isThere) return c.json(notFound, 404)
     return c.json({
       message: 'Success',
-      attachment: react(attach(project, value, userId, ns, data)),
+      attachment: addAttachment(attach(project, value, userId, ns, data)),
     })
   })
 

@@ -1,9 +1,9 @@
 import { Hono } from 'hono'
 import { boolean, required, number, string } from 'app/basics/schema'
-import { chargeCard, ownsCard, payerOf, paymentMethods } from '../cards'
+import { chargeCard, ownsCard, paymentMethodOf, paymentMethods } from '../cards'
 import { confirmBooking } from '../confirmBooking'
 import { quoteFields } from '../contractItems'
-import { openBooking } from '../conversation'
+import { createBooking } from '../conversation'
 import { spendCredits } from '../credits'
 import { findListing } from '../currentListing'
 import { guest, sameUser, signedIn } from '../guards'
@@ -64,7 +64,7 @@ export function bookingPaymentRoutes(state: ServerState) {
 
   const on = { display_preference: { value: 'on' } }
   app.get('/v2/payments/users/:userId/country/:country/configuration', sameUser, (c) =>
-    c.json(Object.fromEntries([...paymentMethods.keys()].map((way) => [way, on]))),
+    c.json(Object.fromEntries([...paymentMethods.keys()].map((method) => [method, on]))),
   )
 
   app.post('/v2/payments/users/:userId/intent/create', sameUser, async (c) => {
@@ -155,12 +155,12 @@ export function bookingPaymentRoutes(state: ServerState) {
         offered: addOn,
       })),
       billing: billingOf(state, userId),
-      ...(intent && { paidBy: payerOf(intent.cardId) }),
+      ...(intent && { paidBy: paymentMethodOf(intent.cardId) }),
       ...(isInParts
         ? { secondPaymentOn: secondPaymentDay(terms.start) }
         : { credits: quote.guest_payment_method_details.subtotal_cv_credit }),
     }
-    const booking = openBooking(state, newBooking)
+    const booking = createBooking(state, newBooking)
     const { id } = booking
     const messageText = info.booking_use_message ?? ''
     if (due > 0 && intent) {

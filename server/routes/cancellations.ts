@@ -12,7 +12,7 @@ import { strippedObject } from '../schemas'
 import type { Booking, Side } from '../seed/bookings'
 import type { ServerState } from '../state'
 
-const wishes = strippedObject(
+const cancellationBody = strippedObject(
   { reason: string(), private_reason: string(), credits_requested: boolean(false) },
   {},
 )
@@ -24,7 +24,7 @@ export function cancellationRoutes(state: ServerState) {
   app.post('/v1/contracts/:id/guest/cancel/quote', guest(), async (c) => {
     const { booking, side } = c.var
     requireState(booking, 'ACTIVE')
-    const { credits_requested } = await readBody(c, wishes)
+    const { credits_requested } = await readBody(c, cancellationBody)
     const settlement = settle(booking, side)
     return c.json({
       contracts: contractsAfter(booking, settlement),
@@ -39,7 +39,7 @@ export function cancellationRoutes(state: ServerState) {
       reason,
       private_reason,
       credits_requested: isRefundedInCredits,
-    } = await readBody(c, wishes)
+    } = await readBody(c, cancellationBody)
     const settlement = settle(booking, side)
     const { credit_amount } = paymentChanges(settlement, isRefundedInCredits)
     const bonus = isRefundedInCredits ? settlement.bonus : 0

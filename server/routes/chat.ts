@@ -8,7 +8,7 @@ import { readBody } from '../readBody'
 import { toChatMessage } from '../responses/chatMessage'
 import { strippedObject } from '../schemas'
 import { createMessage, type Booking } from '../seed/bookings'
-import { isSignedIn, openChat } from '../session'
+import { isSignedIn, createChatToken } from '../session'
 import { sideOf } from '../sideOf'
 import type { ServerState } from '../state'
 
@@ -93,7 +93,7 @@ export function chatRoutes(state: ServerState) {
   app.get('/v1/messages/stream/token/user', signedIn, (c) => {
     const { userId } = c.var
     if (c.req.query('ssoid') !== userId) return throwHttpError(409, 'Somebody else is signed in')
-    return c.json({ stream_user_token: openChat(c, state, userId) })
+    return c.json({ stream_user_token: createChatToken(c, state, userId) })
   })
 
   /** A channel with its latest messages, or with those before the message `before`. */

@@ -4,10 +4,10 @@ import { applyChange } from '../applyChange'
 import { cents, priceOf } from '../bookingPrice'
 import { blockCalendar } from '../calendarBlocks'
 import { settlementOf, snapshotAfter } from '../cancellation'
-import { payByCard, payerOf, storeOnceConfirmed } from '../cards'
+import { payByCard, paymentMethodOf, storeOnceConfirmed } from '../cards'
 import { confirmBooking } from '../confirmBooking'
 import { postSystemMessage } from '../conversation'
-import { shareWithCredits, spendCredits } from '../credits'
+import { calculateCredits, spendCredits } from '../credits'
 import { guest, guestOrHost, host } from '../guards'
 import { dueForChange, findScheduledPayment, priceDifference } from '../payments'
 import { billingOf, needsEventPolicy } from '../quote'
@@ -20,7 +20,7 @@ import type { Booking, Side } from '../seed/bookings'
 import type { ServerState } from '../state'
 import { isDoubleBooked } from '../takenTimes'
 
-type Decision = { by: Side; from: string; to: string; takesChange?: boolean }
+type Decision = { by: Side; from: string; to: string; appliesChange?: boolean }
 
 const decisions: Record<string, Decision> = {
   'request/guest/accept': { by: 'HOST', from: 'REQUESTED', to: 'ACTIVE' },
@@ -30,7 +30,7 @@ const decisions: Record<string, Decision> = {
     by: 'HOST',
     from: 'GUEST_UPDATE_REQUESTED',
     to: 'ACTIVE',
-    takesChange: true,
+    appliesChange: true,
   },
   'update/guest/decline': { by: 'HOST', from: 'GUEST_UPDATE_REQUESTED', to: 'ACTIVE' },
   'update/guest/withdraw': { by: 'GUEST', from: 'GUEST_UPDATE_REQUESTED', to: 'ACTIVE' },
@@ -38,7 +38,7 @@ const decisions: Record<string, Decision> = {
     by: 'GUEST',
     from: 'HOST_UPDATE_REQUESTED',
     to: 'ACTIVE',
-    takesChange: true,
+    appliesChange: true,
   },
   'update/host/decline': { by: 'GUEST', from: 'HOST_UPDATE_REQUESTED', to: 'ACTIVE' },
   'update/host/withdraw': { by: 'HOST', from: 'HOST_UPDATE_REQUESTED', to: 'ACTIVE' },
@@ -84,13 +84,13 @@ export function contractRoutes(state: ServerState) {
   /** Charges the guest for accepting a host's offer or change, and calls `store` once the payment is final. */
   function payOffer(booking: Booking, body: Answer, store: () => void) {
     const { id, guestId, pending } = booking
-    const { guest_payment_cv_credit_amount: wished, guest_payment_card_id: card } = body
+    const { guest_payment_cv_credit_amount: requestedCredits, guest_payment_card_id: card } = body
     const more = pending ? Math.max(priceDifference(booking, pending), 0) : priceOf(booking).total
-    const { credits, due } = shareWithCredits(state, guestId, more, wished)
+    const { credits, due } = calculateCredits(state, guestId, more, requestedCredits)
     if (due > 0) payByCard(state, booking, card)
     function storePaid() {
       if (!spendCredits(state, guestId, credits)) return false
-      const by = payerOf(card)
+      const by = paymentMethodOf(card)
       Object.assign(
         booking,
         pending ? { pendingPayment: { by, credits } } : { paidBy: by, credits },
@@ -121,12 +121,12 @@ export function contractRoutes(state: ServerState) {
       ) {
         return c.json({ message: 'The host has to agree to the policy on social events' }, 400)
       }
-      const { to, takesChange } = decision
+      const { to, appliesChange } = decision
       function store() {
         if (to === 'DECLINED' && canonical_reason === 'space_not_available') {
           blockCalendar(state, booking)
         }
-        if (takesChange) {
+        if (appliesChange) {
           applyChange(state, booking)
         } else if (isAccepted) confirmBooking(state, booking)
         closePendingRequest(state, booking, to)

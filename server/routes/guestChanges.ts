@@ -3,10 +3,10 @@ import { string } from 'app/basics/schema'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { cents, priceOf } from '../bookingPrice'
-import { payByCard, payerOf, storeOnceConfirmed } from '../cards'
+import { payByCard, paymentMethodOf, storeOnceConfirmed } from '../cards'
 import { quoteFields } from '../contractItems'
 import { postSystemMessage } from '../conversation'
-import { shareWithCredits, spendCredits } from '../credits'
+import { calculateCredits, spendCredits } from '../credits'
 import { currentListing } from '../currentListing'
 import { guest } from '../guards'
 import { inventoryOf } from '../inventory'
@@ -60,10 +60,15 @@ export function guestChangeRoutes(state: ServerState) {
   }
 
   /** The quote for a change, and how the guest pays for it. */
-  function price(booking: Booking, terms: Terms, wished?: number, card = '') {
+  function quoteChange(booking: Booking, terms: Terms, requestedCredits?: number, card = '') {
     const more = Math.max(priceDifference(booking, terms), 0)
-    const { usable, credits, due } = shareWithCredits(state, booking.guestId, more, wished)
-    const payment = { by: payerOf(card), credits }
+    const { usable, credits, due } = calculateCredits(
+      state,
+      booking.guestId,
+      more,
+      requestedCredits,
+    )
+    const payment = { by: paymentMethodOf(card), credits }
     const changed = changedBooking(booking, terms, payment)
     const contracts = contractsOf(changed, booking)
     const master = contracts.find((contract) => 'calculations' in contract)
@@ -101,17 +106,17 @@ export function guestChangeRoutes(state: ServerState) {
 
   app.post('/v1/contracts/:id/update/guest/quote', guest(), async (c) => {
     const { booking } = c.var
-    const { items, guest_payment_cv_credit_amount: wished } = await readBody(c, change)
-    return c.json(price(booking, readTerms(booking, items), wished).quote)
+    const { items, guest_payment_cv_credit_amount: requestedCredits } = await readBody(c, change)
+    return c.json(quoteChange(booking, readTerms(booking, items), requestedCredits).quote)
   })
 
   app.post('/v1/contracts/:id/update/guest', guest(), async (c) => {
     const { userId: guestId, booking } = c.var
     requireState(booking, 'ACTIVE')
     const body = await readBody(c, change)
-    const { guest_payment_cv_credit_amount: wished, guest_payment_card_id: card } = body
+    const { guest_payment_cv_credit_amount: requestedCredits, guest_payment_card_id: card } = body
     const pending = readTerms(booking, body.items)
-    const { quote, due, payment } = price(booking, pending, wished, card)
+    const { quote, due, payment } = quoteChange(booking, pending, requestedCredits, card)
     if (due > 0) payByCard(state, booking, card)
     const store = () => {
       if (!spendCredits(state, guestId, payment.credits)) return false
@@ -132,7 +137,7 @@ export function guestChangeRoutes(state: ServerState) {
     payByCard(state, booking, card)
     storeOnceConfirmed(state, booking.id, () => {
       booking.state = 'ACTIVE'
-      editSecondPart(booking, { by: payerOf(card), isPaid: true })
+      editSecondPart(booking, { by: paymentMethodOf(card), isPaid: true })
       postSystemMessage(state, booking, 'GUEST', 'paid the outstanding balance')
       return true
     })

@@ -16,7 +16,7 @@ type Query = Record<string, string | undefined>
 const metroOf = ({ listing_id }: GuestPhoto) =>
   listings.find(({ id }) => id === listing_id)?.metro.place_id ?? ''
 
-const photoOf = (encodedId: string) => {
+const photoIndexOf = (encodedId: string) => {
   const id = Buffer.from(unescape(encodedId), 'base64').toString()
   return guestPhotos.findIndex(({ external_id }) => external_id === id)
 }
@@ -24,7 +24,7 @@ const photoOf = (encodedId: string) => {
 /** One page of the photos, or those that follow the photo `imagesAfter`. */
 function pageOf(photos: GuestPhoto[], { page = '1', pageSize = '20', imagesAfter }: Query) {
   if (imagesAfter) {
-    const place = photos.indexOf(guestPhotos[photoOf(imagesAfter)])
+    const place = photos.indexOf(guestPhotos[photoIndexOf(imagesAfter)])
     return photos.slice(place + 1, place + 1 + Number(pageSize))
   }
   const first = (Number(page) - 1) * Number(pageSize)
@@ -119,8 +119,8 @@ export function guestPhotoRoutes(state: ServerState) {
   })
 
   app.get('/v1/reviews/structured/images/booking/:id', publicRoute, (c) => {
-    const photo = guestPhotos.at(photoOf(c.req.param('id')))
-    if (!photo || photoOf(c.req.param('id')) < 0) return c.json({ message: 'Not found' }, 404)
+    const photo = guestPhotos.at(photoIndexOf(c.req.param('id')))
+    if (!photo || photoIndexOf(c.req.param('id')) < 0) return c.json({ message: 'Not found' }, 404)
     const { booking_id, category_id, listing_id } = photo
     const images = guestPhotos.filter((other) => other.booking_id === booking_id)
     return c.json({ category_id, listing_id, images: translatePhotos(c, images) })

@@ -10,12 +10,12 @@ import {
 } from 'date-fns'
 import { Hono } from 'hono'
 import { boolean, array, required, string } from 'app/basics/schema'
-import { openingText, readDay } from '../availability'
+import { openingText, getDayAvailability } from '../availability'
 import { daysOfBlock } from '../calendarBlocks'
 import { guard, owner, requireUser, sameUser } from '../guards'
 import { throwHttpError } from '../httpErrors'
 import { readBody } from '../readBody'
-import { clockTime, momentAt, scheduleOf } from '../schedule'
+import { clockTime, toZonedDate, scheduleOf } from '../schedule'
 import { date, enumOf, strippedObject, optionalField, time } from '../schemas'
 import type { Booking } from '../seed/bookings'
 import { listingOfSpace } from '../seed/listings'
@@ -56,10 +56,10 @@ export function hostCalendarRoutes(state: ServerState) {
   const app = new Hono()
 
   /** An entry for each day of a booking, and for the buffers before and after it. */
-  const daysOfBooking = (booking: Booking) =>
+  const entriesOfBooking = (booking: Booking) =>
     scheduleOf(booking).flatMap((day, index): Entry[] => {
       const { id, listing, state: booking_obj_state } = booking
-      const [start, end] = [momentAt(day.start, listing), momentAt(day.end, listing)]
+      const [start, end] = [toZonedDate(day.start, listing), toZonedDate(day.end, listing)]
       const entry = { group_id: `group-${id}`, booking_id: id, booking_obj_state, start, end }
       const minutes = isConfirmed(booking) ? bufferOf(state, booking) : 0
       const buffers = [
@@ -90,7 +90,7 @@ export function hostCalendarRoutes(state: ServerState) {
       )
     const bookings = state.bookings
       .filter((booking) => `space-${booking.listing.id}` === spaceId && !isClosed(booking))
-      .flatMap(daysOfBooking)
+      .flatMap(entriesOfBooking)
     return [...blocks, ...bookings].sort((a, b) => +a.start - +b.start)
   }
 
@@ -107,7 +107,7 @@ export function hostCalendarRoutes(state: ServerState) {
         const day = date.getDate()
         days[day] ??= {
           events: [],
-          is_fully_booked: readDay(listing, taken, { year, month, day }).isFullyBooked,
+          is_fully_booked: getDayAvailability(listing, taken, { year, month, day }).isFullyBooked,
         }
         days[day].events.push({ ...entry, ...times })
       }
@@ -177,7 +177,11 @@ export function hostCalendarRoutes(state: ServerState) {
     )
     const availabilityOf = (date: Date) => {
       const day = { year: date.getFullYear(), month: date.getMonth() + 1, day: date.getDate() }
-      const { isFullyBooked, bookedTimes } = readDay(listing, takenTimes(state, listing), day)
+      const { isFullyBooked, bookedTimes } = getDayAvailability(
+        listing,
+        takenTimes(state, listing),
+        day,
+      )
       if (isFullyBooked) return 'fully-booked'
       return bookedTimes.length ? 'partially-booked' : 'available'
     }

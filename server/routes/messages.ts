@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import { required, string } from 'app/basics/schema'
 import { contractItems } from '../contractItems'
-import { openBooking } from '../conversation'
+import { createBooking } from '../conversation'
 import { findListing } from '../currentListing'
 import { guestOrHost, signedIn } from '../guards'
 import { throwHttpError } from '../httpErrors'
@@ -64,7 +64,7 @@ export function messageRoutes(state: ServerState) {
       hasAlcohol: info.alcohol_consumed,
       activity: info.tags?.activity ?? '',
     }
-    return c.json({ control_id: openBooking(state, requested, info.inquiry_message ?? '').id })
+    return c.json({ control_id: createBooking(state, requested, info.inquiry_message ?? '').id })
   })
   return app
 }

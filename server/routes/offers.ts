@@ -4,7 +4,7 @@ import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
 import { contractItems } from '../contractItems'
 import { postSystemMessage } from '../conversation'
-import { returnCredits, shareWithCredits } from '../credits'
+import { returnCredits, calculateCredits } from '../credits'
 import { host, signedIn } from '../guards'
 import { inventoryOf } from '../inventory'
 import { changedBooking } from '../payments'
@@ -142,7 +142,7 @@ export function offerRoutes(state: ServerState) {
 
   app.post('/v1/contracts/payment/method/calc', signedIn, async (c) => {
     const { guest_payment_cv_credit_amount: requested, total } = await readBody(c, payment)
-    const { credits } = shareWithCredits(state, c.var.userId, total, requested)
+    const { credits } = calculateCredits(state, c.var.userId, total, requested)
     return c.json({ guest_payment_method_details: { total, subtotal_cv_credit: credits } })
   })
   return app

@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import { string } from 'app/basics/schema'
 import { settlementOf } from '../cancellation'
-import { describePayer, ownsCard, payerOf } from '../cards'
+import { describePaymentMethod, ownsCard, paymentMethodOf } from '../cards'
 import { guest, guestOrHost } from '../guards'
 import { throwHttpError } from '../httpErrors'
 import {
@@ -41,7 +41,7 @@ function describePayments(state: ServerState, booking: Booking) {
     date_created: (payment.changedOn ?? bookedOn).toISOString(),
     dts_payment_scheduled: payment.isSecond ? secondPaymentOn?.toISOString() : undefined,
     obj_state: stateOf(payment, booking),
-    ...describePayer(state, guestId, payment.by),
+    ...describePaymentMethod(state, guestId, payment.by),
     amount: payment.amount,
     amount_refunded: payment.refunded,
     amount_credited: payment.credited,
@@ -62,7 +62,7 @@ export function paymentRoutes(state: ServerState) {
     const { guest_payment_card_id: card } = await readBody(c, choice)
     if (!findScheduledPayment(booking)) throwHttpError(404, 'There is no second payment')
     if (!ownsCard(state, userId, card)) throwHttpError(400, 'Choose a card first')
-    editSecondPart(booking, { by: payerOf(card) })
+    editSecondPart(booking, { by: paymentMethodOf(card) })
     return c.json({ message: 'Success' })
   })
   return app

@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import { publicRoute } from '../guards'
 import { metros } from '../seed/metros'
 
-const box = 0.12
+const viewportMargin = 0.12
 
 /** Mock of Google's Places and Geocoding APIs, for the cities that the server knows. */
 export function placeRoutes() {
@@ -35,8 +35,8 @@ export function placeRoutes() {
           geometry: {
             location: { lat: latitude, lng: longitude },
             viewport: {
-              northeast: { lat: latitude + box, lng: longitude + box },
-              southwest: { lat: latitude - box, lng: longitude - box },
+              northeast: { lat: latitude + viewportMargin, lng: longitude + viewportMargin },
+              southwest: { lat: latitude - viewportMargin, lng: longitude - viewportMargin },
             },
           },
           types: ['locality', 'political'],

@@ -4,7 +4,7 @@ import { required, string } from 'app/basics/schema'
 import { currentListing } from '../currentListing'
 import { guard, requireUser, sameUser } from '../guards'
 import { throwHttpError } from '../httpErrors'
-import { reviewsOf } from '../owedReviews'
+import { owedReviewsOf } from '../owedReviews'
 import { readBody } from '../readBody'
 import { zoneOf } from '../responses/bookingContracts'
 import { listingSummary } from '../responses/listingSummary'
@@ -25,7 +25,7 @@ export function reviewRoutes(state: ServerState) {
 
   app.get('/v1/reviews/user/:userId/current', sameUser, (c) =>
     c.json(
-      reviewsOf(state, c.var.userId).map(({ booking, side, review }) => {
+      owedReviewsOf(state, c.var.userId).map(({ booking, side, review }) => {
         const { id, guestId, listing, activity, start, hours } = booking
         const startText = new Date(+start).toISOString()
         const timezone = zoneOf(listing)
@@ -58,7 +58,7 @@ export function reviewRoutes(state: ServerState) {
 
   /** The user who has to write the review. */
   const reviewer = guard('reviewer', (c) => {
-    const own = reviewsOf(state, requireUser(c, state))
+    const own = owedReviewsOf(state, requireUser(c, state))
     const isNamed = ({ booking, side }: (typeof own)[number]) =>
       c.req.param('id') === `review-${booking.id}-${side}`
     return own.find(isNamed) ?? throwHttpError(404, 'No such review')
@@ -83,7 +83,7 @@ export function reviewRoutes(state: ServerState) {
       return c.json({ message: 'This review has been put off too often' }, 409)
     }
     review.timesSkipped++
-    review.isPutOff = true
+    review.isSkipped = true
     return c.json({ status: 'skipped' })
   })
   return app

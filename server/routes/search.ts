@@ -4,6 +4,7 @@ import { currentListings, findListing } from '../currentListing'
 import { publicRoute } from '../guards'
 import { throwUnsupported } from '../httpErrors'
 import { readBody } from '../readBody'
+import { isFreeOn, parseRequestedDays, type RequestedDay } from '../requestedDays'
 import { totalPrice } from '../responses/listingPrice'
 import { searchHit } from '../responses/searchHit'
 import { keywords } from '../seed/activities'
@@ -11,7 +12,6 @@ import { filtersFor } from '../seed/filters'
 import type { Listing } from '../seed/listings'
 import type { ServerState } from '../state'
 import { takenTimes } from '../takenTimes'
-import { isFreeOn, wantedDays, type WantedDay } from '../wantedDays'
 
 /** Search parameters, from the query or from the body of the price request. */
 type Search = Record<string, unknown>
@@ -22,7 +22,7 @@ const numbers = (value: unknown) =>
 
 const words = (value: unknown) => (value ? String(value).split(',') : [])
 
-const isOn = (value: unknown) => String(value) === 'true'
+const isTrue = (value: unknown) => String(value) === 'true'
 
 /** Joins texts into a slug, with a dash before and after each word. */
 const dashed = (texts: string[]) =>
@@ -67,8 +67,9 @@ const filters: Record<string, (listing: Listing, wanted: unknown) => boolean> = 
   production_features: hasAll,
   indoor_features: hasAll,
   outdoor_features: hasAll,
-  is_instant_book_active: ({ isInstantBook }, wanted) => !isOn(wanted) || isInstantBook,
-  has_enhanced_cleaning: ({ hasEnhancedCleaning }, wanted) => !isOn(wanted) || hasEnhancedCleaning,
+  is_instant_book_active: ({ isInstantBook }, wanted) => !isTrue(wanted) || isInstantBook,
+  has_enhanced_cleaning: ({ hasEnhancedCleaning }, wanted) =>
+    !isTrue(wanted) || hasEnhancedCleaning,
   min_guest: hasRoomFor,
   max_guest: hasRoomFor,
 }
@@ -87,7 +88,7 @@ const matches = (search: Search, listing: Listing) =>
   )
 
 /** A listing, with the first requested day on which it is available. */
-type Found = { listing: Listing; day?: WantedDay }
+type Found = { listing: Listing; day?: RequestedDay }
 
 function isAffordable(search: Search, { listing, day = [] }: Found) {
   const within = (value: number, low: unknown, high: unknown) =>
@@ -101,7 +102,7 @@ function isAffordable(search: Search, { listing, day = [] }: Found) {
 export function searchRoutes(state: ServerState) {
   const app = new Hono()
 
-  function findDay(listing: Listing, days: WantedDay[]) {
+  function findDay(listing: Listing, days: RequestedDay[]) {
     const taken = days.length ? takenTimes(state, listing) : []
     return days.find((day) => isFreeOn(listing, taken, day))
   }
@@ -111,7 +112,7 @@ export function searchRoutes(state: ServerState) {
       (name) => !(name in filters) && !otherParameters.includes(name),
     )
     if (unknown) throwUnsupported(`the filter "${unknown}"`, 'server/routes/search.ts')
-    const days = wantedDays(search.availability)
+    const days = parseRequestedDays(search.availability)
     return currentListings(state)
       .filter((listing) => matches(search, listing))
       .map((listing) => ({ listing, day: findDay(listing, days) }))
@@ -126,7 +127,7 @@ export function searchRoutes(state: ServerState) {
       (listing) => listing !== to && listing.metro === to?.metro && listing.kind === to.kind,
     )
     const page = similar.slice(Number(from), Number(from) + Number(size))
-    const wantsTotal = isOn(c.req.query('get_total_price'))
+    const wantsTotal = isTrue(c.req.query('get_total_price'))
     return c.json(page.map((listing) => searchHit(listing, [], wantsTotal)))
   })
 
@@ -134,7 +135,7 @@ export function searchRoutes(state: ServerState) {
     const ids = c.req.queries('id')
     const query = c.req.query()
     // Listings that are requested by id are returned even if they aren't available.
-    const [day] = wantedDays(query.availability)
+    const [day] = parseRequestedDays(query.availability)
     const found: Found[] = ids
       ? ids.flatMap((id) => findListing(state, id) ?? []).map((listing) => ({ listing, day }))
       : find(query).filter((one) => isAffordable(query, one))
@@ -147,7 +148,9 @@ export function searchRoutes(state: ServerState) {
     const suggested = filtersFor(query.use_id ?? '').space_types.map((type) => type.canonical_id)
     return c.json({
       hits: {
-        hits: page.map(({ listing, day }) => searchHit(listing, day, isOn(query.get_total_price))),
+        hits: page.map(({ listing, day }) =>
+          searchHit(listing, day, isTrue(query.get_total_price)),
+        ),
         total: found.length,
         page_total: page.length,
         index_of_first_hit: from,

@@ -1,7 +1,7 @@
 import type { Listing } from './listings'
 import { createTranslator } from './translations'
 
-/** The names under which listings keep the features that searches filter by. */
+/** The amenity for each feature that searches can filter by. */
 const namesOfFeatures: Record<string, string> = {
   bar: 'Bar',
   'blackout-blinds': 'Blackout blinds',
@@ -33,14 +33,14 @@ const namesOfFeatures: Record<string, string> = {
   wifi: 'WiFi',
 }
 
-const ofEveryUse = {
+const amenitiesByUse = {
   Event: ['Tables', 'Chairs', 'Restrooms'],
   Production: ['Lighting Equipment', 'Wardrobe Rack', 'Restrooms'],
   'Off-Site': ['Monitor', 'Chairs', 'Restrooms'],
 }
 
 /** Custom amenities of some hosts. */
-const ofSomeHosts = {
+const customAmenities = {
   Event: 'Dance floor',
   Production: 'Apple boxes',
   'Off-Site': 'Sticky notes',
@@ -49,8 +49,8 @@ const ofSomeHosts = {
 export function amenitiesOf({ id, features, kind }: Listing) {
   const names = [
     ...features.flatMap((feature) => namesOfFeatures[feature] ?? []),
-    ...ofEveryUse[kind.uses[0]],
-    ...(Number(id) % 3 === 1 ? [ofSomeHosts[kind.uses[0]]] : []),
+    ...amenitiesByUse[kind.uses[0]],
+    ...(Number(id) % 3 === 1 ? [customAmenities[kind.uses[0]]] : []),
   ]
   return [...new Set(names)].map((name) => ({
     _id: `${id}-${name.toLowerCase().replace(/\W+/g, '-')}`,
@@ -58,20 +58,20 @@ export function amenitiesOf({ id, features, kind }: Listing) {
   }))
 }
 
-const everywhere = [...new Set(Object.values(namesOfFeatures))]
+const featureAmenities = [...new Set(Object.values(namesOfFeatures))]
 
 /** The names of common amenities are ids, too, and stay the same in every language. */
 export const isCommonAmenity = (name: string) =>
-  [...everywhere, ...Object.values(ofEveryUse).flat()].includes(name)
+  [...featureAmenities, ...Object.values(amenitiesByUse).flat()].includes(name)
 
 /** The amenities that hosts can select, by the use of the listing. */
 export function amenitiesIn(locale: string) {
   const translate = createTranslator(locale)
   const list = (ids: string[]) =>
-    [...new Set([...everywhere, ...ids])].map((id) => ({ id, name: translate(id) }))
+    [...new Set([...featureAmenities, ...ids])].map((id) => ({ id, name: translate(id) }))
   return {
-    offsite: list([...ofEveryUse['Off-Site'], 'Chairs', 'Tables']),
-    production: list(ofEveryUse.Production),
-    events: list(ofEveryUse.Event),
+    offsite: list([...amenitiesByUse['Off-Site'], 'Chairs', 'Tables']),
+    production: list(amenitiesByUse.Production),
+    events: list(amenitiesByUse.Event),
   }
 }

@@ -25,7 +25,7 @@ type Invitation = { guest_title: string; guest_notes: string; guest_schedule: un
 
 export type Side = 'GUEST' | 'HOST'
 
-type OwedReview = { timesSkipped: number; isPutOff?: boolean }
+type OwedReview = { timesSkipped: number; isSkipped?: boolean }
 
 export type Booking = {
   id: string
@@ -137,7 +137,7 @@ const statesOfGuests = [
 ]
 
 /** States with a pending request. */
-const waitingStates = [
+const pendingStates = [
   'REQUESTED',
   'GUEST_UPDATE_REQUESTED',
   'HOST_UPDATE_REQUESTED',
@@ -163,7 +163,7 @@ function findStart(listing: Listing, others: Booking[], days: number, hour: numb
 
 /** When the last message was sent: in the daytime, or a few hours ago for a pending request. */
 function lastMessageAt(state: string, listing: Listing, start: Date, index: number): Date {
-  if (waitingStates.includes(state)) return new Date(Date.now() - (1 + (index % 7)) * HOUR)
+  if (pendingStates.includes(state)) return new Date(Date.now() - (1 + (index % 7)) * HOUR)
   const days = differenceInCalendarDays(start, Date.now())
   const thanks = state === 'CANCELLED' ? days - 2 : Math.min(days + 1, -1)
   return atHour(listing, days < 0 ? thanks : -1 - (index % 31), 10 + (index % 9))
@@ -197,7 +197,7 @@ export const createBookings = () =>
       hasAlcohol: /Party|Dinner|Anniversary|Exhibition|Event/.test(activity),
       messages,
       ...(!statesBeforeChat.includes(state) && { channelId: `channel-${index + 1}` }),
-      ...(waitingStates.includes(state) && { askedAt: new Date(last) }),
+      ...(pendingStates.includes(state) && { askedAt: new Date(last) }),
       code: randomUUID(),
       // Cloned, because each server changes its own.
       ...structuredClone(more),

@@ -24,8 +24,8 @@ const neighbourhoods: Record<string, string[]> = {
 }
 
 /** Rounds a rating to an average that this number of reviews with whole stars can have. */
-const rate = (wanted: number, reviews: number) =>
-  Math.round((Math.round(wanted * reviews) / reviews) * 100) / 100
+const roundRating = (rating: number, reviews: number) =>
+  Math.round((Math.round(rating * reviews) / reviews) * 100) / 100
 
 /** Some countries write the house number after the street. */
 function addressOf(id: string, { country, streets }: Metro) {
@@ -92,7 +92,7 @@ function createListing(id: string, kind: SpaceKind, index: number, city: number,
     /** The capacity of the space. It stays if the host changes the limit `guests`. */
     room: guests,
     reviews,
-    stars: reviews ? rate(random.between(4.3, 5), reviews) : 0,
+    stars: reviews ? roundRating(random.between(4.3, 5), reviews) : 0,
     isInstantBook: random.chance(0.45),
     isTopHost: random.chance(0.25),
     isFullService: (Boolean(kind.tag) && random.chance(0.7)) || isFlatRate,

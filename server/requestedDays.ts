@@ -1,15 +1,15 @@
 import { TZDate } from '@date-fns/tz'
 import { addDays, eachDayOfInterval, format } from 'date-fns'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
-import { isFreeAt, readDay, type TakenTime } from './availability'
+import { isFreeAt, getDayAvailability, type TakenTime } from './availability'
 import { clockTime, HOUR, momentOf } from './schedule'
 import type { Listing } from './seed/listings'
 
 /** Start and end of a requested time, as in "2030-03-07T09:00", or the same date twice for any time of that day. */
-export type WantedDay = string[]
+export type RequestedDay = string[]
 
 /** Parses the days of a search. A range has its first and last day, then optionally the times of each day. */
-export function wantedDays(availability: unknown): WantedDay[] {
+export function parseRequestedDays(availability: unknown): RequestedDay[] {
   const text = typeof availability === 'string' ? availability : JSON.stringify(availability ?? '')
   return [...text.matchAll(/\[([^[\]]+)\]/g)].flatMap(([, range]) => {
     const [first, last, from, to] = range.replaceAll('"', '').split(',')
@@ -25,10 +25,10 @@ export function wantedDays(availability: unknown): WantedDay[] {
 /** The requested times, if the search has any. The host sets the duration of full service. */
 export function readTimes(
   { isFullService, hours }: Listing,
-  wanted: WantedDay,
+  requested: RequestedDay,
 ): BookingSchedule | undefined {
-  if (!wanted[0]?.includes('T')) return undefined
-  const [start, end] = wanted.map((text) => {
+  if (!requested[0]?.includes('T')) return undefined
+  const [start, end] = requested.map((text) => {
     const [y, m, d, h, minute] = text.split(/\D/).map(Number)
     return { date: { y, m, d }, time: { h, m: minute } }
   })
@@ -37,10 +37,10 @@ export function readTimes(
 }
 
 /** Whether a guest can book the space at these times. */
-export function isFreeOn(listing: Listing, taken: TakenTime[], wanted: WantedDay) {
-  const times = readTimes(listing, wanted)
+export function isFreeOn(listing: Listing, taken: TakenTime[], requested: RequestedDay) {
+  const times = readTimes(listing, requested)
   if (times) return isFreeAt(listing, taken, times)
-  const [year, month, day] = wanted[0].split('-').map(Number)
-  const { starts } = readDay(listing, taken, { year, month, day })
+  const [year, month, day] = requested[0].split('-').map(Number)
+  const { starts } = getDayAvailability(listing, taken, { year, month, day })
   return starts().some(({ available }) => available)
 }

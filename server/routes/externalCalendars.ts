@@ -12,9 +12,9 @@ const address = strippedObject({ source_url: string(''), calendar_name: string('
 const CALENDAR_ADDRESS = /^(https?|webcal):\/\/[^\s/?#]+\.[^\s/?#.]+([/?#]|$)/i
 
 /** Mock of the calendar service, through which hosts connect calendars of their accounts, or any by its URL. */
-export function outsideCalendarRoutes(state: ServerState) {
+export function externalCalendarRoutes(state: ServerState) {
   const app = new Hono()
-  const found = (spaceId: string) => state.outsideCalendars.get(spaceId)
+  const connectionOf = (spaceId: string) => state.outsideCalendars.get(spaceId)
 
   /** Skips the authorization page of the service: the link leads straight back to the app. */
   app.post('/web-hosting/cronofy/csrf/token', owner('space_id'), (c) => {
@@ -53,43 +53,43 @@ export function outsideCalendarRoutes(state: ServerState) {
   })
 
   app.get(`${SPACE}/calendars`, owner('spaceId'), (c) =>
-    c.json({ calendars: found(c.req.param('spaceId'))?.calendars ?? [] }),
+    c.json({ calendars: connectionOf(c.req.param('spaceId'))?.calendars ?? [] }),
   )
 
   app.put(`${SPACE}/calendar/:calendarId/connect`, owner('spaceId'), (c) => {
-    const outside = found(c.req.param('spaceId'))
+    const connection = connectionOf(c.req.param('spaceId'))
     const id = c.req.param('calendarId')
-    if (!outside?.calendars.some(({ calendar_id }) => calendar_id === id)) {
+    if (!connection?.calendars.some(({ calendar_id }) => calendar_id === id)) {
       return c.json({ error: 'No such calendar' }, 404)
     }
-    outside.connectedId = id
+    connection.connectedId = id
     return c.json({})
   })
 
   app.get(`${SPACE}/calendar/settings`, owner('spaceId'), (c) => {
     const spaceId = c.req.param('spaceId')
-    const outside = found(spaceId)
-    const calendar = outside?.calendars.find(
-      ({ calendar_id }) => calendar_id === outside.connectedId,
+    const connection = connectionOf(spaceId)
+    const calendar = connection?.calendars.find(
+      ({ calendar_id }) => calendar_id === connection.connectedId,
     )
-    if (!outside || !calendar) return c.json({ obj_state: 'NOT_CONNECTED', space_id: spaceId })
-    const isSyncing = outside.pollsUntilSynced > 0
+    if (!connection || !calendar) return c.json({ obj_state: 'NOT_CONNECTED', space_id: spaceId })
+    const isSyncing = connection.pollsUntilSynced > 0
     if (isSyncing) {
-      outside.pollsUntilSynced--
-      if (!outside.pollsUntilSynced) outside.syncedAt = new Date()
+      connection.pollsUntilSynced--
+      if (!connection.pollsUntilSynced) connection.syncedAt = new Date()
     }
     return c.json({
       ...calendar,
       profile_name: 'Calendar account',
       obj_state: isSyncing ? 'SYNCING' : 'CONNECTED',
-      synced_last: outside.syncedAt,
+      synced_last: connection.syncedAt,
       space_id: spaceId,
     })
   })
 
   app.put(`${SPACE}/calendar/resync`, owner('spaceId'), (c) => {
-    const outside = found(c.req.param('spaceId'))
-    if (outside) outside.pollsUntilSynced = SYNC_POLLS
+    const connection = connectionOf(c.req.param('spaceId'))
+    if (connection) connection.pollsUntilSynced = SYNC_POLLS
     return c.json({})
   })
   app.put(`${SPACE}/calendar/disconnect`, owner('spaceId'), (c) => {
