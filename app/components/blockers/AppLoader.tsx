@@ -37,7 +37,7 @@ const spaceFlare = flare(colorTokens.baseBlack, colorTokens.brandYellow)
 type RoomProps = { place: number[]; index: number; isSpace?: boolean }
 
 function Room({ place: [column, row], index, isSpace = false }: RoomProps) {
-  // The n-th room lights up that much later than the first one.
+  // Each room lights up a ninth of the cycle after the previous one.
   const from = CYCLE_MS * (1 - index / (rooms.length + 2))
   const flaring = useLoopAnimation(isSpace ? spaceFlare : roomFlare, CYCLE_MS, { from })
   const color = isSpace ? colorTokens.baseBlack : colorTokens.gray800

@@ -44,7 +44,7 @@ export function Button({
   const press = usePressLock(onPress, loading)
   const [minWidth, setMinWidth] = useState<number>()
   const isFilled = variant === 'default'
-  const look = looks[appearance]
+  const colors = appearanceColors[appearance]
   const isIndicatorShown = loading && !disabled
 
   // The first width is kept, so that the indicator does not make the button narrower.
@@ -52,8 +52,8 @@ export function Button({
     if (minWidth === undefined && text) setMinWidth(nativeEvent.layout.width)
   }
 
-  const filledBackground = disabled && !loading ? colorTokens.baseWhite : look.background
-  const color = isFilled ? look.label : look.text
+  const filledBackground = disabled && !loading ? colorTokens.baseWhite : colors.background
+  const color = isFilled ? colors.label : colors.text
 
   return (
     <Pressable
@@ -72,7 +72,7 @@ export function Button({
       {...pressable}
     >
       {isIndicatorShown ? (
-        <LoadingIndicator colorVariant={look.indicator} />
+        <LoadingIndicator colorVariant={colors.indicator} />
       ) : (
         !!text && (
           <Text
@@ -94,7 +94,7 @@ export function Button({
 const { baseBlack, baseWhite, gray200, gray600, purple600, red800 } = colorTokens
 
 /** `label` is the text colour of the filled button, `text` that of the text variants. */
-const looks = {
+const appearanceColors = {
   black: { background: baseBlack, label: baseWhite, text: baseBlack, indicator: 'light' },
   white: { background: baseWhite, label: baseBlack, text: baseWhite, indicator: 'dark' },
   purple: { background: purple600, label: baseWhite, text: purple600, indicator: 'light' },

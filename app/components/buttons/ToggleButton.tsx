@@ -10,13 +10,13 @@ import { LoadingIndicator } from './LoadingIndicator'
 
 const ToggleButtonVariant = { dark: 'dark', light: 'light' } as const
 
-type Look = {
+type StyleOptions = {
   variant?: keyof typeof ToggleButtonVariant
   /** Shows a loading indicator. Label and icon only become transparent, so that the button keeps its size. */
   showIndicator?: boolean
 }
 
-type ToggleButtonProps = Look & {
+type ToggleButtonProps = StyleOptions & {
   label: string
   onPress?: () => void
   LeftIcon?: ComponentType<{ style?: StyleProp<ViewStyle>; color?: string }>
@@ -26,7 +26,7 @@ type ToggleButtonProps = Look & {
 function getToggleButtonStyles({
   variant = ToggleButtonVariant.light,
   showIndicator = false,
-}: Look) {
+}: StyleOptions) {
   const isDark = variant === ToggleButtonVariant.dark
   const color = isDark ? colorTokens.baseWhite : colorTokens.gray900
   const visibility = { opacity: showIndicator ? 0 : 1 }

@@ -32,8 +32,8 @@ type Props = {
   onPress?: (day: CalendarDay) => void
 }
 
-const ownDot = [{ key: 'marked', color: undefined }]
-const ownNote: TextKey[] = ['spoken.partly_booked']
+const defaultDots = [{ key: 'marked', color: undefined }]
+const defaultNotes: TextKey[] = ['spoken.partly_booked']
 
 /** Memoised: a list of months renders hundreds of days, and a tap changes two. */
 export const DayCell = memo(function DayCell({
@@ -44,20 +44,20 @@ export const DayCell = memo(function DayCell({
   onPress,
 }: Props) {
   const { selected = false, marked } = marking
-  const { dots = marked ? ownDot : [], notes = marked ? ownNote : [] } = marking
+  const { dots = marked ? defaultDots : [], notes = marked ? defaultNotes : [] } = marking
   const date = formatDateAs(new Date(day.year, day.month - 1, day.day), 'dddd, MMMM D, YYYY')
-  const isClosed = isPast || !!marking.disableTouchEvent
-  const isDisabled = !selected && (isPast || !!marking.disabled)
+  const isDisabled = isPast || !!marking.disableTouchEvent
+  const looksDisabled = !selected && (isPast || !!marking.disabled)
 
   return (
     <TouchableOpacity
       aria-label={[date, ...notes.map((key) => localized(key))].join(', ')}
       // A day can look disabled and still react to taps, such as a booked day of a host.
-      aria-disabled={isClosed}
+      aria-disabled={isDisabled}
       {...pressedState(selected)}
       role="button"
       activeOpacity={opacityTokens.active}
-      disabled={isClosed}
+      disabled={isDisabled}
       onPress={() => onPress?.(day)}
       style={[calendarTheme.day, selected && calendarTheme.selectedDay]}
       testID={resolveTestID(day.dateString)}
@@ -67,7 +67,7 @@ export const DayCell = memo(function DayCell({
         style={[
           calendarTheme.dayNumber,
           isToday && calendarTheme.todayNumber,
-          isDisabled && calendarTheme.disabledDayNumber,
+          looksDisabled && calendarTheme.disabledDayNumber,
           selected && calendarTheme.selectedDayNumber,
         ]}
       >

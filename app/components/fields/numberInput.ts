@@ -1,6 +1,6 @@
 import { toPlainNumber } from 'app/i18n/plainNumber'
 
-/** Removes characters that can't belong to a number. Keeps a minus before it, so that parsing rejects the text. */
+/** Removes characters that can't belong to a number. Keeps the minus of a negative one, so that parsing fails. */
 export const stripNonNumeric = (text: string) => text.replace(/[^\d.,−–-]|[−–-](?!\s*[\d.,])/g, '')
 
 /** Parses a field's text: 0 if it is empty, undefined if it isn't a valid number. */

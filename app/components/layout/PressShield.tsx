@@ -10,7 +10,7 @@ type Props = {
   /** Identifies what is in front now. Empty if a second tap there can do no harm. */
   inFront: string
   /** The previous value, for a shield that mounts together with what is in front now. */
-  before?: string
+  previous?: string
   /** The number of screens below. If it decreases, a screen is closing. */
   depth?: number
 }
@@ -20,9 +20,9 @@ type Props = {
  * a sheet. It would hit whatever is in that place now, such as a delete button, or the backdrop that closes the
  * sheet again. The press lock of the first button can't prevent that.
  */
-export function PressShield({ inFront, before = inFront, depth = 0 }: Props) {
+export function PressShield({ inFront, previous = inFront, depth = 0 }: Props) {
   const [isUp, setIsUp] = useState(false)
-  const last = useRef(before)
+  const last = useRef(previous)
   const lastDepth = useRef(depth)
   const takeDuration = useEffectEvent(() => {
     const isClosing = depth < lastDepth.current

@@ -24,7 +24,8 @@ export function MessageList<Message>(props: MessageListProps<Message>) {
     setInitialKeys(messages.map(getKey))
     setUnrenderedCount(Math.max(0, messages.length - PAGE))
   }
-  const newFrom = messages.findLastIndex((message) => initialKeys.includes(getKey(message))) + 1
+  const firstNewIndex =
+    messages.findLastIndex((message) => initialKeys.includes(getKey(message))) + 1
 
   function showOlderNearStart() {
     const { scrollTop, scrollHeight, clientHeight } =
@@ -47,10 +48,13 @@ export function MessageList<Message>(props: MessageListProps<Message>) {
         </Fragment>
       ))
   // Counted from the newest message: older ones that are loaded extend the first part, or start another.
-  const parts = Array.from({ length: Math.ceil((newFrom - unrenderedCount) / PAGE) }, (_, part) => {
-    const to = newFrom - part * PAGE
-    return { part, from: Math.max(unrenderedCount, to - PAGE), to }
-  }).reverse()
+  const parts = Array.from(
+    { length: Math.ceil((firstNewIndex - unrenderedCount) / PAGE) },
+    (_, part) => {
+      const to = firstNewIndex - part * PAGE
+      return { part, from: Math.max(unrenderedCount, to - PAGE), to }
+    },
+  ).reverse()
   return (
     <ScrollView
       ref={scroller}
@@ -73,7 +77,7 @@ export function MessageList<Message>(props: MessageListProps<Message>) {
         />
       ))}
       {/* A live region: screen readers announce messages that are added here. */}
-      <View role="log">{renderMessages(newFrom)}</View>
+      <View role="log">{renderMessages(firstNewIndex)}</View>
     </ScrollView>
   )
 }

@@ -38,7 +38,7 @@ export async function selectImage() {
 const MAX_FILES = 10
 
 /** Lets the user pick up to ten files. Shows a message if there were more. */
-export async function pickTen<File>(pick: (most: number) => Promise<File[]>) {
+export async function pickTen<File>(pick: (maxFiles: number) => Promise<File[]>) {
   const picked = await pick(MAX_FILES)
   if (picked.length > MAX_FILES) {
     NotifyUser(localizedWithArgs('common.exceptions.too_many_files', MAX_FILES), 'warning')

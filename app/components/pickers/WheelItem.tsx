@@ -2,7 +2,13 @@ import { memo } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
 import { MAX_FONT_SCALE, typography } from 'app/theme/typography'
-import { WHEEL_HEIGHT, WHEEL_RADIUS, WHEEL_REACH, WHEEL_ROW, WHEEL_STEP } from './wheelGeometry'
+import {
+  WHEEL_HEIGHT,
+  WHEEL_RADIUS,
+  WHEEL_ROWS_PER_SIDE,
+  WHEEL_ROW,
+  WHEEL_STEP,
+} from './wheelGeometry'
 
 /** A constant: with a new object for each frame, every hidden item would update while the wheel turns. */
 const hidden = { opacity: 0, transform: [{ translateY: WHEEL_HEIGHT }] }
@@ -30,7 +36,7 @@ export const WheelItem = memo(function WheelItem({
 }: Props) {
   const turned = useAnimatedStyle(() => {
     const distance = index - position.get()
-    if (Math.abs(distance) > WHEEL_REACH) return hidden
+    if (Math.abs(distance) > WHEEL_ROWS_PER_SIDE) return hidden
     const angle = distance * WHEEL_STEP
     return {
       opacity: Math.cos(angle) ** 2,

@@ -51,8 +51,8 @@ function createTurnGesture(
   position: SharedValue<number>,
   start: SharedValue<number>,
   speed: SharedValue<number>,
-  last: number,
-  onStart: (isTurning: boolean) => void,
+  lastIndex: number,
+  onTurningChange: (isTurning: boolean) => void,
   onTurn: (index: number, by: number) => void,
 ) {
   return Gesture.Pan()
@@ -61,24 +61,24 @@ function createTurnGesture(
       cancelAnimation(position)
       start.set(position.get())
       speed.set(0)
-      scheduleOnRN(onStart, false)
+      scheduleOnRN(onTurningChange, false)
     })
     .onStart(() => {
-      scheduleOnRN(onStart, true)
+      scheduleOnRN(onTurningChange, true)
     })
     .onUpdate(({ translationY, velocityY }) => {
       speed.set(velocityY)
-      const wanted = start.get() - translationY / WHEEL_ROW
-      const inside = Math.min(Math.max(wanted, 0), last)
+      const unclamped = start.get() - translationY / WHEEL_ROW
+      const clamped = Math.min(Math.max(unclamped, 0), lastIndex)
       // Rubber band effect beyond the ends.
-      position.set(inside + (wanted - inside) / 4)
+      position.set(clamped + (unclamped - clamped) / 4)
     })
     .onFinalize(() => {
       const momentum = (speed.get() * MOMENTUM) / WHEEL_ROW
-      const rest = Math.min(Math.max(Math.round(position.get() - momentum), 0), last)
-      rollTo(position, rest)
-      const by = rest - start.get()
-      if (by !== 0) scheduleOnRN(onTurn, rest, by)
+      const stopIndex = Math.min(Math.max(Math.round(position.get() - momentum), 0), lastIndex)
+      rollTo(position, stopIndex)
+      const by = stopIndex - start.get()
+      if (by !== 0) scheduleOnRN(onTurn, stopIndex, by)
     })
 }
 
@@ -108,17 +108,17 @@ export function WheelPicker<Value extends string | number>({
   const position = useSharedValue(selected)
   const start = useSharedValue(0)
   const speed = useSharedValue(0)
-  const [choices, setChoices] = useState(0)
+  const [choiceCount, setChoiceCount] = useState(0)
   const [isTurning, setIsTurning] = useState(false)
 
   useEffect(() => {
     rollTo(position, selected)
-  }, [selected, choices, position])
+  }, [selected, choiceCount, position])
 
   const choose = (index: number) => {
     const item = items.at(index)
     if (item && item.value !== selectedValue) onValueChange(item.value)
-    setChoices((count) => count + 1)
+    setChoiceCount((count) => count + 1)
   }
   const press = useStableCallback((index: number) => {
     // In a browser, the end of a drag also fires a click.

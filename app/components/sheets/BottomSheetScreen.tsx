@@ -48,7 +48,7 @@ export function BottomSheetScreen({
   const isShown = useIsFocused() && !hideSheet
   // The stack itself animates the panel when the route opens.
   const offset = useSharedValue(SHOWN)
-  const isLeaving = useSharedValue(false)
+  const shouldClose = useSharedValue(false)
 
   useEffect(() => {
     offset.set(slideTo(isShown ? SHOWN : HIDDEN))
@@ -64,10 +64,10 @@ export function BottomSheetScreen({
   const drag = Gesture.Pan()
     .onUpdate(({ translationY }) => {
       offset.set(Math.max(translationY, SHOWN))
-      isLeaving.set(translationY > CLOSING_DRAG)
+      shouldClose.set(translationY > CLOSING_DRAG)
     })
     .onEnd(() => {
-      if (isLeaving.get()) scheduleOnRN(close)
+      if (shouldClose.get()) scheduleOnRN(close)
       else offset.set(slideTo(SHOWN))
     })
   if (scrolls) drag.hitSlop(DRAGGED_TOP)

@@ -40,11 +40,11 @@ type WatcherProps = {
   /** The sheet blocks the screen below. */
   coversScreen: boolean
   /** The user can close the sheet, or lower it. */
-  canLeave: boolean
+  canDismiss: boolean
   /** The sheet is never closed, only lowered to a bar. */
   hasBar: boolean
-  /** Closes or lowers the sheet. Returns false if it is already closing, which it reports a moment late. */
-  leave: () => boolean
+  /** Closes or lowers the sheet. False if it is closing but not reported so yet: Back then closes what is below. */
+  dismiss: () => boolean
   setIsOpen: (isOpen: boolean) => void
   setIsRaised: (isRaised: boolean) => void
   setIsMeasured: (isMeasured: boolean) => void
@@ -57,9 +57,9 @@ type WatcherProps = {
 function SheetWatcher({
   handle,
   coversScreen,
-  canLeave,
+  canDismiss,
   hasBar,
-  leave,
+  dismiss,
   setIsOpen,
   setIsRaised,
   setIsMeasured,
@@ -68,12 +68,12 @@ function SheetWatcher({
 }: WatcherProps) {
   const [isLeaving, setIsLeaving] = useState(false)
 
-  const goBack = useEffectEvent(leave)
+  const goBack = useEffectEvent(dismiss)
   useEffect(() => {
     // While the sheet still slides out, the back button no longer belongs to it.
     if (!coversScreen || isLeaving) return
-    return handleBackButton(canLeave ? () => goBack() : undefined)
-  }, [coversScreen, isLeaving, canLeave])
+    return handleBackButton(canDismiss ? () => goBack() : undefined)
+  }, [coversScreen, isLeaving, canDismiss])
 
   const report = (status: SheetStatus, previous: SheetStatus | null) => {
     setIsOpen(status !== 'closed')
@@ -131,9 +131,9 @@ export function Sheet({
     backdropShown && !isScreenCovered && (hasBar ? isRaised && isMeasured : isOpen)
   const backdrop = hasBar ? barBackdrop : sheetBackdrops[backdropPressBehavior]
 
-  const canLeave =
+  const canDismiss =
     hasBar || rest.enablePanDownToClose !== false || backdropPressBehavior === 'close'
-  const leave = () => {
+  const dismiss = () => {
     if (handle.isClosing()) return false
     if (hasBar) handle.collapse()
     else handle.close()
@@ -159,7 +159,7 @@ export function Sheet({
   }, [navigation, handle])
 
   return (
-    <SheetFocusScope isOpen={coversScreen} leave={canLeave ? leave : undefined}>
+    <SheetFocusScope isOpen={coversScreen} dismiss={canDismiss ? dismiss : undefined}>
       <PackageSheet
         ref={(sheet) => handle.attach(sheet)}
         index={index}
@@ -185,9 +185,9 @@ export function Sheet({
         <SheetWatcher
           handle={handle}
           coversScreen={coversScreen}
-          canLeave={canLeave}
+          canDismiss={canDismiss}
           hasBar={hasBar}
-          leave={leave}
+          dismiss={dismiss}
           setIsOpen={setIsOpen}
           setIsRaised={(isNowRaised) => {
             setIsRaised(isNowRaised)

@@ -5,7 +5,7 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 /** A sheet that closes at once, or on command when `closesSlowly`. */
-function createStage({ closesSlowly = false } = {}) {
+function createTestSheet({ closesSlowly = false } = {}) {
   let rendered: SheetContent | null = null
   let isOpen = false
   let finish: (() => void) | undefined
@@ -40,76 +40,76 @@ function createStage({ closesSlowly = false } = {}) {
 }
 
 it('opens an empty sheet at once and replaces a shown one after 700 ms', () => {
-  const stage = createStage()
+  const sheet = createTestSheet()
   const onDismiss = jest.fn()
-  stage.open('first', { onDismiss })
-  expect([stage.content(), stage.isOpen()]).toEqual(['first', true])
+  sheet.open('first', { onDismiss })
+  expect([sheet.content(), sheet.isOpen()]).toEqual(['first', true])
 
-  stage.open('second')
-  expect([stage.content(), stage.isOpen()]).toEqual([null, false])
+  sheet.open('second')
+  expect([sheet.content(), sheet.isOpen()]).toEqual([null, false])
   jest.advanceTimersByTime(699)
-  expect(stage.isOpen()).toBe(false)
+  expect(sheet.isOpen()).toBe(false)
   jest.advanceTimersByTime(1)
-  expect([stage.content(), stage.isOpen()]).toEqual(['second', true])
+  expect([sheet.content(), sheet.isOpen()]).toEqual(['second', true])
   expect(onDismiss).not.toHaveBeenCalled()
 })
 
 it('lets the pending content replace one that was opened after it', () => {
-  const stage = createStage()
-  stage.open('shown')
-  stage.open('waiting')
-  stage.open('latest')
-  expect(stage.content()).toBe('latest')
+  const sheet = createTestSheet()
+  sheet.open('shown')
+  sheet.open('waiting')
+  sheet.open('latest')
+  expect(sheet.content()).toBe('latest')
   jest.advanceTimersByTime(700)
-  expect(stage.content()).toBe('waiting')
+  expect(sheet.content()).toBe('waiting')
 })
 
 it('opens the pending content even if the sheet was closed meanwhile', () => {
-  const stage = createStage()
-  stage.open('shown')
-  stage.open('waiting')
-  stage.close()
+  const sheet = createTestSheet()
+  sheet.open('shown')
+  sheet.open('waiting')
+  sheet.close()
   jest.advanceTimersByTime(700)
-  expect([stage.content(), stage.isOpen()]).toEqual(['waiting', true])
+  expect([sheet.content(), sheet.isOpen()]).toEqual(['waiting', true])
 })
 
 it('opens no pending content over the screen that a link has opened', () => {
-  const stage = createStage()
-  stage.open('shown')
-  stage.open('waiting')
-  stage.control.cancelPending()
+  const sheet = createTestSheet()
+  sheet.open('shown')
+  sheet.open('waiting')
+  sheet.control.cancelPending()
   jest.advanceTimersByTime(700)
-  expect([stage.content(), stage.isOpen()]).toEqual([null, false])
+  expect([sheet.content(), sheet.isOpen()]).toEqual([null, false])
 })
 
 it('carries no option over to the next opening', () => {
-  const stage = createStage()
-  stage.open('first', { showCloseButton: true, showHandle: false, title: 'First' })
-  stage.close()
-  stage.open('second', { title: 'Second' })
-  expect(stage.options()).toEqual({ ...defaultOptions, title: 'Second' })
+  const sheet = createTestSheet()
+  sheet.open('first', { showCloseButton: true, showHandle: false, title: 'First' })
+  sheet.close()
+  sheet.open('second', { title: 'Second' })
+  expect(sheet.options()).toEqual({ ...defaultOptions, title: 'Second' })
 })
 
 it('runs onDismiss only when the user closes the sheet', () => {
-  const stage = createStage()
+  const sheet = createTestSheet()
   const onDismiss = jest.fn()
-  stage.open('content', { onDismiss })
-  stage.close()
+  sheet.open('content', { onDismiss })
+  sheet.close()
   expect(onDismiss).not.toHaveBeenCalled()
 
-  stage.open('content', { onDismiss })
-  stage.control.closed()
+  sheet.open('content', { onDismiss })
+  sheet.control.closed()
   expect(onDismiss).toHaveBeenCalledTimes(1)
-  expect(stage.content()).toBeNull()
+  expect(sheet.content()).toBeNull()
 })
 
 it('keeps the old content in the sheet until it has closed', () => {
-  const stage = createStage({ closesSlowly: true })
-  stage.open('old')
-  stage.close()
-  stage.open('new')
-  expect(stage.content()).toBe('old')
-  stage.control.closed()
-  stage.finishClosing()
-  expect(stage.content()).toBe('new')
+  const sheet = createTestSheet({ closesSlowly: true })
+  sheet.open('old')
+  sheet.close()
+  sheet.open('new')
+  expect(sheet.content()).toBe('old')
+  sheet.control.closed()
+  sheet.finishClosing()
+  expect(sheet.content()).toBe('new')
 })

@@ -58,13 +58,13 @@ export function RangeSlider({
   const [low, high] = values
   const track = { min, max, step, length }
   const range = useSharedValue<Range>([low, high])
-  const held = useSharedValue(-1)
+  const draggedThumb = useSharedValue(-1)
   const start = useSharedValue(0)
 
   useEffect(() => {
     // While a thumb is dragged, the parent's values are already stale.
-    if (held.get() < 0) range.set([low, high])
-  }, [low, high, held, range])
+    if (draggedThumb.get() < 0) range.set([low, high])
+  }, [low, high, draggedThumb, range])
 
   const drag = Gesture.Pan()
     .enabled(!disabled)
@@ -73,11 +73,11 @@ export function RangeSlider({
     .onStart(({ x, translationX }) => {
       const offset = x - translationX - TOUCH_RADIUS
       const thumb = chooseThumb(offset, translationX, range.get(), track, TOUCH_RADIUS)
-      held.set(thumb)
+      draggedThumb.set(thumb)
       start.set(toOffset(range.get()[thumb] ?? 0, track))
     })
     .onUpdate(({ translationX }) => {
-      const thumb = held.get()
+      const thumb = draggedThumb.get()
       if (thumb < 0) return
       const wanted = min + ((start.get() + translationX) / length) * (max - min)
       const next = moveThumb(thumb, wanted, range.get(), track)
@@ -86,8 +86,8 @@ export function RangeSlider({
       if (onValuesChange) scheduleOnRN(onValuesChange, next)
     })
     .onFinalize(() => {
-      if (held.get() < 0) return
-      held.set(-1)
+      if (draggedThumb.get() < 0) return
+      draggedThumb.set(-1)
       scheduleOnRN(onValuesChangeFinish, range.get())
     })
 

@@ -7,7 +7,7 @@ import { useReadMore } from './useReadMore'
 /** More characters than any screen shows on one line. */
 const MAX_LINE = 500
 /** An expanded text is rendered in chunks of this many characters: a very long one would block the UI. */
-const PORTION = 20_000
+const CHUNK_SIZE = 20_000
 
 type Props = {
   children: string
@@ -26,14 +26,14 @@ export function ReadMoreText({ children, lines, style, buttonStyle, onExpand, te
     lines,
     textStyle.lineHeight,
   )
-  const [portions, setPortions] = useState(1)
-  const length = numberOfLines ? numberOfLines * MAX_LINE : portions * PORTION
+  const [chunkCount, setChunkCount] = useState(1)
+  const length = numberOfLines ? numberOfLines * MAX_LINE : chunkCount * CHUNK_SIZE
   const hasMore = textShown && length < children.length
 
   const toggle = () => {
-    if (hasMore) return setPortions(portions + 1)
+    if (hasMore) return setChunkCount(chunkCount + 1)
     if (!textShown) onExpand?.()
-    setPortions(1)
+    setChunkCount(1)
     toggleNumberOfLines()
   }
   return (

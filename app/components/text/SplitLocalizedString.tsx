@@ -7,7 +7,7 @@ import { fillPlaceholders, LinkedText } from './LinkedText'
 type Props = {
   /** A text with one "{0}". */
   stringKey: TextKey
-  /** The text that replaces it. */
+  /** The text that replaces the "{0}". */
   middleStringKey: TextKey
   middleStyle?: StyleProp<TextStyle>
   textStyle?: StyleProp<TextStyle>

@@ -14,8 +14,8 @@ export function useReadMore(lines = 4, lineHeight = 24) {
     textShown,
     showMoreButton,
     onLayout({ nativeEvent }: LayoutChangeEvent) {
-      const laidOut = Math.round(nativeEvent.layout.height / (lineHeight * fontScale))
-      setShowMoreButton(laidOut >= lines)
+      const lineCount = Math.round(nativeEvent.layout.height / (lineHeight * fontScale))
+      setShowMoreButton(lineCount >= lines)
     },
     toggleNumberOfLines: () => setTextShown(!textShown),
   }

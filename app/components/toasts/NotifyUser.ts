@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { toast, type ToastOptions, type ToastPlacement, type ToastType } from './toast'
 
-let areFailuresSilent = false
+let areErrorsMuted = false
 
-/** Mutes error toasts while the session is lost: the user is told only that, since other errors follow from it. */
-export const muteErrorToasts = (isSessionLost: boolean) => void (areFailuresSilent = isSessionLost)
+/** Mutes error toasts while the session is lost: a dialog says so, and all other errors follow from that. */
+export const muteErrorToasts = (isSessionLost: boolean) => void (areErrorsMuted = isSessionLost)
 
 /** Shows a short message over everything else. Workers may call it too. */
 export function NotifyUser(
@@ -15,7 +15,7 @@ export function NotifyUser(
   placement: ToastPlacement = 'bottom',
   options: ToastOptions = {},
 ) {
-  if (type === 'danger' && areFailuresSilent) return
+  if (type === 'danger' && areErrorsMuted) return
   toast.show(content, { type, placement, duration, animationType, ...options })
 }
 

@@ -28,7 +28,7 @@ type Props = {
 
 export function ToastBox({ toast, onDismiss, onHidden }: Props) {
   const { content, type = 'normal', duration = DEFAULT_DURATION, isLeaving = false } = toast
-  // Announces a text. A component announces its own text.
+  // Announces a plain text. Components, such as `ToastMessage`, announce their own.
   useAnnouncement(content)
   const slide = toast.animationType ? SLIDE_DISTANCE * (toast.placement === 'top' ? -1 : 1) : 0
   const presence = useSharedValue(0)

@@ -4,9 +4,9 @@ const sendByXhr = axios.getAdapter('xhr')
 const sendByFetch = axios.getAdapter('fetch')
 
 /**
- * GETs use `fetch`, which sends each of them. Of equal GETs that are pending at the same time by XHR, WebKit
- * sends only the first, and returns its response for all: a refetch after a change would get stale data. (A
- * unique query would help, too, but then every single GET needs a CORS preflight.)
+ * GETs use `fetch`, which sends each of them. If identical GETs are pending by XHR, WebKit sends only the first,
+ * and returns its response for all: a refetch after a change would get stale data. (A unique query would help,
+ * too, but then every single GET needs a CORS preflight.)
  */
 export const requestAdapter: AxiosAdapter = (config) => {
   if (config.method !== 'get' && !config.fetchOptions) return sendByXhr(config)

@@ -2,8 +2,8 @@
 export const acquireTabLock = (name: string) =>
   new Promise<() => void>((resolve) => {
     const hold = () => new Promise<void>((release) => resolve(release))
-    // Without HTTPS there are no locks, and where storage is blocked the request rejects: then it goes on
-    // without one.
+    // Without HTTPS there are no locks, and where storage is blocked the request rejects: the caller then goes on
+    // without a lock.
     if ('locks' in navigator) navigator.locks.request(name, hold).catch(hold)
     else void hold()
   })

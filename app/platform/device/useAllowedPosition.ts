@@ -7,12 +7,12 @@ export function useAllowedPosition() {
   const [position, setPosition] = useState<Position | null>(null)
   useEffect(
     () =>
-      whileMounted(async (isShown) => {
+      whileMounted(async (isMounted) => {
         try {
           const permission = await navigator.permissions?.query({ name: 'geolocation' })
           if (permission?.state !== 'granted') return
           const current = await readPosition({ isPrecise: false })
-          if (isShown()) setPosition(current)
+          if (isMounted()) setPosition(current)
         } catch {
           // The map also works without the user's position.
         }

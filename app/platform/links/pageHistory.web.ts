@@ -1,5 +1,5 @@
 import { closeTopStep, countBackSteps, onBackSteps } from 'app/platform/views/backSteps'
-import { simulateLink, readPlace, takeMissedBacks } from './pageStart'
+import { simulateLink, readEntryIndex, takeMissedBacks } from './pageStart'
 import type { ShownScreens } from './shownScreens'
 
 /** `history.go` fires no event if the browser has fewer entries than were counted. */
@@ -15,7 +15,7 @@ const OPENING_TIMEOUT = 3000
  */
 export function connectPageHistory(screens: ShownScreens) {
   const { history, location } = window
-  let place = readPlace(history.state) ?? 0
+  let place = readEntryIndex(history.state) ?? 0
   let travelTimer: ReturnType<typeof setTimeout> | undefined
   let destination = place
   let syncTimer: ReturnType<typeof setTimeout> | undefined
@@ -65,9 +65,9 @@ export function connectPageHistory(screens: ShownScreens) {
 
   function handlePopState({ state }: PopStateEvent) {
     const previous = place
-    place = readPlace(state) ?? previous
+    place = readEntryIndex(state) ?? previous
     // A link to a fragment, such as #top, has added an entry of its own.
-    if (readPlace(state) === undefined) history.replaceState({ place }, '')
+    if (readEntryIndex(state) === undefined) history.replaceState({ place }, '')
     if (travelTimer !== undefined) {
       // The browser merges a press of Back with the pending `history.go`.
       goBack(destination - place)

@@ -1,13 +1,13 @@
 /** The index of a history entry among those of the app. It survives a reload. */
-export const readPlace = (state: unknown) => (state as { place?: number } | null)?.place
+export const readEntryIndex = (state: unknown) => (state as { place?: number } | null)?.place
 
-let startPlace = 0
+let startIndex = 0
 let wasReloaded = false
 
 /** Saves the history's index before anything listens to Back. */
 export function notePageStart() {
-  wasReloaded = readPlace(window.history.state) !== undefined
-  startPlace = readPlace(window.history.state) ?? 0
+  wasReloaded = readEntryIndex(window.history.state) !== undefined
+  startIndex = readEntryIndex(window.history.state) ?? 0
 }
 
 /** Whether the app started from a history entry of its own, as after a reload, and not from a link. */
@@ -15,8 +15,8 @@ export const isReload = () => wasReloaded
 
 /** How often Back was pressed while the app started. Resets the count. */
 export function takeMissedBacks() {
-  const missed = startPlace - (readPlace(window.history.state) ?? 0)
-  startPlace = 0
+  const missed = startIndex - (readEntryIndex(window.history.state) ?? 0)
+  startIndex = 0
   return missed
 }
 

@@ -33,7 +33,7 @@ export async function requestStoragePermission() {
  * Polls the download until it is complete. A paused or stuck one is cancelled: without a network Android
  * would resume it whenever the network returns, when the user no longer expects the file.
  */
-async function keepAndShare(manager: Downloads, { url, name, mimeType, onProgress }: SharedFile) {
+async function saveAndShare(manager: Downloads, { url, name, mimeType, onProgress }: SharedFile) {
   const id = manager.start(url, name)
   const startedAt = Date.now()
   for (let state = PENDING; state !== DONE;) {
@@ -55,7 +55,7 @@ async function keepAndShare(manager: Downloads, { url, name, mimeType, onProgres
  * its downloads.
  */
 export async function downloadAndShareFile(shared: SharedFile) {
-  if (downloads) return keepAndShare(downloads, shared)
+  if (downloads) return saveAndShare(downloads, shared)
   const { url, name, mimeType, onProgress } = shared
   const file = await File.downloadFileAsync(url, new File(Paths.cache, name), {
     idempotent: true,

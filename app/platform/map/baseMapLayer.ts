@@ -71,10 +71,10 @@ function drawNextSlice() {
   if (queue.length) requestAnimationFrame(drawNextSlice)
 }
 
-type Place = { x: number; y: number; z: number }
+type TileCoords = { x: number; y: number; z: number }
 type ToTile = (worldX: number, worldY: number) => [number, number]
 
-function* drawStreets(context: Context2D, { x, y, z }: Place, toTile: ToTile): Steps {
+function* drawStreets(context: Context2D, { x, y, z }: TileCoords, toTile: ToTile): Steps {
   const level = Math.min(z + Math.log2(SIZE / MIN_CELL), MIN_STREETS)
   const { columns, rows } = yield* findCells(level, x / 2 ** z, y / 2 ** z, 1 / 2 ** z)
   const corners = [...columns, columns[columns.length - 1] + 1].map((column) =>
@@ -131,12 +131,12 @@ function* drawStreets(context: Context2D, { x, y, z }: Place, toTile: ToTile): S
   yield
   context.strokeStyle = mapColors.street
   context.lineCap = 'round'
-  const near = 1 + Math.max(0, z - 15) * 0.8
+  const zoomFactor = 1 + Math.max(0, z - 15) * 0.8
   // A park covers the smaller streets, and the larger ones run around it.
   for (let rank = level; rank > 5; rank--) {
     if (parks[rank]) drawParks(rank)
     const path = streets.get(rank)
-    context.lineWidth = Math.min(1 + (level - rank) * 0.7, 5) * near
+    context.lineWidth = Math.min(1 + (level - rank) * 0.7, 5) * zoomFactor
     if (path) context.stroke(path)
     yield
   }

@@ -92,10 +92,10 @@ export function MapMarker({
   appearance = '',
   children,
 }: MapMarkerProps) {
-  const [cachedLook, setCachedLook] = useState<string>()
+  const [cachedAppearance, setCachedAppearance] = useState<string>()
   const [size, setSize] = useState({ width: 0, height: 0 })
   useEffect(() => {
-    const timer = setTimeout(() => setCachedLook(appearance), TRACK_CHANGES_FOR)
+    const timer = setTimeout(() => setCachedAppearance(appearance), TRACK_CHANGES_FOR)
     return () => clearTimeout(timer)
   }, [appearance])
 
@@ -113,7 +113,7 @@ export function MapMarker({
       })}
       zIndex={zIndex}
       accessibilityLabel={label}
-      tracksViewChanges={appearance !== cachedLook}
+      tracksViewChanges={appearance !== cachedAppearance}
       onPress={onPress}
     >
       {children}

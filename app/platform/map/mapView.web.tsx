@@ -120,12 +120,12 @@ export function MapMarker({
   children,
 }: MapMarkerProps) {
   const { leaflet, createPin } = useContext(MapContext)
-  const place = useRef<HTMLDivElement>(null)
+  const element = useRef<HTMLDivElement>(null)
   const marker = useRef<Marker>(null)
   const { latitude, longitude } = coordinate
 
   useLayoutEffect(() => {
-    marker.current ??= createPin(place.current!)
+    marker.current ??= createPin(element.current!)
     marker.current.setLatLng([latitude, longitude])
     marker.current.setZIndexOffset(zIndex * Z_INDEX_SCALE)
     marker.current.addTo(leaflet)
@@ -135,7 +135,7 @@ export function MapMarker({
 
   const shift = `translate(${-100 * anchor.x}%, ${-100 * anchor.y}%)`
   return (
-    <div ref={place} className="leaflet-marker-icon" style={{ width: 0, height: 0 }}>
+    <div ref={element} className="leaflet-marker-icon" style={{ width: 0, height: 0 }}>
       <div style={{ position: 'absolute', transition: 'transform 0.2s', transform: shift }}>
         {onPress ? (
           <Pressable role="button" aria-label={label} onPress={onPress}>

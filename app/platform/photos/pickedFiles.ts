@@ -32,9 +32,9 @@ export function moveToPickedFolder(picked: PickedMedia[]) {
     try {
       if (!media.uri) return media
       const copy = new File(media.uri)
-      const place = new File(folder, uuid() + copy.extension)
-      copy.moveSync(place)
-      return { ...media, uri: place.uri }
+      const destination = new File(folder, uuid() + copy.extension)
+      copy.moveSync(destination)
+      return { ...media, uri: destination.uri }
     } catch {
       return { ...media, uri: undefined }
     }

@@ -1,6 +1,6 @@
 import { blank, readLatin1, type MediaFile } from './mediaFile'
 
-/** Drones and photo editors also write it as <exif:GPSLatitude>…</exif:GPSLatitude> or GPSLatitude="…". */
+/** The position is in elements, <exif:GPSLatitude>…</exif:GPSLatitude>, or in attributes, exif:GPSLatitude="…". */
 const gpsProperties =
   /<([\w-]+:GPS\w*)(?:\s[^<>]*)?(?:\/>|>[^<]*<\/\1>)|[\w-]+:GPS\w*\s*=\s*(?:"[^"<]*"|'[^'<]*')/gi
 

@@ -9,8 +9,8 @@ import { chunkedStore } from './chunkedStore'
 const readableWhileLocked = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK }
 
 /**
- * Encrypted at rest. Phones take at most 2048 bytes per value, hence the chunks. They are slow to decrypt
- * one, which every request needs, hence the cache.
+ * Encrypted at rest. Phones take at most 2048 bytes per value, hence the chunks. Decrypting is slow, and every
+ * request reads the session, hence the cache.
  */
 export const secureStore = chunkedStore(
   cachedStore({

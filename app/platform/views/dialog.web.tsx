@@ -72,7 +72,7 @@ function ShownDialog({ title, message, buttons, isCancelable, close }: Dialog) {
     close(button.text)
     button.onPress?.()
   }
-  const leave = isCancelable ? () => close() : undefined
+  const dismiss = isCancelable ? () => close() : undefined
   // Escape presses the cancel button, or the only one.
   const cancel = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel')
   const isStacked = buttons.length > 2 || buttons.some(({ text }) => text.length > 14)
@@ -83,10 +83,10 @@ function ShownDialog({ title, message, buttons, isCancelable, close }: Dialog) {
       visible
       animationType="fade"
       aria-label={title || message}
-      onRequestClose={leave ?? (cancel && (() => press(cancel)))}
+      onRequestClose={dismiss ?? (cancel && (() => press(cancel)))}
     >
       <View style={styles.page}>
-        <Backdrop style={styles.backdrop} onPress={leave} />
+        <Backdrop style={styles.backdrop} onPress={dismiss} />
         <View
           role="alertdialog"
           aria-label={title || message}
@@ -127,7 +127,7 @@ function ShownDialog({ title, message, buttons, isCancelable, close }: Dialog) {
             ))}
           </View>
         </View>
-        <PressShield inFront={`${title} ${message}`} before="" />
+        <PressShield inFront={`${title} ${message}`} previous="" />
       </View>
     </Modal>
   )

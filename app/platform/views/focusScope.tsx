@@ -14,8 +14,8 @@ export const ScreenFocusScope = ({ children }: { isFocused: boolean; children: R
 type RenderedElement = { stateNode: { canonical: { currentProps: ViewProps } } }
 
 /**
- * The props that React has rendered there, from React Native's internals. The navigator hides covered screens
- * by the same props as `hideOthers`, and they have to stay hidden.
+ * The props with which React has rendered an element, from React Native's internals. The navigator hides covered
+ * screens by the same props as `hideOthers`, and they have to stay hidden.
  */
 const propsOf = (element: HostInstance) =>
   (element as unknown as { __internalInstanceHandle: RenderedElement }).__internalInstanceHandle
@@ -81,7 +81,7 @@ function moveReaderTo(sheet: HostInstance) {
 type SheetProps = {
   isOpen: boolean
   /** Closes or lowers the sheet, where the user may do so. */
-  leave?: () => void
+  dismiss?: () => void
   children: ReactNode
 }
 
@@ -92,7 +92,7 @@ const RISE_MS = 500
  * The focus scope of a sheet: moves a screen reader into the open sheet and keeps it there. VoiceOver's
  * escape gesture closes the sheet.
  */
-export function SheetFocusScope({ isOpen, leave, children }: SheetProps) {
+export function SheetFocusScope({ isOpen, dismiss, children }: SheetProps) {
   const frame = useRef<View>(null)
   useEffect(() => {
     const sheet = frame.current
@@ -114,7 +114,7 @@ export function SheetFocusScope({ isOpen, leave, children }: SheetProps) {
       // On iOS this also hides what is added beside the sheet later.
       accessibilityViewIsModal={isOpen}
       // Only while the sheet is open: elsewhere the gesture goes back.
-      onAccessibilityEscape={isOpen ? leave : undefined}
+      onAccessibilityEscape={isOpen ? dismiss : undefined}
       pointerEvents="box-none"
       style={StyleSheet.absoluteFill}
     >

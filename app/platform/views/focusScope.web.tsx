@@ -38,7 +38,7 @@ const appName = document.title
 const isVisible = (element: Partial<Element>) =>
   element.checkVisibility?.({ visibilityProperty: true }) ?? true
 
-/** The first title that isn't inert, but a screen's own before those of its parts. */
+/** The first visible title that isn't inert. An `h1`, a screen's own title, comes before those of its sections. */
 function readTitle(around: ParentNode) {
   const find = (kinds: string) =>
     [...around.querySelectorAll(`:is(${kinds}):not([inert] *)`)].find(isVisible)
@@ -96,8 +96,8 @@ export function ScreenFocusScope({
     card.toggleAttribute('inert', !isFocused)
     if (!isFocused) return
     let timer = setTimeout(takeFocus)
-    // Retries, because a screen that was covered, and what is in it, stop being inert a little later than the
-    // screens around and inside this one.
+    // Retries: the navigator shows a covered screen again only a little later, and a hidden one can't take the
+    // focus.
     function takeFocus(attempt = 0) {
       const hasFocus = () => card.contains(document.activeElement)
       if (hasFocus() || document.activeElement?.closest(overlays)) return
@@ -145,7 +145,7 @@ function hideOthers() {
   scheduleTitles()
 }
 
-type SheetProps = { isOpen: boolean; leave?: () => void; children: ReactNode }
+type SheetProps = { isOpen: boolean; dismiss?: () => void; children: ReactNode }
 
 /** The focus scope of a sheet, which takes the focus when it opens, and restores it when it closes. */
 export function SheetFocusScope({ isOpen, children }: SheetProps) {

@@ -1,2 +1,2 @@
-/** In browsers screen readers read it all the same. */
+/** In browsers screen readers also read elements with `opacity: 0`. */
 export const invisibleButAccessible = { opacity: 0 }

@@ -2,8 +2,8 @@ import { useLayoutEffect, useRef } from 'react'
 import { View } from 'react-native'
 
 /**
- * Comes first in a pre-rendered screen. The navigator hides that by `display: none`, which leaves it without
- * a size. This overrides it, so that the screen is measured before it opens, and not while it opens.
+ * The first element of a pre-rendered screen. The navigator hides such a screen by `display: none`, which leaves
+ * it without a size. This component overrides the style, so that the screen is measured before it opens.
  */
 export function MeasureWhileHidden() {
   const marker = useRef<View & HTMLElement>(null)

@@ -3,5 +3,5 @@ export type HorizontalList = { getScrollableNode: () => unknown } | null
 /** Phones have no mouse: a touch scrolls the list natively. */
 export const enableMouseDrag = (
   _list: HorizontalList,
-  _stops?: number[],
+  _snapOffsets?: number[],
 ): (() => void) | undefined => undefined

@@ -13,10 +13,13 @@ const pagesOf = ({ clientWidth, scrollWidth }: HTMLElement) =>
   Array.from({ length: Math.ceil(scrollWidth / clientWidth) }, (_, page) => page * clientWidth)
 
 /**
- * Drag to scroll: a mouse moves a horizontal list as a touch does. The list then snaps to the next of its
- * `stops`, by default pages of its own width. Returns the function that removes this.
+ * Drag to scroll: a mouse moves a horizontal list as a touch does. The list then snaps to the next of
+ * `snapOffsets`, by default pages of its own width. Returns the cleanup function.
  */
-export function enableMouseDrag(list: HorizontalList, stops?: number[]): (() => void) | undefined {
+export function enableMouseDrag(
+  list: HorizontalList,
+  snapOffsets?: number[],
+): (() => void) | undefined {
   const node = list?.getScrollableNode() as HTMLElement | undefined
   if (!node) return undefined
   let settling: ReturnType<typeof setTimeout> | undefined
@@ -42,12 +45,12 @@ export function enableMouseDrag(list: HorizontalList, stops?: number[]): (() => 
       window.removeEventListener('pointercancel', end)
       if (!isDrag) return
       const { scrollLeft } = node
-      const rests = stops ?? pagesOf(node)
-      const rest =
+      const offsets = snapOffsets ?? pagesOf(node)
+      const target =
         scrollLeft > left
-          ? rests.find((offset) => offset >= scrollLeft)
-          : rests.findLast((offset) => offset <= scrollLeft)
-      if (rest !== undefined) node.scroll({ left: rest, behavior: 'smooth' })
+          ? offsets.find((offset) => offset >= scrollLeft)
+          : offsets.findLast((offset) => offset <= scrollLeft)
+      if (target !== undefined) node.scroll({ left: target, behavior: 'smooth' })
       settling = setTimeout(() => (node.style.scrollSnapType = ''), SETTLING_MS)
       // The browser ends the drag with a click, which would open the listing.
       window.addEventListener('click', cancelEvent, true)

@@ -4,14 +4,14 @@ import { WebView } from 'react-native-webview'
 import type { PdfViewProps } from './pdfViewProps'
 
 /** Android's web view can't show PDFs. */
-const CAN_DRAW = Platform.OS !== 'android'
+const SUPPORTS_PDF = Platform.OS !== 'android'
 
 export function PdfView({ url, onLoad, onError, style }: PdfViewProps) {
   const notifyError = useEffectEvent(onError)
   useEffect(() => {
-    if (!CAN_DRAW) notifyError()
+    if (!SUPPORTS_PDF) notifyError()
   }, [])
-  if (!CAN_DRAW) return null
+  if (!SUPPORTS_PDF) return null
   return (
     <WebView
       source={{ uri: url }}
