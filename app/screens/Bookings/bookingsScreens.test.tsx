@@ -58,6 +58,18 @@ test('an invitation that fails to load covers the previous one, and Back returns
   expect(isCovered('Jonah turns thirty')).toBe(false)
 })
 
+test('a guest list that fails to load shows a retry button instead of nobody', async () => {
+  const { getState } = await renderAs('guest-3')
+  server.control.failNext('/v2/bookings', 404)
+  const pid = 'pid-jonahs-party'
+  await go('GuestListScreen', { pid })
+  await waitFor(() => expect(selectInvitation(getState(), pid).status).toBe('STATUS_FAILURE'))
+  expect(screen.queryByText('Anonymous')).toBeNull()
+  fireEvent.click(screen.getAllByText('Try again').at(-1)!)
+  await screen.findByText('Organizer')
+  screen.getByText(/\([1-9]\d*\)/)
+})
+
 test('a signed-out user sees the times of an invitation on the clock of the app’s locale', async () => {
   saveAppLocale('fr-FR')
   await renderNavigator({ watchers: rsvpWatchers })
