@@ -1,5 +1,5 @@
 import { avatarId } from './responses/people'
-import { attach, type Board } from './seed/boards'
+import { createAttachment, type Board } from './seed/boards'
 import { listings } from './seed/listings'
 import type { ServerState } from './state'
 
@@ -53,7 +53,7 @@ export function joinBoard(state: ServerState, boardId: string, userId: string, i
   if (!board || state.boardInvites.get(inviteId)?.project_id !== boardId) return undefined
   const joined = attachmentsOf(state, boardId, 'COLLABORATOR').find(({ value }) => value === userId)
   if (joined) return joined
-  const attachment = attach(boardId, userId, userId, 'COLLABORATOR')
+  const attachment = createAttachment(boardId, userId, userId, 'COLLABORATOR')
   state.attachments.push(attachment)
   return attachment
 }

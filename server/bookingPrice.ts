@@ -5,7 +5,7 @@ import { addOnsOf } from './seed/addOns'
 import type { Booking } from './seed/bookings'
 
 /** Rounds to cents. Throws if the amount isn't finite, so that no invalid amount is stored or sent. */
-export function cents(amount: number) {
+export function roundToCents(amount: number) {
   if (!Number.isFinite(amount)) throw new Error(`${amount} is no sum of money`)
   return Number(amount.toFixed(2))
 }
@@ -18,7 +18,7 @@ export const bookedAddOns = ({ listing, addOns = [] }: Booking) =>
 
 /** The host's custom price. Changes in proportion if the hours have changed since it was agreed. */
 function agreedPrice({ agreed, hours }: Booking) {
-  return agreed && { ...agreed, subtotal: cents((agreed.subtotal * hours) / agreed.hours) }
+  return agreed && { ...agreed, subtotal: roundToCents((agreed.subtotal * hours) / agreed.hours) }
 }
 
 /** The guest's price and the host's payout of a booking, whatever the payment method. */
@@ -39,6 +39,6 @@ export function priceOf(booking: Booking) {
   return {
     ...price,
     /** What the guest pays in total, including the fee for paying in two parts. */
-    total: secondPaymentOn ? cents(price.firstPart + price.secondPart) : price.payment,
+    total: secondPaymentOn ? roundToCents(price.firstPart + price.secondPart) : price.payment,
   }
 }

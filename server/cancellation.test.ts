@@ -1,5 +1,5 @@
 import { subDays, subHours } from 'date-fns'
-import { settle } from './cancellation'
+import { calculateSettlement } from './cancellation'
 import { createBookings } from './seed/bookings'
 
 const total = (part: object) => Object.values(part).reduce((sum, amount) => sum + amount, 0)
@@ -7,7 +7,7 @@ const total = (part: object) => Object.values(part).reduce((sum, amount) => sum 
 test('what a cancellation does not refund is kept, to the cent', () => {
   const shares = createBookings().map((booking) =>
     [120, 10, 0.5].map((days) => {
-      const { percentage, refundable, kept, price } = settle(
+      const { percentage, refundable, kept, price } = calculateSettlement(
         booking,
         'GUEST',
         subDays(booking.start, days),
@@ -33,7 +33,11 @@ test.each([
   (after, before, percentage) => {
     const booking = createBookings().find(({ listing }) => listing.policy === 'std_30_d')!
     const at = subHours(booking.start, before)
-    const settled = settle({ ...booking, confirmedAt: subHours(at, after) }, 'GUEST', at)
+    const settled = calculateSettlement(
+      { ...booking, confirmedAt: subHours(at, after) },
+      'GUEST',
+      at,
+    )
     expect(settled.percentage).toBe(percentage)
   },
 )

@@ -1,5 +1,5 @@
 import { addHours, subDays, subHours } from 'date-fns'
-import { cents, priceOf } from './bookingPrice'
+import { roundToCents, priceOf } from './bookingPrice'
 import { paidOf } from './payments'
 import { FEE_PERCENT, mapCharges } from './pricing'
 import { rentalCharges } from './quote'
@@ -27,11 +27,11 @@ const toText = (date: Date | null) => date && new Date(+date).toISOString()
 const toAmount = (amount: number) => ({ amount })
 
 const sumOf = (part: object) =>
-  cents(Object.values(part).reduce((sum: number, amount) => sum + Number(amount), 0))
+  roundToCents(Object.values(part).reduce((sum: number, amount) => sum + Number(amount), 0))
 
 /** `amount` × `part` / `whole`, rounded to cents; 0 if `whole` is 0. */
 const shareOf = (amount: number, part: number, whole: number) =>
-  whole ? cents((amount * part) / whole) : 0
+  whole ? roundToCents((amount * part) / whole) : 0
 
 /** What the guest has paid, by the lines of the price. Excludes a scheduled second payment: it is never made. */
 function paidPart(booking: Booking) {
@@ -49,12 +49,12 @@ function paidPart(booking: Booking) {
     splitFee: booking.secondPaymentOn ? share(price.splitFee) : 0,
   }
   const discount = share(price.discount)
-  const subtotal = cents(paid - sumOf(charges) - sumOf(more) + discount)
+  const subtotal = roundToCents(paid - sumOf(charges) - sumOf(more) + discount)
   return { ...charges, charges: more, discount, subtotal, paid, byCard }
 }
 
 /** What a cancellation refunds, and what the host and the marketplace keep. */
-export function settle(booking: Booking, by: Side, at = new Date()) {
+export function calculateSettlement(booking: Booking, by: Side, at = new Date()) {
   const price = paidPart(booking)
   const { full, half } = deadlinesOf(booking)
   const isFullRefund = by === 'HOST' || at < full || isInGracePeriod(booking, at)
@@ -85,15 +85,15 @@ export function settle(booking: Booking, by: Side, at = new Date()) {
     platform_fee: ifFullRefund(price.fee),
     split_payment_fee: ifFullRefund(price.splitFee),
   }
-  const keptCharges = mapCharges(price.charges, (amount) => cents(amount - refundOf(amount)))
+  const keptCharges = mapCharges(price.charges, (amount) => roundToCents(amount - refundOf(amount)))
   const kept = {
     ...keptCharges,
-    space_rental: cents(rentTotal - sumOf(rent)),
-    included_items: cents(price.menu + price.gratuity - sumOf(menu)),
-    add_ons: cents(price.addOns - addOns),
-    total_tax: cents(price.tax - tax),
-    platform_fee: cents(price.fee - refundable.platform_fee),
-    split_payment_fee: cents(price.splitFee - refundable.split_payment_fee),
+    space_rental: roundToCents(rentTotal - sumOf(rent)),
+    included_items: roundToCents(price.menu + price.gratuity - sumOf(menu)),
+    add_ons: roundToCents(price.addOns - addOns),
+    total_tax: roundToCents(price.tax - tax),
+    platform_fee: roundToCents(price.fee - refundable.platform_fee),
+    split_payment_fee: roundToCents(price.splitFee - refundable.split_payment_fee),
   }
   const refund = sumOf(refundable)
   // What was paid with credits is refunded as credits.
@@ -109,23 +109,23 @@ export function settle(booking: Booking, by: Side, at = new Date()) {
     refund,
     cash,
     isEligible,
-    bonus: isEligible ? cents((cash * BONUS_PERCENT) / 100) : 0,
+    bonus: isEligible ? roundToCents((cash * BONUS_PERCENT) / 100) : 0,
   }
 }
 
-type Settlement = ReturnType<typeof settle>
+type Settlement = ReturnType<typeof calculateSettlement>
 
 export const paymentChanges = ({ refund, cash, bonus, price }: Settlement, inCredits: boolean) => ({
   refund_amount: inCredits ? 0 : cash,
-  credit_amount: inCredits ? refund : cents(refund - cash),
-  credit_payment_amount: cents(price.paid - price.byCard),
+  credit_amount: inCredits ? refund : roundToCents(refund - cash),
+  credit_payment_amount: roundToCents(price.paid - price.byCard),
   credit_incentive_amount: bonus,
 })
 
 /** The refund of a cancelled booking. Undefined for other bookings. */
 export const settlementOf = (booking: Booking) =>
   booking.state === 'CANCELLED'
-    ? settle(booking, booking.cancelledBy ?? 'HOST', booking.cancelledAt)
+    ? calculateSettlement(booking, booking.cancelledBy ?? 'HOST', booking.cancelledAt)
     : undefined
 
 /** The contracts of a booking with the amounts that remain after a cancellation. */
@@ -135,18 +135,18 @@ export function contractsAfter(booking: Booking, settlement: Settlement) {
   const policy = findPolicy(booking.listing)
   const { full, half } = deadlinesOf(booking)
   const revenue = kept.space_rental + kept.included_items + kept.add_ons + sumOf(keptCharges)
-  const fee = cents((revenue * FEE_PERCENT) / 100)
+  const fee = roundToCents((revenue * FEE_PERCENT) / 100)
   return contractsOf(booking).map((contract) => {
     if ('calculations' in contract) {
       return {
         ...contract,
         calculations: {
           ...contract.calculations,
-          host: { payout: cents(revenue - fee), fee, fee_percent: FEE_PERCENT / 100 },
+          host: { payout: roundToCents(revenue - fee), fee, fee_percent: FEE_PERCENT / 100 },
           ...mapCharges(keptCharges, toAmount),
           add_ons: { amount: kept.add_ons },
-          included_items_guest: cents(price.menu - refundable.included_items),
-          gratuity_amount: cents(price.gratuity - refundable.gratuity),
+          included_items_guest: roundToCents(price.menu - refundable.included_items),
+          gratuity_amount: roundToCents(price.gratuity - refundable.gratuity),
           amount_paid: price.paid,
           update_difference: {
             guest_previous_total: total,
@@ -165,10 +165,10 @@ export function contractsAfter(booking: Booking, settlement: Settlement) {
           ...contract.meta.booking,
           ...rentalCharges({
             discountPercent,
-            discount: cents(price.discount + refundable.discount),
-            cleaning: cents(price.cleaning - refundable.cleaning_fee),
+            discount: roundToCents(price.discount + refundable.discount),
+            cleaning: roundToCents(price.cleaning - refundable.cleaning_fee),
           }),
-          subtotal_amount: cents(price.subtotal - refundable.space_rental),
+          subtotal_amount: roundToCents(price.subtotal - refundable.space_rental),
           cancellation_policy: {
             id: policy.id,
             dts_full_refund: toText(full),
@@ -196,7 +196,7 @@ export function snapshotAfter(booking: Booking, settlement: Settlement) {
     delta: {
       guest: {
         // The refund, and a scheduled second payment that is no longer due.
-        payment: cents(priceOf(booking).total - price.paid + refund),
+        payment: roundToCents(priceOf(booking).total - price.paid + refund),
         fee: refundable.platform_fee,
         total_tax_amount: refundable.total_tax,
       },
@@ -210,7 +210,7 @@ export function snapshotAfter(booking: Booking, settlement: Settlement) {
     payment_changes: {
       ...changes,
       // Includes the bonus.
-      credit_amount: cents(changes.credit_amount + bonus),
+      credit_amount: roundToCents(changes.credit_amount + bonus),
       credit_incentive_amount: bonus,
     },
   }

@@ -1,4 +1,4 @@
-import { cents } from './bookingPrice'
+import { roundToCents } from './bookingPrice'
 import type { Booking } from './seed/bookings'
 import type { ServerState } from './state'
 
@@ -8,7 +8,7 @@ export const creditsOf = (state: ServerState, userId: string) => state.credits.g
 export function spendCredits(state: ServerState, userId: string, amount: number) {
   const owned = creditsOf(state, userId)
   if (amount > owned) return false
-  state.credits.set(userId, cents(owned - amount))
+  state.credits.set(userId, roundToCents(owned - amount))
   return true
 }
 
@@ -27,5 +27,5 @@ export function calculateCredits(
 ) {
   const usable = userId ? Math.min(creditsOf(state, userId), sum) : 0
   const credits = Math.min(requested, usable)
-  return { usable, credits, due: cents(sum - credits) }
+  return { usable, credits, due: roundToCents(sum - credits) }
 }

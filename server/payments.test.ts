@@ -1,5 +1,5 @@
 import { addDays } from 'date-fns'
-import { cents, priceOf } from './bookingPrice'
+import { roundToCents, priceOf } from './bookingPrice'
 import { createTestClient } from './createTestClient'
 import { creditsOf } from './credits'
 import { forAllTests } from './forAllTests'
@@ -35,7 +35,7 @@ const paymentsOf = async ({ id }: Booking): Promise<Payment[]> =>
   (await requestOk(`v2/payments?booking_id=${id}`)).objects
 
 const add = (payments: Payment[], read: (payment: Payment) => number) =>
-  cents(payments.reduce((sum, payment) => sum + read(payment), 0))
+  roundToCents(payments.reduce((sum, payment) => sum + read(payment), 0))
 
 /** The sums of a booking's payments and refunds. */
 async function readSums(booking: Booking) {
@@ -88,7 +88,7 @@ async function book(isInParts: boolean, share: number, payment_method = 'method-
   const items = itemsFor(date, 5)
   const quotes = 'v1/contracts/request/guest/quote'
   const { total } = (await requestOk(quotes, { items })).guest_payment_method_details
-  const body = { items, guest_payment_cv_credit_amount: cents(total * share) }
+  const body = { items, guest_payment_cv_credit_amount: roundToCents(total * share) }
   const quote = await requestOk(quotes, body)
   const { subtotal_remaining: due, subtotal_cv_credit: credits } =
     quote.guest_payment_method_details
@@ -101,7 +101,9 @@ async function book(isInParts: boolean, share: number, payment_method = 'method-
   const { control_id } = await requestOk('v1/contracts/request/guest', request)
   if (amount) await requestOk(`${intents}/${id}/confirm`, payment)
   const booking = server.state.bookings.find((one) => one.id === control_id)!
-  const quoted = isInParts ? { now: first, later: second } : { now: cents(due + credits), later: 0 }
+  const quoted = isInParts
+    ? { now: first, later: second }
+    : { now: roundToCents(due + credits), later: 0 }
   return { booking, date, quoted: { ...quoted, refunded: 0 } }
 }
 
@@ -116,7 +118,7 @@ const changeByGuest =
     const body = {
       items,
       guest_payment_card_id: 'method-1881',
-      guest_payment_cv_credit_amount: cents(suggested.subtotal_cv_credit * share),
+      guest_payment_cv_credit_amount: roundToCents(suggested.subtotal_cv_credit * share),
     }
     const { pending, guest_payment_method_details: paid } = await requestOk(`${path}/quote`, body)
     const { guest, update_difference: difference } = pending.master.calculations
@@ -124,7 +126,7 @@ const changeByGuest =
     await requestOk(`${path}/accept`, {}, studio.ownerId)
     expect(guest.payment).toBe(priceOf(booking).total)
     return {
-      now: cents(difference.due_now + paid.subtotal_cv_credit),
+      now: roundToCents(difference.due_now + paid.subtotal_cv_credit),
       later: guest.split_payment?.parts[1] ?? 0,
       refunded: difference.refund_accounting_for_scheduled_payment,
     }
@@ -138,12 +140,12 @@ const changeByHost =
     const { delta } = await requestOk(`v1/contracts/${booking.id}/current_and_previous`)
     const { pending_contracts } = await requestOk(`v1/bundles/bookings-inbox/${booking.id}`)
     const more = delta.guest.payment
-    const guest_payment_cv_credit_amount = Math.max(cents(more * share), 0)
+    const guest_payment_cv_credit_amount = Math.max(roundToCents(more * share), 0)
     const acceptance = { guest_payment_card_id: 'method-1881', guest_payment_cv_credit_amount }
     await requestOk(`${path}/accept`, acceptance)
     const later = pending_contracts[0].calculations.guest.split_payment?.parts[1] ?? 0
     const now = Math.max(more, 0)
-    return { now, later, refunded: cents(now - more) }
+    return { now, later, refunded: roundToCents(now - more) }
   }
 
 const steps: Record<string, Step> = {
@@ -154,7 +156,7 @@ const steps: Record<string, Step> = {
     const path = `v1/contracts/${id}/guest/cancel`
     const { refund_amount, credit_amount } = (await requestOk(`${path}/quote`, {})).payment_changes
     await requestOk(path, {})
-    return { now: 0, later: 0, refunded: cents(refund_amount + credit_amount) }
+    return { now: 0, later: 0, refunded: roundToCents(refund_amount + credit_amount) }
   },
 }
 
@@ -181,11 +183,11 @@ test.each(cases)(
       const { now, later, refunded } = sums
       // A cancellation so long before the start refunds everything.
       const total = booking.state === 'CANCELLED' ? 0 : priceOf(booking).total
-      expect(cents(now + later - refunded)).toBe(total)
+      expect(roundToCents(now + later - refunded)).toBe(total)
       expect({
-        now: cents(now - before.now),
+        now: roundToCents(now - before.now),
         later,
-        refunded: cents(refunded - before.refunded),
+        refunded: roundToCents(refunded - before.refunded),
       }).toEqual(quoted)
       before = sums
     }
@@ -217,7 +219,7 @@ test('a new billing address with a change does not affect what was paid before',
   const total = pending_contracts[0].calculations.guest.payment
   expect(total).toBeGreaterThan(before)
   expect(contracts[0].calculations.guest.payment).toBe(quoted.now)
-  expect(delta.guest.payment).toBe(cents(total - quoted.now))
+  expect(delta.guest.payment).toBe(roundToCents(total - quoted.now))
   await requestOk(`v1/contracts/${id}/update/host/accept`, { guest_payment_card_id: 'method-1881' })
   expect((await readSums(booking)).now).toBe(total)
   server.state.feeProfiles.delete(userId)

@@ -1,5 +1,5 @@
 import { addDays, max, subDays } from 'date-fns'
-import { cents, priceOf } from './bookingPrice'
+import { roundToCents, priceOf } from './bookingPrice'
 import type { Booking, Terms } from './seed/bookings'
 
 /** One payment for a booking, by a single payment method. */
@@ -37,7 +37,7 @@ export function paymentsOf(booking: Booking): Payment[] {
   const { total, secondPart } = priceOf(booking)
   const later = secondPaymentOn ? secondPart : 0
   return [
-    ...toPayments(paidBy, cents(total - later - credits)),
+    ...toPayments(paidBy, roundToCents(total - later - credits)),
     ...toPayments(CREDITS, credits),
     ...toPayments(paidBy, later, { isPaid: false, isSecond: true }),
   ]
@@ -45,10 +45,10 @@ export function paymentsOf(booking: Booking): Payment[] {
 
 /** What is left of a payment after refunds. */
 export const restOf = ({ amount, refunded, credited }: Payment) =>
-  cents(amount - refunded - credited)
+  roundToCents(amount - refunded - credited)
 
 export const sumOf = (payments: Payment[], read = restOf) =>
-  cents(payments.reduce((sum, payment) => sum + read(payment), 0))
+  roundToCents(payments.reduce((sum, payment) => sum + read(payment), 0))
 
 /** What the guest has paid so far, without a scheduled second part. */
 export function paidOf(booking: Booking) {
@@ -79,15 +79,15 @@ export function refundPayments(payments: Payment[], sum: number, isInCredits = f
   for (const payment of [...paid.filter(isByCard), ...paid.filter((one) => !isByCard(one))]) {
     const back = Math.min(left, restOf(payment))
     const kind = isByCard(payment) && !isInCredits ? 'refunded' : 'credited'
-    payment[kind] = cents(payment[kind] + back)
-    left = cents(left - back)
+    payment[kind] = roundToCents(payment[kind] + back)
+    left = roundToCents(left - back)
   }
   return updated
 }
 
 /** The price after a change minus the price before it. Negative if the booking becomes cheaper. */
 export const priceDifference = (booking: Booking, terms: Partial<Terms> = {}) =>
-  cents(priceOf({ ...booking, ...terms }).total - priceOf(booking).total)
+  roundToCents(priceOf({ ...booking, ...terms }).total - priceOf(booking).total)
 
 /** How the guest pays for a change: this amount with credits, and the rest by card. */
 export type ChangePayment = { by: string; credits: number }
@@ -109,7 +109,7 @@ export function changedBooking(
   if (more >= 0) {
     const changedOn = new Date()
     const added = [
-      ...toPayments(by, cents(more - credits), { changedOn }),
+      ...toPayments(by, roundToCents(more - credits), { changedOn }),
       ...toPayments(CREDITS, credits, { changedOn }),
     ]
     return { ...changed, payments: [...payments, ...added] }
@@ -117,15 +117,17 @@ export function changedBooking(
   const deducted = Math.min(-more, payments.find(isScheduled)?.amount ?? 0)
   const left = payments
     .map((payment) =>
-      isScheduled(payment) ? { ...payment, amount: cents(payment.amount - deducted) } : payment,
+      isScheduled(payment)
+        ? { ...payment, amount: roundToCents(payment.amount - deducted) }
+        : payment,
     )
     .filter(({ amount }) => amount > 0)
-  return { ...changed, payments: refundPayments(left, cents(-more - deducted)) }
+  return { ...changed, payments: refundPayments(left, roundToCents(-more - deducted)) }
 }
 
 /** What the guest pays at once for a pending change. Negative for a refund. */
 export const dueForChange = (booking: Booking) =>
-  cents(
+  roundToCents(
     paidOf(changedBooking(booking, booking.pending, booking.pendingPayment)).total -
       paidOf(booking).total,
   )

@@ -136,7 +136,7 @@ export function createState() {
     /** Groups of buffers that the host has deleted. */
     deletedBuffers: new Set<string>(),
     /** The outside calendars of spaces, by the space's id. */
-    outsideCalendars: new Map<string, ExternalCalendar>(),
+    externalCalendars: new Map<string, ExternalCalendar>(),
     /** What hosts have changed since the start, by the ids of their listings and spaces. */
     listingChanges: new Map<string, ListingChanges>(),
     spaceChanges: new Map<string, SpaceChanges>(),

@@ -69,7 +69,7 @@ export const header = { headerShown: true }
 export const headerHidden = { headerShown: false }
 export const flatHeader = { headerShadowVisible: false, headerStyle: noShadowHeaderStyle }
 /** For a header button with a tooltip, whose pointer an opaque header would cover. */
-export const clearHeader = {
+export const transparentHeader = {
   headerStyle: { ...noShadowHeaderStyle, backgroundColor: 'transparent' },
 }
 export const headerShadow = { headerShadowVisible: true }

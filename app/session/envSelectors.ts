@@ -43,7 +43,7 @@ export const selectHaveAddonCategoriesFailed = (state: RootState) => state.env.a
  * Returns a function that translates the category or subcategory of an add-on, which comes with the add-on in
  * English.
  */
-export const selectAddonCategoryNaming = createSelector(
+export const selectAddonCategoryTranslator = createSelector(
   [selectEnvAddonCategories],
   ({ categories, subCategories }) => {
     const known = [...categories, ...Object.values(subCategories).flat()]
@@ -66,14 +66,17 @@ const idOf = (activity: string) => activity.toLowerCase().replace(/\W+/g, '-')
  * Returns a function that translates an activity. Bookings and boards store the name under which it was picked. An
  * English name matches an id; any other text, such as the user's own, stays unchanged.
  */
-export const selectActivityNaming = createSelector([selectEnvSearchActivities], (activities) => {
-  const names = new Map(activities.map(({ id, dropdown }) => [idOf(id), dropdown]))
-  return (activity?: string | null) => {
-    const id = idOf(activity ?? '')
-    const name = names.get(id)
-    return name && idOf(name) !== id ? capitalizeFirstLetterText(name) : (activity ?? '')
-  }
-})
+export const selectActivityTranslator = createSelector(
+  [selectEnvSearchActivities],
+  (activities) => {
+    const names = new Map(activities.map(({ id, dropdown }) => [idOf(id), dropdown]))
+    return (activity?: string | null) => {
+      const id = idOf(activity ?? '')
+      const name = names.get(id)
+      return name && idOf(name) !== id ? capitalizeFirstLetterText(name) : (activity ?? '')
+    }
+  },
+)
 
 const titles = (activities: (BookingActivity | SearchKeyword)[]) =>
   [...new Set(activities.map(({ dropdown }) => dropdown))].map((title) => ({ title }))

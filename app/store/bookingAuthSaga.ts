@@ -1,9 +1,9 @@
 import { put, select } from 'typed-redux-saga'
 import { showErrorToast } from 'app/components/toasts/showErrorToast'
+import { aboutBooking } from 'app/records/bookings/aboutBooking'
 import { isIn } from 'app/records/bookings/bookingPredicates'
 import { selectBookingCountry } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
-import { ofBooking } from 'app/records/bookings/ofBooking'
 import { acceptOfferRequestSuccess } from 'app/screens/CustomOffer/customOfferSlice'
 import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
 import {
@@ -51,7 +51,7 @@ const createPollingWorker = (poll: typeof checkCCStateInterval) =>
     const { succeed, fail, leave, ...change } = changes[bookingType]
     const country = yield* select(selectBookingCountry, bookingId)
     // If the user has left the screen, only an error is shown.
-    yield* whileOpen(ofBooking(leave, bookingId), function* (isOpen) {
+    yield* whileOpen(aboutBooking(leave, bookingId), function* (isOpen) {
       const message = yield* poll(bookingId, { ...change, country })
       if (message) showErrorToast(message)
       const outcome = message ? fail?.({ bookingId, message }) : succeed({ bookingId })

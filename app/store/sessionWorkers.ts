@@ -62,12 +62,12 @@ function credentialsFromSession({ ssoid, accessToken }: Partial<Session>): UserC
   return Object.fromEntries(Object.entries({ ssoId: ssoid, accessToken }).filter(isText))
 }
 
-const showSessionLostDialog = (isOver?: Promise<unknown>) =>
+const showSessionLostDialog = (closeWhen?: Promise<unknown>) =>
   void showDialog(
     localized('sign_up.auth.exceptions.general_exception'),
     localized('sign_up.auth.exceptions.auth_session_error'),
     undefined,
-    { isOver },
+    { closeWhen },
   )
 
 /** A stored session that can't be parsed would break this and every later start, so it is deleted. */

@@ -1,5 +1,5 @@
 import { differenceInHours } from 'date-fns'
-import { cents, priceOf } from '../bookingPrice'
+import { roundToCents, priceOf } from '../bookingPrice'
 import { accessOf, editedListing } from '../editedListing'
 import { changedBooking } from '../payments'
 import { deadlineOf, hasPendingRequest } from '../scheduledJobs'
@@ -99,7 +99,7 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
       space: spaceOf(state, booking, isHost),
       // Only the other side is included.
       ...(isHost ? { guest: other } : { host: other }),
-      list_price: { total: cents(subtotal - discount), duration: booking.hours },
+      list_price: { total: roundToCents(subtotal - discount), duration: booking.hours },
       calculations: { guest: { payment: total }, host: { payout } },
       payout: { total: payout, currency: listing.currency },
       ...(invitation && { public_fields: invitation }),

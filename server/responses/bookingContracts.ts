@@ -1,4 +1,4 @@
-import { bookedAddOns, cents, priceOf } from '../bookingPrice'
+import { bookedAddOns, roundToCents, priceOf } from '../bookingPrice'
 import { restOf, secondPartOf } from '../payments'
 import { calculationsOf, guestChargesOf, needsEventPolicy, rentalCharges } from '../quote'
 import { toZonedDate, scheduleOf } from '../schedule'
@@ -43,17 +43,17 @@ export function contractsOf(booking: Booking, before?: Booking) {
   const price = priceOf(booking)
   const addOns = bookedAddOns(booking)
   const [taxes, fees] = (['taxes', 'fees'] as const).map((kind) =>
-    cents(addOns.reduce((sum, { charges }) => sum + charges[kind], 0)),
+    roundToCents(addOns.reduce((sum, { charges }) => sum + charges[kind], 0)),
   )
   const ofBoth = (amount: number) => ({ [guestId]: amount, [listing.ownerId]: amount })
   const second = secondPartOf(booking)
   const later = second ? restOf(second) : 0
   const split = secondPaymentOn && {
     split_payment_fee_amount: price.splitFee,
-    split_payment: { fee: price.splitFee, parts: [cents(price.total - later), later] },
+    split_payment: { fee: price.splitFee, parts: [roundToCents(price.total - later), later] },
   }
   const guest = { payment: price.total, fee: price.fee, ...split }
-  const rental = cents(price.subtotal - price.discount + price.cleaning)
+  const rental = roundToCents(price.subtotal - price.discount + price.cleaning)
   return [
     {
       type: 'MASTER',
@@ -71,10 +71,10 @@ export function contractsOf(booking: Booking, before?: Booking) {
         ...(addOns.length > 0 && {
           add_ons: {
             amount: price.addOns,
-            unit_cost: cents(price.addOns - taxes - fees),
+            unit_cost: roundToCents(price.addOns - taxes - fees),
             taxes,
             fees,
-            taxes_and_fees: cents(taxes + fees),
+            taxes_and_fees: roundToCents(taxes + fees),
           },
           add_on_taxes_and_fees: [
             { type: 'tax', amount: taxes },
@@ -148,11 +148,11 @@ export function contractsOf(booking: Booking, before?: Booking) {
 /** What a change costs or refunds the guest, and by how much it reduces the host's payout. */
 function differenceOf(before: Booking, after: Booking) {
   const [old, next] = [priceOf(before), priceOf(after)]
-  const more = cents(next.total - old.total)
+  const more = roundToCents(next.total - old.total)
   return {
     due_now: Math.max(more, 0),
     refund: Math.max(-more, 0),
-    payout: cents(old.payout - next.payout),
+    payout: roundToCents(old.payout - next.payout),
     guest_previous_total: old.total,
   }
 }

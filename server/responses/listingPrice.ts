@@ -1,4 +1,4 @@
-import { cents } from '../bookingPrice'
+import { roundToCents } from '../bookingPrice'
 import { priceBooking } from '../pricing'
 import { readTimes, type RequestedDay } from '../requestedDays'
 import { hoursOf } from '../schedule'
@@ -12,7 +12,7 @@ const shortestPrice = (listing: Listing) =>
 const flatRatePrice = (price: ReturnType<typeof priceBooking>) => ({
   is_flat_rate: true,
   flat_rate_number_hours: price.hours,
-  flat_rate_booking_subtotal: cents(price.subtotal - price.discount + price.cleaning),
+  flat_rate_booking_subtotal: roundToCents(price.subtotal - price.discount + price.cleaning),
   cleaning_fee: 0,
   discount: 0,
   discount_percent: 0,

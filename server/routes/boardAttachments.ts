@@ -4,7 +4,7 @@ import { attachmentsOf, boardsOf, joinBoard, withCover } from '../boardMembers'
 import { publicRoute, signedIn } from '../guards'
 import { readBody } from '../readBody'
 import { enumOf, strippedObject, optionalField } from '../schemas'
-import { attach, createBoard, type Attachment, type Board } from '../seed/boards'
+import { createAttachment, createBoard, type Attachment, type Board } from '../seed/boards'
 import type { ServerState } from '../state'
 import { isNameTaken, nameTaken, project } from './boards'
 
@@ -61,7 +61,7 @@ export function boardAttachmentRoutes(state: ServerState) {
 
   function createWithListing(userId: string, listingId: string, values: Partial<Board>) {
     const board = createBoard({ ...values, created_by_sso_id: userId })
-    const attachment = attach(board._id, listingId, userId)
+    const attachment = createAttachment(board._id, listingId, userId)
     state.boards.unshift(board)
     state.attachments.push(attachment)
     return { message: 'Success', body: { project: withCover(state, board) }, attachment }
@@ -98,7 +98,7 @@ export function boardAttachmentRoutes(state: ServerState) {
     if (!isMember(userId, project) || !isThere) return c.json(notFound, 404)
     return c.json({
       message: 'Success',
-      attachment: addAttachment(attach(project, value, userId, ns, data)),
+      attachment: addAttachment(createAttachment(project, value, userId, ns, data)),
     })
   })
 
@@ -107,7 +107,7 @@ export function boardAttachmentRoutes(state: ServerState) {
     const changes = await readBody(c, batch)
     const responses = changes.batch.map(({ action, _id, value, project }) => {
       if (action === 'create' && isMember(userId, project)) {
-        const attachment = attach(project, value, userId)
+        const attachment = createAttachment(project, value, userId)
         state.attachments.push(attachment)
         return { message: 'Success', attachment }
       }

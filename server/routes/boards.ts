@@ -5,7 +5,7 @@ import { attachmentsOf, collaboratorsOf, withCover } from '../boardMembers'
 import { publicRoute, boardMember, boardOwner, signedIn, optionalUser } from '../guards'
 import { readBody } from '../readBody'
 import { date, strippedObject } from '../schemas'
-import { attach, createBoard } from '../seed/boards'
+import { createAttachment, createBoard } from '../seed/boards'
 import type { ServerState } from '../state'
 
 /** The fields of a board that its owner can edit. */
@@ -94,7 +94,9 @@ export function boardRoutes(state: ServerState) {
       copied_from: board._id,
     })
     const listings = attachmentsOf(state, board._id, 'FAV_BOARD')
-    state.attachments.push(...listings.map(({ value }) => attach(copy._id, value, userId)))
+    state.attachments.push(
+      ...listings.map(({ value }) => createAttachment(copy._id, value, userId)),
+    )
     state.boards.unshift(copy)
     return c.json({ message: 'Success', project: withCover(state, copy) })
   })

@@ -2,7 +2,7 @@ import { Hono, type Context } from 'hono'
 import { boolean, string } from 'app/basics/schema'
 import { HostCancelReasons } from 'app/screens/ManageBooking/reasons'
 import { blockCalendar } from '../calendarBlocks'
-import { contractsAfter, paymentChanges, settle } from '../cancellation'
+import { contractsAfter, paymentChanges, calculateSettlement } from '../cancellation'
 import { postSystemMessage } from '../conversation'
 import { spendCredits } from '../credits'
 import { guest, host } from '../guards'
@@ -25,7 +25,7 @@ export function cancellationRoutes(state: ServerState) {
     const { booking, side } = c.var
     requireState(booking, 'ACTIVE')
     const { credits_requested } = await readBody(c, cancellationBody)
-    const settlement = settle(booking, side)
+    const settlement = calculateSettlement(booking, side)
     return c.json({
       contracts: contractsAfter(booking, settlement),
       payment_changes: paymentChanges(settlement, credits_requested),
@@ -40,7 +40,7 @@ export function cancellationRoutes(state: ServerState) {
       private_reason,
       credits_requested: isRefundedInCredits,
     } = await readBody(c, cancellationBody)
-    const settlement = settle(booking, side)
+    const settlement = calculateSettlement(booking, side)
     const { credit_amount } = paymentChanges(settlement, isRefundedInCredits)
     const bonus = isRefundedInCredits ? settlement.bonus : 0
     spendCredits(state, booking.guestId, -credit_amount - bonus)

@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import { boolean, string } from 'app/basics/schema'
 import { applyChange } from '../applyChange'
-import { cents, priceOf } from '../bookingPrice'
+import { roundToCents, priceOf } from '../bookingPrice'
 import { blockCalendar } from '../calendarBlocks'
 import { settlementOf, snapshotAfter } from '../cancellation'
 import { payByCard, paymentMethodOf, storeOnceConfirmed } from '../cards'
@@ -167,7 +167,7 @@ export function contractRoutes(state: ServerState) {
     const before = { ...booking, ...booking.previous }
     const more = booking.pending
       ? dueForChange(booking)
-      : cents(priceOf(booking).total - priceOf(before).total)
+      : roundToCents(priceOf(booking).total - priceOf(before).total)
     return c.json({
       contracts: contractsOf(booking),
       previous: contractsOf(before),

@@ -14,7 +14,7 @@ const CALENDAR_ADDRESS = /^(https?|webcal):\/\/[^\s/?#]+\.[^\s/?#.]+([/?#]|$)/i
 /** Mock of the calendar service, through which hosts connect calendars of their accounts, or any by its URL. */
 export function externalCalendarRoutes(state: ServerState) {
   const app = new Hono()
-  const connectionOf = (spaceId: string) => state.outsideCalendars.get(spaceId)
+  const connectionOf = (spaceId: string) => state.externalCalendars.get(spaceId)
 
   /** Skips the authorization page of the service: the link leads straight back to the app. */
   app.post('/web-hosting/cronofy/csrf/token', owner('space_id'), (c) => {
@@ -28,7 +28,7 @@ export function externalCalendarRoutes(state: ServerState) {
     const spaceId = c.req.param('spaceId')
     const { code } = await readBody(c, strippedObject({ code: string() }))
     if (code !== `code-${spaceId}`) return c.json({ error: 'Invalid code' }, 400)
-    state.outsideCalendars.set(spaceId, {
+    state.externalCalendars.set(spaceId, {
       calendars: [
         { calendar_id: 'calendar-work', calendar_name: 'Work' },
         { calendar_id: 'calendar-home', calendar_name: 'Family and friends' },
@@ -44,7 +44,7 @@ export function externalCalendarRoutes(state: ServerState) {
     if (!CALENDAR_ADDRESS.test(source_url) || !URL.canParse(source_url)) {
       return c.json({ error: 'Malformed URL' }, 400)
     }
-    state.outsideCalendars.set(c.req.param('spaceId'), {
+    state.externalCalendars.set(c.req.param('spaceId'), {
       calendars: [{ calendar_id: 'calendar-ics', calendar_name }],
       syncedAt: new Date(),
       pollsUntilSynced: 0,
@@ -93,7 +93,7 @@ export function externalCalendarRoutes(state: ServerState) {
     return c.json({})
   })
   app.put(`${SPACE}/calendar/disconnect`, owner('spaceId'), (c) => {
-    state.outsideCalendars.delete(c.req.param('spaceId'))
+    state.externalCalendars.delete(c.req.param('spaceId'))
     return c.json({})
   })
 

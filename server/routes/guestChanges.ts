@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import { string } from 'app/basics/schema'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
-import { cents, priceOf } from '../bookingPrice'
+import { roundToCents, priceOf } from '../bookingPrice'
 import { payByCard, paymentMethodOf, storeOnceConfirmed } from '../cards'
 import { quoteFields } from '../contractItems'
 import { postSystemMessage } from '../conversation'
@@ -73,7 +73,7 @@ export function guestChangeRoutes(state: ServerState) {
     const contracts = contractsOf(changed, booking)
     const master = contracts.find((contract) => 'calculations' in contract)
     const { total: amount_paid } = paidOf(booking)
-    const refunded = cents(amount_paid - paidOf(changed).total)
+    const refunded = roundToCents(amount_paid - paidOf(changed).total)
     return {
       due,
       payment,

@@ -32,7 +32,7 @@ export type Attachment = {
 /** An invitation to a board by e-mail. */
 type BoardInvite = { project_id: string; email: string }
 
-export const attach = (
+export const createAttachment = (
   project_id: string,
   value: string,
   created_by_sso_id: string,
@@ -74,7 +74,7 @@ export function createBoards() {
     ofGuest('board-2', 'Spring lookbook', 'Photo Shoot'),
   ]
   const onBirthday = (value: string, by: string, ns?: string, text?: string) =>
-    attach('board-1', value, by, ns, text ? { text } : undefined)
+    createAttachment('board-1', value, by, ns, text ? { text } : undefined)
   // A terrace, a restaurant and a garden.
   const saved = [listings[2], listings[3], listings[8]].map(({ id }) => onBirthday(id, 'guest-1'))
   const [first, second] = saved.map(({ _id }) => _id)

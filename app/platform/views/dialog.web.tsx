@@ -32,7 +32,7 @@ export const showDialog = (
   title: string,
   message = '',
   buttons: DialogButton[] = [okButton()],
-  { cancelable = false, isOver }: DialogOptions = {},
+  { cancelable = false, closeWhen }: DialogOptions = {},
 ) =>
   new Promise<string | undefined>((resolve) => {
     const dialog: Dialog = {
@@ -46,7 +46,7 @@ export const showDialog = (
       },
     }
     setDialogs([...dialogs, dialog])
-    void isOver?.then(() => dialog.close())
+    void closeWhen?.then(() => dialog.close())
   })
 
 /** For sign-out: closes all dialogs but those that only inform, which may still be read. */

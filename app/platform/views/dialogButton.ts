@@ -10,7 +10,7 @@ export type DialogOptions = {
   /** Whether a tap beside the dialog or the back button closes it. */
   cancelable?: boolean
   /** The dialog closes automatically once this resolves. On phones it stays until the user answers. */
-  isOver?: Promise<unknown>
+  closeWhen?: Promise<unknown>
 }
 
 export const okButton = (): DialogButton => ({ text: localized('common.actions.alerts.ok') })

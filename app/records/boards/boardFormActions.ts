@@ -1,8 +1,8 @@
 import { createAction } from '@reduxjs/toolkit'
 import type { FormKey } from 'app/services/forms/formTitles'
 import type { FavBoardAttachment } from './boardAttachments'
+import type { BoardPayload } from './boardPayload'
 import type { BoardRecord, BoardValues } from './boardRecord'
-import type { OfBoard } from './ofBoard'
 
 /** Creates a board that contains the listing. */
 export const submitCreateBoardRequest = createAction<{
@@ -16,10 +16,10 @@ export const submitCreateBoardSuccess = createAction<{
   favBoardAttachment: FavBoardAttachment
 }>('boardForm/submitCreateBoardSuccess')
 
-export const submitEditBoardRequest = createAction<OfBoard & { changes: BoardValues }>(
+export const submitEditBoardRequest = createAction<BoardPayload & { changes: BoardValues }>(
   'boardForm/submitEditBoardRequest',
 )
 
-export const submitEditBoardSuccess = createAction<OfBoard & BoardRecord>(
+export const submitEditBoardSuccess = createAction<BoardPayload & BoardRecord>(
   'boardForm/submitEditBoardSuccess',
 )

@@ -2,9 +2,9 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { keptWhileMounted } from 'app/services/state/keptById'
 import { countVotes, type AttachedListingRecord, type BoardCollaborator } from './boardAttachments'
 import { submitEditBoardSuccess } from './boardFormActions'
+import type { BoardPayload } from './boardPayload'
 import type { BoardRecord } from './boardRecord'
 import { submitCommentListingSuccess } from './listingCommentsSlice'
-import type { OfBoard } from './ofBoard'
 import {
   submitDislikeListingFailure,
   submitDislikeListingRequest,
@@ -38,7 +38,7 @@ const initialState = {
 }
 
 type State = typeof initialState
-type Failure = OfBoard & { message: string }
+type Failure = BoardPayload & { message: string }
 type DuplicateFailure = Failure & {
   /** The server allows each user one copy of a board, and returns the id of the existing one. */
   isDuplicated?: boolean
@@ -111,7 +111,7 @@ const boardSlice = createSlice({
   name: 'board',
   initialState,
   reducers: {
-    getBoardRequest(state, _action: PayloadAction<OfBoard>) {
+    getBoardRequest(state, _action: PayloadAction<BoardPayload>) {
       state.isLoading = true
       state.message = ''
       state.isDuplicated = false
@@ -125,7 +125,7 @@ const boardSlice = createSlice({
     },
     getBoardSuccess(
       state,
-      { payload }: PayloadAction<OfBoard & { attachedListings: AttachedListingRecord[] }>,
+      { payload }: PayloadAction<BoardPayload & { attachedListings: AttachedListingRecord[] }>,
     ) {
       state.isLoading = false
       state.hasLoaded = true
@@ -134,7 +134,7 @@ const boardSlice = createSlice({
       state.message = ''
       state.attachedListings = payload.attachedListings
     },
-    deleteBoardRequest(state, _action: PayloadAction<OfBoard>) {
+    deleteBoardRequest(state, _action: PayloadAction<BoardPayload>) {
       state.isLoading = true
       state.success = false
       state.message = ''
@@ -144,12 +144,12 @@ const boardSlice = createSlice({
       state.success = false
       state.message = payload.message
     },
-    deleteBoardSuccess(state, _action: PayloadAction<OfBoard & { id: string }>) {
+    deleteBoardSuccess(state, _action: PayloadAction<BoardPayload & { id: string }>) {
       state.isLoading = false
       state.success = true
       state.message = ''
     },
-    duplicateBoardRequest(state, _action: PayloadAction<OfBoard>) {
+    duplicateBoardRequest(state, _action: PayloadAction<BoardPayload>) {
       state.isLoading = true
       state.message = ''
       state.isDuplicated = false
@@ -162,17 +162,17 @@ const boardSlice = createSlice({
       state.duplicatedBoardExternalId =
         payload.alreadyDuplicatedExternalId || state.duplicatedBoardExternalId
     },
-    duplicateBoardSuccess(state, _action: PayloadAction<OfBoard & { copy: BoardRecord }>) {
+    duplicateBoardSuccess(state, _action: PayloadAction<BoardPayload & { copy: BoardRecord }>) {
       state.isLoading = false
       state.message = ''
       state.duplicatedBoardExternalId = null
     },
-    changeBoard(state, { payload }: PayloadAction<OfBoard & { board: BoardRecord }>) {
+    changeBoard(state, { payload }: PayloadAction<BoardPayload & { board: BoardRecord }>) {
       state.board = payload.board
     },
     changeCollaborators(
       state,
-      { payload }: PayloadAction<OfBoard & Pick<State, 'collaborators' | 'emails'>>,
+      { payload }: PayloadAction<BoardPayload & Pick<State, 'collaborators' | 'emails'>>,
     ) {
       state.collaborators = payload.collaborators
       state.emails = payload.emails

@@ -1,10 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { startWorker } from 'app/services/state/requestReducers'
 import type { CommentAttachmentModel } from './boardAttachments'
-import type { OfBoard } from './ofBoard'
+import type { BoardPayload } from './boardPayload'
 
 /** A listing on a board, by the id of its attachment. */
-type AttachmentPayload = OfBoard & { attachmentId: string }
+type AttachmentPayload = BoardPayload & { attachmentId: string }
 
 const initialState = {
   /** The listing whose comments are open on a board, by the external id of the board. */

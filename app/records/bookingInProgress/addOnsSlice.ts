@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit'
 import { toggle } from 'app/basics/toggle'
+import type { ListingAction } from './aboutListing'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
-import type { ListingAction } from './ofListing'
 
 const initialState = {
   /** How many of each add-on the guest has chosen. */

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { FeeProfile } from 'app/records/fees/feeProfile'
 import { createBillingSuccess, updateBillingSuccess } from 'app/records/fees/feesSlice'
 import { startWorker } from 'app/services/state/requestReducers'
-import type { ListingAction } from './ofListing'
+import type { ListingAction } from './aboutListing'
 
 /** A state or province. */
 export type BillingState = { code: string; name?: string }

@@ -3,8 +3,8 @@ import type { DateInput } from 'app/i18n/dates'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import type { ReviewDates } from 'app/i18n/timeUtils'
 import { getSelectedDate, type SelectedDate } from 'app/records/bookings/selectedDate'
+import type { ListingAction } from './aboutListing'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
-import type { ListingAction } from './ofListing'
 
 type DayTimes = {
   startTimes: PickerTime[]

@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
+import type { ListingAction } from './aboutListing'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 import type { IdentitySession } from './identitySession'
-import type { ListingAction } from './ofListing'
 
 /** The terms that decide whether a guest has to verify their identity. */
 export type BookingTerms = {

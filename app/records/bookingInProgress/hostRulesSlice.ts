@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit'
-import type { ListingAction } from './ofListing'
+import type { ListingAction } from './aboutListing'
 
 const initialState = {
   acceptAgreement: false,

@@ -2,7 +2,7 @@ import { createSlice } from '@reduxjs/toolkit'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { keptWhileMounted } from 'app/services/state/keptById'
 import type { RootState } from 'app/session/rootState'
-import type { ListingAction } from './ofListing'
+import type { ListingAction } from './aboutListing'
 
 const initialState = {
   isFlexible: false,
@@ -43,7 +43,7 @@ const inquirySlice = createSlice({
       state.prefilledFrom = payload.search
     },
     /** Full service includes drinks: preselects alcohol once, until the guest changes it. */
-    assumeService(state, _action: ListingAction) {
+    preselectAlcohol(state, _action: ListingAction) {
       if (state.isAlcoholPreselected) return
       state.isAlcoholPreselected = true
       state.alcoholConsumed = true
@@ -70,7 +70,7 @@ export const {
   updateNumOfGuests,
   setAlcoholConsumed,
   setPrefilledFrom,
-  assumeService,
+  preselectAlcohol,
   getEarlierInquiriesSuccess,
   getInquiryPricing,
   getInquiryPricingSuccess,

@@ -1,13 +1,13 @@
 import { createBookingWatchers } from 'app/screens/NewBooking/checkoutState'
 import {
-  formLeft,
+  formClosed,
   formOpened,
   formSaveFailed,
   formSubmitted,
   openFormsInterrupted,
   formEdited,
 } from 'app/services/forms/formsSlice'
-import { recordLeft, recordOpened } from 'app/services/state/keptById'
+import { recordClosed, recordOpened } from 'app/services/state/keptById'
 import { startTestStore } from 'app/store/startTestStore'
 import { getInquiryKey } from './messageForms'
 
@@ -20,7 +20,7 @@ test('leaving a listing discards the messages to its host, unless sending has fa
     dispatch(formOpened({ key, visit: 'visit' }))
     dispatch(formEdited({ key, values: { introMessage: 'Hello' } }))
   }
-  const leave = (id = listingId) => dispatch(recordLeft({ listingId: id }))
+  const leave = (id = listingId) => dispatch(recordClosed({ listingId: id }))
   const unsavedValues = () => getState().forms[key]?.values
 
   write()
@@ -42,7 +42,7 @@ test('leaving a listing discards the messages to its host, unless sending has fa
   for (const _ of [1, 2]) leave()
   // The next visit is about another booking.
   expect(unsavedValues()).toEqual({})
-  dispatch(formLeft({ key, visit: 'visit', isKept: true }))
+  dispatch(formClosed({ key, visit: 'visit', isKept: true }))
   dispatch(formSaveFailed({ key, message: 'No', visit: 'visit', sent }))
   const reopen = () => dispatch(recordOpened({ listingId }))
   reopen()

@@ -1,9 +1,9 @@
 import { put, select } from 'typed-redux-saga'
 import { formDiscarded, selectForm } from 'app/services/forms/formsSlice'
 import type { FormKey } from 'app/services/forms/formTitles'
-import { recordLeft } from 'app/services/state/keptById'
+import { recordClosed } from 'app/services/state/keptById'
+import { selectIsBookingOpen } from './aboutListing'
 import type { clearCreateBookingFields } from './clearCreateBookingFields'
-import { selectIsBookingOpen } from './ofListing'
 
 /** What a guest writes to the host of a listing in an inquiry. */
 export type InquiryValues = { introMessage: string; organization: string; profession: string }
@@ -15,7 +15,7 @@ export type HostMessageValues = { message: string }
 
 export const getHostMessageKey = (listingId: string): FormKey => `hostMessage/${listingId}`
 
-type End = ReturnType<typeof clearCreateBookingFields | typeof recordLeft>
+type End = ReturnType<typeof clearCreateBookingFields | typeof recordClosed>
 
 /**
  * Discards the messages to the host together with the rest of the booking in progress. A message is kept for the next
@@ -24,7 +24,7 @@ type End = ReturnType<typeof clearCreateBookingFields | typeof recordLeft>
 export function* discardHostMessagesWorker(action: End) {
   const { listingId } = action.payload
   if (!listingId) return
-  if (recordLeft.match(action) && (yield* select(selectIsBookingOpen, listingId))) return
+  if (recordClosed.match(action) && (yield* select(selectIsBookingOpen, listingId))) return
   for (const key of [getInquiryKey(listingId), getHostMessageKey(listingId)]) {
     const { save, isInterrupted, pendingSaves } = yield* select(selectForm, key)
     const hasFailedAfterUnmount = save.outcome === 'failed' && !save.visit

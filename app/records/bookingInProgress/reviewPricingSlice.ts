@@ -7,10 +7,10 @@ import {
 } from 'app/records/prices/bookingInformation'
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 import { startWorker } from 'app/services/state/requestReducers'
+import type { ListingAction } from './aboutListing'
 import { applyCorvantiaCredits } from './checkoutSlice'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 import { getInquiryPricingSuccess } from './inquirySlice'
-import type { ListingAction } from './ofListing'
 
 /** The request for a quote. */
 export type BookingQuoteQuery = {

@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit'
 import { takeLatestById } from 'app/services/state/takeLatestById'
-import type { ListingAction } from './ofListing'
+import type { ListingAction } from './aboutListing'
 
 /** `takeLatest`, separately for the booking of each listing. */
 export const takeLatestByListing = <A extends ListingAction>(

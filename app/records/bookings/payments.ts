@@ -51,7 +51,7 @@ const isScheduledAhead = ({ dts_payment_scheduled, date_created }: PaymentRecord
  * advance, and has the state "SCHEDULED" until then. The first card payment besides it is the first part. All others
  * have paid for changes, or are credits.
  */
-export function sortPayments(records: PaymentRecord[]) {
+export function classifyPayments(records: PaymentRecord[]) {
   const payments = records
     .filter(({ category }) => category === 'booking')
     .sort(({ date_created: a = '' }, { date_created: b = '' }) => (a > b ? 1 : a < b ? -1 : 0))

@@ -4,7 +4,7 @@ import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import { isNotFound } from 'app/services/server/classifyError'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import { Endpoints } from 'app/services/server/endpoints'
-import { recordLeft, recordOpened } from 'app/services/state/keptById'
+import { recordClosed, recordOpened } from 'app/services/state/keptById'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectListing } from './listingSelectors'
 import { getListingSuccess } from './listingsSlice'
@@ -36,7 +36,7 @@ export const listingsApi = corvantiaApi.injectEndpoints({
       async onCacheEntryAdded({ id }, { dispatch, cacheEntryRemoved }) {
         dispatch(recordOpened({ _id: id }))
         await cacheEntryRemoved
-        dispatch(recordLeft({ _id: id }))
+        dispatch(recordClosed({ _id: id }))
       },
     }),
   }),

@@ -17,7 +17,7 @@ import { LocalesFormatting } from 'app/i18n/datePatterns'
 import { formatDateByType } from 'app/i18n/timeUtils'
 import { Navigate } from 'app/navigation/navigationService'
 import type { ActivityDay } from 'app/records/boards/boardRecord'
-import { selectActivityNaming } from 'app/session/envSelectors'
+import { selectActivityTranslator } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -62,7 +62,7 @@ export function Board({
   contentContainerStyle,
 }: Props) {
   const setTapSource = useTapSource()
-  const nameActivity = useAppSelector(selectActivityNaming)
+  const nameActivity = useAppSelector(selectActivityTranslator)
 
   // On the board's own screen the name is a large heading, which shrinks so that no word is broken.
   const isHeading = titleNumberOfLines > 1

@@ -24,7 +24,7 @@ import { getProfileSuccess } from 'app/session/profilesSlice'
 import { postContextToState } from 'app/session/userSlice'
 import { renderNavigator } from 'app/store/renderNavigator'
 import { forAllTests } from 'server/forAllTests'
-import { attach } from 'server/seed/boards'
+import { createAttachment } from 'server/seed/boards'
 import { createState } from 'server/state'
 import { getModalContentItems } from './board/BoardMenuBottomSheet'
 import { boardsWatchers } from './boardsState'
@@ -135,7 +135,7 @@ test('a listing that another member has saved in the meantime is not saved twice
     dispatch(changeListing({ listing: { id: '10030', imageId: null, name: '' }, origin: null }))
     dispatch(toggleSelectedBoard('board-1'))
   })
-  server.state.attachments.push(attach('board-1', '10030', 'guest-2'))
+  server.state.attachments.push(createAttachment('board-1', '10030', 'guest-2'))
   await act(async () => {
     dispatch(submitListingInBoardsRequest())
     await new Promise((resolve) => setTimeout(resolve, 200))

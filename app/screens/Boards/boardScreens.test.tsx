@@ -31,7 +31,7 @@ import { postContextToState } from 'app/session/userSlice'
 import { renderNavigator } from 'app/store/renderNavigator'
 import { forAllTests } from 'server/forAllTests'
 import { keywordsFor } from 'server/seed/activities'
-import { attach } from 'server/seed/boards'
+import { createAttachment } from 'server/seed/boards'
 import { listings } from 'server/seed/listings'
 import { boardsWatchers } from './boardsState'
 import { submitInviteRequest } from './submitInviteRequest'
@@ -378,7 +378,9 @@ test('Undo reverts the change of its own toast, and keeps the comments of others
   await saveListing(store, 'first', ['board-1'])
   await waitFor(() => expect(isSaved()).toBe(true))
   const { _id } = server.state.attachments.find(({ value }) => value === 'first')!
-  server.state.attachments.push(attach('board-1', _id, 'guest-2', 'COMMENT', { text: 'Lovely' }))
+  server.state.attachments.push(
+    createAttachment('board-1', _id, 'guest-2', 'COMMENT', { text: 'Lovely' }),
+  )
 
   await saveListing(store, 'first', ['board-1'])
   await screen.findByText('Undo')

@@ -13,6 +13,7 @@ import {
   submitCreateBoardRequest,
   submitEditBoardRequest,
 } from 'app/records/boards/boardFormActions'
+import type { BoardPayload } from 'app/records/boards/boardPayload'
 import {
   boardReducer,
   deleteBoardRequest,
@@ -24,7 +25,6 @@ import {
   listingCommentsReducer,
   submitCommentListingRequest,
 } from 'app/records/boards/listingCommentsSlice'
-import type { OfBoard } from 'app/records/boards/ofBoard'
 import {
   reactionsReducer,
   submitDislikeListingRequest,
@@ -55,7 +55,7 @@ export const boardsReducer = combineReducers({
   joinBoard: joinBoardReducer,
 })
 
-const getBoard = ({ payload }: { payload: OfBoard }) => payload.externalId
+const getBoard = ({ payload }: { payload: BoardPayload }) => payload.externalId
 
 export const boardsWatchers: Watchers = [
   takeLatest(getAllBoardsRequest, getUserBoardsWorker),

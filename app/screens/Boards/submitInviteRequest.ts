@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit'
-import type { OfBoard } from 'app/records/boards/ofBoard'
+import type { BoardPayload } from 'app/records/boards/boardPayload'
 
-type Invitations = OfBoard & { boardId: string; emails: string[]; message: string }
+type Invitations = BoardPayload & { boardId: string; emails: string[]; message: string }
 
 /** Invites people to a board. */
 export const submitInviteRequest = createAction<Invitations>('invite/submitInviteRequest')

@@ -6,7 +6,7 @@ import { localized, localizedValue, localizedWithArgs, textsUnder } from 'app/i1
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
 import { BookingStatus, ContractTypes } from 'app/records/bookings/bookingStates'
-import { PaymentStatus, sortPayments } from 'app/records/bookings/payments'
+import { PaymentStatus, classifyPayments } from 'app/records/bookings/payments'
 import { declineBookingModalOptions } from 'app/screens/ManageBooking/declineReasons'
 import {
   getChangePaymentText,
@@ -31,7 +31,7 @@ function getPaymentItems(
 ) {
   const chargeDate = master?.split_payment_charge_date
   if (!isGuestOf(booking) || !master?.split_payment_checkout || !chargeDate) return []
-  const { first, second, ofChanges, refundedTotal } = sortPayments(payments)
+  const { first, second, ofChanges, refundedTotal } = classifyPayments(payments)
   if (!first?.date_created || !first.obj_state || second?.obj_state === null) return []
   // One of these payments may be the second part, but the server doesn't say which.
   if (!second && ofChanges.length > 0) return []

@@ -29,7 +29,7 @@ const initialState = {
 
 type RsvpState = typeof initialState
 /** The public id, "pid-" and a code. */
-type OfEvent = { rsvpId: string }
+type EventPayload = { rsvpId: string }
 
 export const findInvitation = ({ invitations }: RsvpState, rsvpId: string) =>
   invitations[rsvpId] ?? initialInvitation
@@ -37,7 +37,7 @@ export const findInvitation = ({ invitations }: RsvpState, rsvpId: string) =>
 /** Creates a reducer that updates the invitation with the `rsvpId` of the payload. */
 const updateInvitation =
   <Payload = object>(edit: (payload: Payload) => Partial<Invitation>) =>
-  (state: RsvpState, { payload }: PayloadAction<OfEvent & Payload>) => {
+  (state: RsvpState, { payload }: PayloadAction<EventPayload & Payload>) => {
     const invitation = findInvitation(state, payload.rsvpId)
     state.invitations[payload.rsvpId] = { ...invitation, ...edit(payload) }
   }

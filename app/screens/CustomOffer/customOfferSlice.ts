@@ -34,11 +34,11 @@ export const initialOffer = {
   ...initialQuote,
 }
 
-type OfBooking = { bookingId: string }
-type Failure = OfBooking & { message: string }
+type BookingPayload = { bookingId: string }
+type Failure = BookingPayload & { message: string }
 
 /** What the guest sends to accept an offer. */
-export type OfferAcceptance = OfBooking & {
+export type OfferAcceptance = BookingPayload & {
   /** The price and the terms that the guest has seen. */
   total: number
   terms: string
@@ -54,14 +54,14 @@ export const customOfferSlice = createSlice({
   name: 'customOffer',
   initialState: initialOffer,
   reducers: {
-    getCustomOfferQuote(state, _action: PayloadAction<OfBooking & { offer: OfferPayload }>) {
+    getCustomOfferQuote(state, _action: PayloadAction<BookingPayload & { offer: OfferPayload }>) {
       state.customOfferQuoteError = ''
       state.isQuoteLoading = true
       state.hasQuoteFailed = false
     },
     getCustomOfferQuoteSuccess(
       state,
-      { payload }: PayloadAction<OfBooking & { quote: PendingContracts }>,
+      { payload }: PayloadAction<BookingPayload & { quote: PendingContracts }>,
     ) {
       state.customOfferQuote = payload.quote
       state.customOfferQuoteError = ''
@@ -72,23 +72,31 @@ export const customOfferSlice = createSlice({
       state.isQuoteLoading = false
       state.hasQuoteFailed = true
     },
-    sendCustomOffer: startWorker<OfBooking & { offer: OfferPayload }>(),
+    sendCustomOffer: startWorker<BookingPayload & { offer: OfferPayload }>(),
 
     acceptOfferRequest: startWorker<OfferAcceptance>(),
-    acceptOfferRequestSuccess: (_state, _action: PayloadAction<OfBooking>) => initialOffer,
-    setAlcoholConsumed(state, { payload }: PayloadAction<OfBooking & { isConsumed: boolean }>) {
+    acceptOfferRequestSuccess: (_state, _action: PayloadAction<BookingPayload>) => initialOffer,
+    setAlcoholConsumed(
+      state,
+      { payload }: PayloadAction<BookingPayload & { isConsumed: boolean }>,
+    ) {
       state.alcoholConsumed = payload.isConsumed
     },
-    setHostRulesAcceptance(state, { payload }: PayloadAction<OfBooking & { isAccepted: boolean }>) {
+    setHostRulesAcceptance(
+      state,
+      { payload }: PayloadAction<BookingPayload & { isAccepted: boolean }>,
+    ) {
       state.hostRulesAccepted = payload.isAccepted
       if (payload.isAccepted) state.hostRulesAcceptanceError = false
     },
-    triggerHostRulesAcceptanceError(state, _action: PayloadAction<OfBooking>) {
+    triggerHostRulesAcceptanceError(state, _action: PayloadAction<BookingPayload>) {
       state.hostRulesAcceptanceError = true
     },
     getPaymentOptions(
       state,
-      _action: PayloadAction<OfBooking & { guest_payment_cv_credit_amount: number; total: number }>,
+      _action: PayloadAction<
+        BookingPayload & { guest_payment_cv_credit_amount: number; total: number }
+      >,
     ) {
       state.creditsLoading = true
     },
@@ -96,21 +104,21 @@ export const customOfferSlice = createSlice({
       state,
       {
         payload,
-      }: PayloadAction<OfBooking & Pick<BookingInformation, 'guest_payment_method_details'>>,
+      }: PayloadAction<BookingPayload & Pick<BookingInformation, 'guest_payment_method_details'>>,
     ) {
       state.suggestedCredits = payload.guest_payment_method_details?.subtotal_cv_credit ?? 0
       state.creditsLoading = false
     },
-    getPaymentOptionsFailure(state, _action: PayloadAction<OfBooking>) {
+    getPaymentOptionsFailure(state, _action: PayloadAction<BookingPayload>) {
       state.creditsLoading = false
     },
-    toggleOfferCredits(state, { payload }: PayloadAction<OfBooking & { isApplied: boolean }>) {
+    toggleOfferCredits(state, { payload }: PayloadAction<BookingPayload & { isApplied: boolean }>) {
       state.applyCreditsToOffer = payload.isApplied
     },
 
-    withdrawOfferRequest: startWorker<OfBooking & { reason: string }>(),
+    withdrawOfferRequest: startWorker<BookingPayload & { reason: string }>(),
 
-    resetCustomOfferState: (_state, _action: PayloadAction<OfBooking>) => initialOffer,
+    resetCustomOfferState: (_state, _action: PayloadAction<BookingPayload>) => initialOffer,
   },
   extraReducers: (builder) =>
     builder

@@ -1,5 +1,6 @@
 import { put, select } from 'typed-redux-saga'
 import { showErrorToast } from 'app/components/toasts/showErrorToast'
+import { aboutBooking } from 'app/records/bookings/aboutBooking'
 import { describeTerms, assertTermsUnchanged } from 'app/records/bookings/agreedTerms'
 import { bookingDecision, bookingForm, sendDecision } from 'app/records/bookings/bookingDecision'
 import { hasAccepted, hasDropped, isIn } from 'app/records/bookings/bookingPredicates'
@@ -11,7 +12,6 @@ import {
 } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
-import { ofBooking } from 'app/records/bookings/ofBooking'
 import { reportBookingError } from 'app/records/bookings/reportBookingError'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import {
@@ -83,7 +83,7 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
     const { hostRulesAccepted } = yield* select(selectCustomOffer, bookingId)
     const country = yield* select(selectBookingCountry, bookingId)
     // If the guest has left the offer, only an error is shown, as a toast.
-    yield* whileOpen(ofBooking(closeBookingReview, bookingId), function* (isOpen) {
+    yield* whileOpen(aboutBooking(closeBookingReview, bookingId), function* (isOpen) {
       function showOutcome(message?: string) {
         if (isOpen()) BookingDetailsSubject$.next({ success: !message, id: bookingId, message })
         else if (message) showErrorToast(message)

@@ -1,13 +1,13 @@
 import { call, put, select } from 'typed-redux-saga'
 import { TrackCustomOfferFormSubmitted } from 'app/analytics/offerEvents'
 import { array, object, string } from 'app/basics/schema'
+import { aboutBooking } from 'app/records/bookings/aboutBooking'
 import { reloadBooking, sendDecision } from 'app/records/bookings/bookingDecision'
 import { hasReplaced, isIn } from 'app/records/bookings/bookingPredicates'
 import { selectBooking, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { contractsApi, type OfferResponse } from 'app/records/bookings/contractsRequests'
 import { getBookingErrorReason } from 'app/records/bookings/getBookingErrorReason'
-import { ofBooking } from 'app/records/bookings/ofBooking'
 import { requestForForm } from 'app/records/bookings/requestOnBooking'
 import { getChangeKey } from 'app/screens/UpdateBooking/updateBookingSelectors'
 import { formWorker } from 'app/services/forms/formWorker'
@@ -42,7 +42,7 @@ export const getCustomOfferQuoteWorker = quietWorker(
     const send = isInvitation
       ? contractsApi.getInviteToBookQuoteApi
       : contractsApi.getCustomOfferQuoteApi
-    yield* whileOpen(ofBooking(resetCustomOfferState, bookingId), function* (isOpen) {
+    yield* whileOpen(aboutBooking(resetCustomOfferState, bookingId), function* (isOpen) {
       try {
         const request = () => send(bookingId, offer)
         const { data } = yield* requestForForm(getChangeKey(bookingId), bookingId, request)

@@ -6,9 +6,9 @@ import { selectListing } from 'app/records/listings/listingSelectors'
 import { getListing } from 'app/records/listings/listingsSlice'
 import { listingsWatchers } from 'app/records/listings/listingsState'
 import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
-import { formLeft, formOpened, formEdited, selectForm } from 'app/services/forms/formsSlice'
+import { formClosed, formOpened, formEdited, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
-import { recordLeft, recordOpened } from 'app/services/state/keptById'
+import { recordClosed, recordOpened } from 'app/services/state/keptById'
 import { postContextToState } from 'app/session/userSlice'
 import { startTestStore } from 'app/store/startTestStore'
 import { forAllTests } from 'server/forAllTests'
@@ -85,7 +85,7 @@ test('an editor that is reopened during a save keeps showing the new value', asy
   dispatch(formOpened({ key, visit: 'first' }))
   dispatch(formEdited({ key, values: { value } }))
   dispatch(editListingSubmit({ ...edited, form: key }))
-  dispatch(formLeft({ key, visit: 'first' }))
+  dispatch(formClosed({ key, visit: 'first' }))
   dispatch(formOpened({ key, visit: 'second' }))
   await waitFor(() => expect(selectForm(getState(), key).values).toEqual({}))
   expect(listing().description).toBe(value)
@@ -164,7 +164,7 @@ test('a retry after a partly failed save neither adds nor deletes amenities twic
   // The host has left the listing while the save was still queued.
   const unchanged = amenities()
   server.control.reset()
-  dispatch(recordLeft({ _id: listingId }))
+  dispatch(recordClosed({ _id: listingId }))
   expect(await save('amenities', unchanged, unchanged)).toBe('')
   expect(server.control.received('/app/listings/amenities')).toEqual([])
   close()
@@ -195,7 +195,7 @@ test('a rate is in the list although the response to its save was lost', async (
   )
 
   // The host has left the listing while the save was still queued.
-  dispatch(recordLeft({ _id: listingId }))
+  dispatch(recordClosed({ _id: listingId }))
   expect(await save('calendar_pricing', { ...rate, title: 'Sundays', days: [7, 1] })).toBe('')
   const received = server.control.received(`/v2/spaces-v2/listings/${listingId}/calendar-pricing`)
   const sent = received.filter(({ method }) => method === 'POST')

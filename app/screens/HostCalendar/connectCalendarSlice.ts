@@ -22,7 +22,7 @@ const initialState = {
   nuxViewed: false,
 }
 
-type OfSpace = { spaceId: string }
+type SpacePayload = { spaceId: string }
 
 /** The connection of a space to an external calendar. */
 const connectCalendarSlice = createSlice({
@@ -42,14 +42,17 @@ const connectCalendarSlice = createSlice({
       state.isSyncingCal = payload
     },
     /** Keeps the space that the host has selected as long as the calendar shows the same one. */
-    beginConnection(state, { payload: { spaceId } }: PayloadAction<OfSpace>) {
+    beginConnection(state, { payload: { spaceId } }: PayloadAction<SpacePayload>) {
       if (state.shownSpaceId !== spaceId) state.selectedSpaceId = spaceId
       state.shownSpaceId = spaceId
     },
     setSelectedSpaceId(state, { payload }: PayloadAction<string | null>) {
       state.selectedSpaceId = payload
     },
-    setSyncedCalendar(state, { payload }: PayloadAction<OfSpace & { calendar?: SyncedCalendar }>) {
+    setSyncedCalendar(
+      state,
+      { payload }: PayloadAction<SpacePayload & { calendar?: SyncedCalendar }>,
+    ) {
       state.syncedCalendars[payload.spaceId] = payload.calendar
     },
     setIsRefreshing(state, { payload }: PayloadAction<boolean>) {
@@ -58,25 +61,25 @@ const connectCalendarSlice = createSlice({
     setNuxViewed(state) {
       state.nuxViewed = true
     },
-    fetchCronofyLink: startWorker<OfSpace>(),
-    fetchedSyncedCalData: startWorker<OfSpace>(),
-    initCalSelection(state, _action: PayloadAction<OfSpace & { authCode: string }>) {
+    fetchCronofyLink: startWorker<SpacePayload>(),
+    fetchedSyncedCalData: startWorker<SpacePayload>(),
+    initCalSelection(state, _action: PayloadAction<SpacePayload & { authCode: string }>) {
       // The previous calendars may belong to another account.
       state.cronofyCals = []
     },
-    syncCalendar(state, _action: PayloadAction<OfSpace & { selectedCalId: string }>) {
+    syncCalendar(state, _action: PayloadAction<SpacePayload & { selectedCalId: string }>) {
       state.isSyncingCal = true
     },
-    disconnectSyncedCal(state, _action: PayloadAction<OfSpace>) {
+    disconnectSyncedCal(state, _action: PayloadAction<SpacePayload>) {
       state.isDisconnectingCal = true
     },
-    startCalendarRefreshPolling(state, _action: PayloadAction<OfSpace>) {
+    startCalendarRefreshPolling(state, _action: PayloadAction<SpacePayload>) {
       state.isRefreshing = true
     },
     stopCalendarRefreshPolling(state) {
       state.isRefreshing = false
     },
-    syncIcsCalendar: startWorker<OfSpace & { icsUrl: string; calendarName: string }>(),
+    syncIcsCalendar: startWorker<SpacePayload & { icsUrl: string; calendarName: string }>(),
     clearTempStates(state) {
       Object.assign(state, initialFlow)
     },

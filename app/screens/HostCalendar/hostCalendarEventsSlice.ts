@@ -7,7 +7,7 @@ const bufferTime = {
   isLoading: false,
 }
 
-type OfSpace = { spaceId: string }
+type SpacePayload = { spaceId: string }
 
 /** How long a space stays free around its bookings. */
 const hostCalendarEventsSlice = createSlice({
@@ -15,7 +15,7 @@ const hostCalendarEventsSlice = createSlice({
   initialState: { bufferTime },
   reducers: {
     /** Resets the state on each visit, not on unmount: the previous screen may still be closing. */
-    getSpaceBufferTime(state, _action: PayloadAction<OfSpace>) {
+    getSpaceBufferTime(state, _action: PayloadAction<SpacePayload>) {
       state.bufferTime = { ...bufferTime, isLoading: true }
     },
     getSpaceBufferTimeSuccess(state, { payload }: PayloadAction<number>) {
@@ -25,7 +25,7 @@ const hostCalendarEventsSlice = createSlice({
     getSpaceBufferTimeFailure(state) {
       state.bufferTime.isLoading = false
     },
-    saveSpaceBufferTime: startWorker<OfSpace & { minutes: number }>(),
+    saveSpaceBufferTime: startWorker<SpacePayload & { minutes: number }>(),
   },
 })
 

@@ -1,6 +1,6 @@
 import { lazyScreen } from 'app/navigation/lazyScreen'
 import {
-  clearHeader,
+  transparentHeader,
   closeBack,
   defaultScreenOptions as defaults,
   emptyTitle,
@@ -47,7 +47,7 @@ export const hostCalendarRoutes = {
     getComponent: lazyScreen('HostCalendarScreen'),
     options: [
       ...plainHeader,
-      clearHeader,
+      transparentHeader,
       noLeftButton,
       rightButton(() => require('./calendar/HostCalendarHeaderRight').HostCalendarHeaderRight),
     ],

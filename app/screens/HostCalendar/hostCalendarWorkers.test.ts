@@ -250,7 +250,7 @@ test('the result of connecting an external calendar shows on any screen', async 
 
   // Another device disconnects it, which sends no event from this one.
   server.control.reset()
-  server.state.outsideCalendars.delete(spaceId)
+  server.state.externalCalendars.delete(spaceId)
   dispatch(startCalendarRefreshPolling({ spaceId }))
   await waitFor(() => expect(selectIsExternalCalSynced(getState())).toBe(false))
   const disconnections = reports.analytics.filter(({ name }) => name === 'calendar sync disconnect')

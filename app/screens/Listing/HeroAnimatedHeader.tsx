@@ -9,8 +9,8 @@ import { localized } from 'app/i18n/localized'
 import { ChevronLeftIcon, ShareIcon } from 'app/icons/namedIcons'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import { Favorite } from 'app/screens/ListingCards/Favorite'
+import { absoluteFillImage } from 'app/theme/absoluteFillImage'
 import { colorTokens } from 'app/theme/colorTokens'
-import { coveringPicture } from 'app/theme/coveringPicture'
 import { opacityTokens } from 'app/theme/opacityTokens'
 
 /** Without the status bar. */
@@ -54,7 +54,7 @@ export function HeroAnimatedHeader({
         <Image
           source={isTransparent ? appImages.gradient : appImages.transparent}
           resizeMode="stretch"
-          style={coveringPicture}
+          style={absoluteFillImage}
         />
       </View>
       <HeaderButton

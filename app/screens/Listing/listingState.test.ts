@@ -15,7 +15,7 @@ import {
   getPriceEstimateSuccess,
 } from 'app/records/listings/priceEstimateSlice'
 import { convertPriceEstimateDto } from 'app/services/listings/convertPriceEstimateDto'
-import { recordLeft, recordOpened } from 'app/services/state/keptById'
+import { recordClosed, recordOpened } from 'app/services/state/keptById'
 import type { RootState } from 'app/session/rootState'
 import { reducers } from 'app/store/reducers'
 import { getRecommendedListingsSuccess } from './recommendedListingsSlice'
@@ -52,7 +52,7 @@ test('reviews and estimate of one listing never show under another', () => {
   dispatch(getPriceEstimateFailure({ listingId: 'b' }))
   expect(shown('b')).toEqual([[], null])
   expect(shown('a')).toEqual([reviews, estimate])
-  dispatch(recordLeft({ listingId: 'a' }))
+  dispatch(recordClosed({ listingId: 'a' }))
   expect(shown('a')).toEqual([reviews, null])
   // A stale response, after the page has unmounted.
   dispatch(getPriceEstimateSuccess({ listingId: 'a', priceEstimate: estimate }))
@@ -73,7 +73,7 @@ test('each page has its own similar spaces, which end with a page that is not fu
   for (const id of ['b', 'a']) dispatch(recordOpened({ listingId: id }))
   receive('b', 4)
   receive('a', 3)
-  dispatch(recordLeft({ listingId: 'a' }))
+  dispatch(recordClosed({ listingId: 'a' }))
   expect(similar('a')).toMatchObject({ page: 2, allItemsFetched: true })
   expect(similar('a')?.listings).toHaveLength(8)
   expect(similar('b')?.listings).toHaveLength(4)

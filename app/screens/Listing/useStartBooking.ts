@@ -4,7 +4,7 @@ import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import type { TextUnder } from 'app/i18n/textKeys'
 import { Navigate } from 'app/navigation/navigationService'
-import { calendarOf } from 'app/records/bookings/calendarOf'
+import { getCalendarParams } from 'app/records/bookings/getCalendarParams'
 import { ListingStatusEnum, type ListingDetails } from 'app/records/listings/listingDetails'
 import { showTransactProblem as showProblem } from 'app/screens/Account/showTransactabilityProblemModal'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
@@ -29,7 +29,7 @@ export function useStartBooking(listing: ListingDetails, from?: string) {
 
   function navigateToBookingCalendarScreen() {
     Navigate('BookingCalendarScreen', {
-      ...calendarOf(listing),
+      ...getCalendarParams(listing),
       from,
       // A user who isn't signed in returns to the page with the selected day.
       ...(isAuthorized && {

@@ -13,7 +13,7 @@ import { AvatarPanel } from 'app/screens/Bookings/AvatarPanel'
 import { DateTimePanel } from 'app/screens/Bookings/DateTimePanel'
 import { ListingPanel } from 'app/screens/Bookings/ListingPanel'
 import { getAddOnCountLabel } from 'app/services/listings/addOnsConverter'
-import { selectActivityNaming } from 'app/session/envSelectors'
+import { selectActivityTranslator } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -32,7 +32,7 @@ type Props = {
 /** What is booked, when, where and with whom. */
 export function ActivityDetails({ booking, showUpdateRequest = false, draftedOffer }: Props) {
   const card = useBookingInfoCard(booking, showUpdateRequest, draftedOffer)
-  const nameActivity = useAppSelector(selectActivityNaming)
+  const nameActivity = useAppSelector(selectActivityTranslator)
   const { isGuest, activity, addedAddOns } = card
   return (
     <View testID={resolveTestID(ids.activityDetails.activityDetailsContainer)}>

@@ -29,7 +29,7 @@ import { convertListingItemProps } from 'app/services/listings/convertListingIte
 import { convertPriceEstimateDto } from 'app/services/listings/convertPriceEstimateDto'
 import { startTestStore } from 'app/store/startTestStore'
 import { bookedAddOns, priceOf } from 'server/bookingPrice'
-import { settle, snapshotAfter } from 'server/cancellation'
+import { calculateSettlement, snapshotAfter } from 'server/cancellation'
 import { quoteOf } from 'server/quote'
 import { contractsOf } from 'server/responses/bookingContracts'
 import { listingPrice } from 'server/responses/listingPrice'
@@ -96,7 +96,7 @@ const isAddOn = ({ type }: BookingContract) => type === ContractTypes.Item
 const cancel = (booking: Booking) =>
   [0, 10, 60].map((days) => {
     const cancelled = { ...booking, state: 'CANCELLED', start: addDays(booking.start, days - 9) }
-    return contractSnapshot(snapshotAfter(cancelled, settle(cancelled, 'GUEST')))!
+    return contractSnapshot(snapshotAfter(cancelled, calculateSettlement(cancelled, 'GUEST')))!
   })
 
 /** All price breakdowns of a booking, by the file in which a new charge needs a line. */

@@ -1,16 +1,16 @@
 import type { ReasonOption } from './declineReasons'
 
-type OfBooking = { bookingId: string }
+type BookingPayload = { bookingId: string }
 
 export type ManageBookingParams = {
-  ManageBooking: OfBooking
+  ManageBooking: BookingPayload
   /** The guest withdraws a change of the booking, or else the request itself. */
-  WithdrawBooking: OfBooking & { isUpdate: boolean }
-  GuestCancelBooking: OfBooking
-  HostCancelBooking: OfBooking & { isInstantBooking: boolean }
+  WithdrawBooking: BookingPayload & { isUpdate: boolean }
+  GuestCancelBooking: BookingPayload
+  HostCancelBooking: BookingPayload & { isInstantBooking: boolean }
   /** Offers a refund in credits instead of money. */
-  CorvantiaCredit: OfBooking
-  DeclineRequestForm: OfBooking & {
+  CorvantiaCredit: BookingPayload
+  DeclineRequestForm: BookingPayload & {
     isUpdateRequested: boolean
     isCustomOffer: boolean
     declineOptions: ReasonOption[]
@@ -18,8 +18,8 @@ export type ManageBookingParams = {
     subtitle: string
     buttonSubtitle: string | null
   }
-  CancellationDetails: OfBooking
-  ManagePayments: OfBooking
-  UpdatePayment: OfBooking
-  CalendarUpdatedModal: OfBooking
+  CancellationDetails: BookingPayload
+  ManagePayments: BookingPayload
+  UpdatePayment: BookingPayload
+  CalendarUpdatedModal: BookingPayload
 }

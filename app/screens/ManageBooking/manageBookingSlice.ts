@@ -56,22 +56,22 @@ export const initialBooking = {
 /** The state of one booking: its cancellation quote, contracts, payments and pending requests. */
 export type ManagedBooking = typeof initialBooking
 
-type OfBooking = { bookingId: string }
+type BookingPayload = { bookingId: string }
 
 /** Creates a reducer that merges what `edit` returns into the booking's state. */
 const change =
   <Payload = object>(
     edit: (booking: ManagedBooking, payload: Payload) => Partial<ManagedBooking>,
   ) =>
-  (booking: ManagedBooking, { payload }: PayloadAction<OfBooking & Payload>) =>
+  (booking: ManagedBooking, { payload }: PayloadAction<BookingPayload & Payload>) =>
     void Object.assign(booking, edit(booking, payload))
 
 type Reason = { reason: string }
 /** The other party reads the `message`. The `reason` is private. */
-type Cancellation = OfBooking & { message: string; reason: string }
+type Cancellation = BookingPayload & { message: string; reason: string }
 type Failure = { message: string }
 
-type Acceptance = OfBooking & {
+type Acceptance = BookingPayload & {
   /** The payout and the terms that were shown to the host. */
   payout: number
   terms: string
@@ -99,11 +99,11 @@ const manageBookingSlice = createSlice({
   name: 'manageBooking',
   initialState: initialBooking,
   reducers: {
-    withdrawBookingRequest: startWorker<OfBooking & Reason>(),
-    withdrawUpdateRequest: startWorker<OfBooking & Reason>(),
+    withdrawBookingRequest: startWorker<BookingPayload & Reason>(),
+    withdrawUpdateRequest: startWorker<BookingPayload & Reason>(),
     hostCancelBookingRequest: startWorker<Cancellation>(),
-    hostDeclineBookingRequest: startWorker<OfBooking & { key: string; reason: string }>(),
-    hostDeclineUpdateRequest: startWorker<OfBooking & Reason>(),
+    hostDeclineBookingRequest: startWorker<BookingPayload & { key: string; reason: string }>(),
+    hostDeclineUpdateRequest: startWorker<BookingPayload & Reason>(),
     acceptBookingRequest: startWorker<Acceptance>(),
     acceptBookingUpdateRequest: startWorker<Acceptance>(),
     setBookingActionLoading: change<{ isLoading: boolean }>((_, { isLoading }) => ({
@@ -138,7 +138,7 @@ const manageBookingSlice = createSlice({
     getPaymentHistoryFailure: change<Failure>((_, { message }) => ({
       paymentHistoryError: message,
     })),
-    getOutstandingBalance: startWorker<OfBooking>(),
+    getOutstandingBalance: startWorker<BookingPayload>(),
     getOutstandingBalanceSuccess: change<Pick<BookingContract, 'outstanding_balance'>>(
       (_, { outstanding_balance: balance = 0 }) => ({ outstandingBalance: balance }),
     ),

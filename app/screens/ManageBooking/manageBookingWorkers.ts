@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import type { TextKey } from 'app/i18n/textKeys'
+import { aboutBooking } from 'app/records/bookings/aboutBooking'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { describeTerms, assertTermsUnchanged } from 'app/records/bookings/agreedTerms'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
@@ -26,7 +27,6 @@ import {
 } from 'app/records/bookings/bookingStates'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
 import { getBookingErrorReason } from 'app/records/bookings/getBookingErrorReason'
-import { ofBooking } from 'app/records/bookings/ofBooking'
 import type { updateGuestBillingForOfferReview } from 'app/records/fees/feesSlice'
 import type { FormName } from 'app/services/forms/formTitles'
 import { whileOpen } from 'app/services/state/whileOpen'
@@ -116,7 +116,7 @@ function* sendAcceptance(
 ) {
   const booking = yield* select(selectBooking, bookingId)
   const isDone = isUpdate ? hasAccepted(booking) : isIn(BookingStatus.Active)
-  return yield* whileOpen(ofBooking(closeBookingReview, bookingId), function* (isOpen) {
+  return yield* whileOpen(aboutBooking(closeBookingReview, bookingId), function* (isOpen) {
     try {
       // The guest may have withdrawn the request, and sent another one.
       yield* assertTermsUnchanged({
@@ -261,7 +261,7 @@ export const updateScheduledPaymentWorker = quietWorker(
       guest_payment_customer_id: card.customer ?? null,
     }
     // An outcome after the screen has closed must not affect its next visit.
-    yield* whileOpen(ofBooking(resetSchedulePaymentUpdate, bookingId), function* (isOpen) {
+    yield* whileOpen(aboutBooking(resetSchedulePaymentUpdate, bookingId), function* (isOpen) {
       try {
         yield* call(contractsApi.updateScheduledPaymentMethod, bookingId, body)
         if (isOpen()) yield* put(updateScheduledPaymentSuccess({ bookingId }))

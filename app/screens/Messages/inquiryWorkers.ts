@@ -6,6 +6,7 @@ import { isEqual } from 'app/basics/isEqual'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { type BookingSchedule, TimeUtils } from 'app/i18n/timeUtils'
+import { aboutListing } from 'app/records/bookingInProgress/aboutListing'
 import {
   getEarlierInquiriesSuccess,
   getInquiryPricingFailure,
@@ -16,9 +17,8 @@ import {
 } from 'app/records/bookingInProgress/inquirySlice'
 import { getInquiryKey, type InquiryValues } from 'app/records/bookingInProgress/messageForms'
 import { selectInquiryDates } from 'app/records/bookingInProgress/newBookingSelectors'
-import { aboutListing } from 'app/records/bookingInProgress/ofListing'
 import { getBookingPricing } from 'app/records/bookingInProgress/reviewPricingSlice'
-import { takeBookingLeft } from 'app/records/bookingInProgress/takeBookingLeft'
+import { takeBookingClosed } from 'app/records/bookingInProgress/takeBookingClosed'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { selectListing } from 'app/records/listings/listingSelectors'
@@ -73,7 +73,10 @@ function* buildInquiry(listingId: string) {
 
 /** Waits until the guest has left the listing, or starts another inquiry there. */
 function* waitForLeaving(listingId: string) {
-  yield* race([call(takeBookingLeft, listingId), take(aboutListing(listingId, resetInquiryState))])
+  yield* race([
+    call(takeBookingClosed, listingId),
+    take(aboutListing(listingId, resetInquiryState)),
+  ])
   return true
 }
 

@@ -19,8 +19,8 @@ export type InboxThreads = Record<string, InboxThread>
 type ThreadList = 'priorityThreads' | 'regularThreads'
 
 type Message = { message: string }
-type OfBooking = { bookingId: string }
-type Draft = OfBooking & { text: string }
+type BookingPayload = { bookingId: string }
+type Draft = BookingPayload & { text: string }
 
 /** A message of the live chat that is being sent, or could not be sent. */
 export type UndeliveredMessage = ChatMessage & { status: 'sending' | 'failed' }
@@ -83,7 +83,7 @@ const setMessage = (state: MessagesState, { payload }: PayloadAction<Message>) =
 
 const updateConversation = (
   { conversations }: MessagesState,
-  { bookingId }: OfBooking,
+  { bookingId }: BookingPayload,
   changes: Partial<Conversation>,
 ) => {
   conversations[bookingId] = { ...(conversations[bookingId] ?? initialConversation), ...changes }
@@ -130,7 +130,7 @@ const messagesSlice = createSlice({
     },
     getMessageSuccess(
       state,
-      { payload }: PayloadAction<OfBooking & { data: LegacyThread } & Message>,
+      { payload }: PayloadAction<BookingPayload & { data: LegacyThread } & Message>,
     ) {
       const current = state.conversations[payload.bookingId]?.thread
       const thread = current && !hasNewMessages(current, payload.data) ? current : payload.data
@@ -139,14 +139,14 @@ const messagesSlice = createSlice({
       state.isLoadingMessages = false
       state.isFirstMessagesLoad = false
     },
-    getMessageFailure(state, { payload }: PayloadAction<OfBooking & Message>) {
+    getMessageFailure(state, { payload }: PayloadAction<BookingPayload & Message>) {
       updateConversation(state, payload, { hasFailed: true })
       state.message = payload.message
       state.isLoadingMessages = false
       state.isFirstMessagesLoad = false
     },
     /** The user has left the conversation. */
-    getMessageIdle(state, { payload }: PayloadAction<OfBooking>) {
+    getMessageIdle(state, { payload }: PayloadAction<BookingPayload>) {
       updateConversation(state, payload, { thread: {}, hasFailed: false })
       state.message = ''
     },
@@ -192,7 +192,7 @@ const messagesSlice = createSlice({
       updateConversation(state, payload, { outgoing: payload.text })
       state.drafts[payload.bookingId] = ''
     },
-    postMessageSuccess(state, { payload }: PayloadAction<OfBooking & Message>) {
+    postMessageSuccess(state, { payload }: PayloadAction<BookingPayload & Message>) {
       state.message = payload.message
       updateConversation(state, payload, { outgoing: '' })
     },

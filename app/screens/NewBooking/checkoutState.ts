@@ -24,7 +24,7 @@ import {
   fetchVatRequest,
   updateBillingRequest,
 } from 'app/records/fees/feesSlice'
-import { recordLeft } from 'app/services/state/keptById'
+import { recordClosed } from 'app/services/state/keptById'
 import type { Watchers } from 'app/session/watchers'
 import {
   createBillingAddress,
@@ -63,7 +63,7 @@ export const createBookingWatchers: Watchers = [
   takeLatestByListing(getStripeConfigsRequest, fetchStripeConfigsAndCheckPlatformPay),
   // Bookings run in parallel: the next one doesn't cancel one whose card is still being authorised.
   takeEvery(createBooking, requestBookingWorker),
-  takeEvery([clearCreateBookingFields, recordLeft], discardHostMessagesWorker),
+  takeEvery([clearCreateBookingFields, recordClosed], discardHostMessagesWorker),
 ]
 
 export const billingSaga: Watchers = [

@@ -6,7 +6,7 @@ import {
   setSelectedDay,
 } from 'app/records/bookingInProgress/bookingCalendarSlice'
 import { selectReviewPricingDates } from 'app/records/bookingInProgress/newBookingSelectors'
-import { calendarOf } from 'app/records/bookings/calendarOf'
+import { getCalendarParams } from 'app/records/bookings/getCalendarParams'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import type { BookingCalendarParams, NextRoute } from './newBookingParams'
@@ -22,7 +22,7 @@ export function useChosenDays(
   const listing = useAppSelector((state) => selectListing(state, listingId))
   const reviewPricingDates = useAppSelector((state) => selectReviewPricingDates(state, listingId))
   const preferredLocale = useUserLocale()
-  const calendar = calendarOf(listing)
+  const calendar = getCalendarParams(listing)
 
   const open = (purpose: Purpose) => openCalendar({ ...calendar, _id: listingId, ...purpose })
 

@@ -8,7 +8,7 @@ import { ReadMoreButton } from 'app/components/text/ReadMoreButton'
 import { localized } from 'app/i18n/localized'
 import { getAddOnPriceLabel } from 'app/records/prices/getAddOnPriceLabel'
 import { defaultCloudinaryOptions } from 'app/services/images/imageService'
-import { selectAddonCategoryNaming } from 'app/session/envSelectors'
+import { selectAddonCategoryTranslator } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -33,7 +33,7 @@ type Props = {
 
 /** An add-on of a listing, and how many of it belong to the booking. */
 export function AddOn({ item, addOnIndex, onIncrement, onDecrement, onEdit }: Props) {
-  const nameCategory = useAppSelector(selectAddonCategoryNaming)
+  const nameCategory = useAppSelector(selectAddonCategoryTranslator)
   const [isTextShown, setIsTextShown] = useState(false)
   const width = useWindowDimensions().width - 2 * MARGIN
   const { name, count, additionalCharges: charges = [] } = item

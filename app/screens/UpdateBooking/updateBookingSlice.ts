@@ -12,10 +12,10 @@ import { startWorker } from 'app/services/state/requestReducers'
 /** A booking's add-on has only id and count until the listing's own add-ons are merged in. */
 export type UpdateAddOn = Partial<AddOnModel> & { count: number }
 
-type OfBooking = { bookingId: string }
-type Failure = OfBooking & { message: string }
+type BookingPayload = { bookingId: string }
+type Failure = BookingPayload & { message: string }
 
-export type ChangeQuoteQuery = OfBooking & {
+export type ChangeQuoteQuery = BookingPayload & {
   schedule: BookingSchedule[]
   numOfGuests: number
   addOns: BookedAddOn[]
@@ -30,7 +30,7 @@ type QuoteResponse = Pick<BookingInformation, 'guest_payment_method_details'> & 
 }
 
 /** What the guest sends to change a booking, or to pay its outstanding balance. */
-export type UpdateSubmission = OfBooking & {
+export type UpdateSubmission = BookingPayload & {
   controlId: string
   guest_id: string
   host_id: string
@@ -48,7 +48,7 @@ export type UpdateSubmission = OfBooking & {
   agreedSums: number[]
 }
 
-type DayTimesRequest = OfBooking & {
+type DayTimesRequest = BookingPayload & {
   day: string
   month: string
   year: string
@@ -109,7 +109,7 @@ export const updateBookingSlice = createSlice({
   reducers: {
     setAttendeesAndIndex(
       state,
-      { payload }: PayloadAction<OfBooking & { numOfGuests: number; attendeeIndex: number }>,
+      { payload }: PayloadAction<BookingPayload & { numOfGuests: number; attendeeIndex: number }>,
     ) {
       state.numOfGuests = payload.numOfGuests
       state.attendeeIndex = payload.attendeeIndex
@@ -135,29 +135,32 @@ export const updateBookingSlice = createSlice({
         : (end?.time_index ?? start + SLOTS_PER_HOUR)
       state.pickersLoading = false
     },
-    getAvailableTimesForDayRequestFailure(state, _action: PayloadAction<OfBooking>) {
+    getAvailableTimesForDayRequestFailure(state, _action: PayloadAction<BookingPayload>) {
       state.pickersLoading = false
       state.pickersFailed = true
     },
     setSelectedTimeIndex(
       state,
-      { payload }: PayloadAction<OfBooking & { startIndex: number; endIndex: number }>,
+      { payload }: PayloadAction<BookingPayload & { startIndex: number; endIndex: number }>,
     ) {
       state.selectedStartIndex = payload.startIndex
       state.selectedEndIndex = payload.endIndex
     },
     setOverlappingReviewDates(
       state,
-      { payload }: PayloadAction<OfBooking & { dates: ReviewDates[] }>,
+      { payload }: PayloadAction<BookingPayload & { dates: ReviewDates[] }>,
     ) {
       state.overlappingReviewDates = payload.dates
     },
 
     getUpdateBookingPricing: startWorker<ChangeQuoteQuery>(),
-    getUpdateBookingPricingIdle(state, _action: PayloadAction<OfBooking>) {
+    getUpdateBookingPricingIdle(state, _action: PayloadAction<BookingPayload>) {
       state.isLoadingQuote = true
     },
-    getUpdateBookingPricingSuccess(state, { payload }: PayloadAction<OfBooking & QuoteResponse>) {
+    getUpdateBookingPricingSuccess(
+      state,
+      { payload }: PayloadAction<BookingPayload & QuoteResponse>,
+    ) {
       const { guest_payment_method_details: details } = payload
       state.isLoadingQuote = false
       state.updateQuoteFailureMessage = ''
@@ -174,7 +177,9 @@ export const updateBookingSlice = createSlice({
       state,
       {
         payload,
-      }: PayloadAction<OfBooking & { dates: ReviewDates[]; addOns: (UpdateAddOn & BookedAddOn)[] }>,
+      }: PayloadAction<
+        BookingPayload & { dates: ReviewDates[]; addOns: (UpdateAddOn & BookedAddOn)[] }
+      >,
     ) {
       state.reviewDates = payload.dates
       state.selectedAddons = payload.addOns
@@ -217,7 +222,7 @@ export const updateBookingSlice = createSlice({
       state.isUpdateProcessing = payload.settlingPayment
       state.updateErrorMessage = ''
     },
-    requestBookingUpdateSuccess(state, _action: PayloadAction<OfBooking>) {
+    requestBookingUpdateSuccess(state, _action: PayloadAction<BookingPayload>) {
       state.isUpdateProcessing = false
       state.isUpdateComplete = true
     },
@@ -227,22 +232,22 @@ export const updateBookingSlice = createSlice({
     },
     updateAlcoholConsumption(
       state,
-      { payload }: PayloadAction<OfBooking & { isConsumed: boolean }>,
+      { payload }: PayloadAction<BookingPayload & { isConsumed: boolean }>,
     ) {
       state.alcoholConsumed = payload.isConsumed
     },
-    openUpdateCheckout(state, _action: PayloadAction<OfBooking>) {
+    openUpdateCheckout(state, _action: PayloadAction<BookingPayload>) {
       state.isAtCheckout = true
     },
-    closeUpdateCheckout(state, _action: PayloadAction<OfBooking>) {
+    closeUpdateCheckout(state, _action: PayloadAction<BookingPayload>) {
       state.isAtCheckout = false
     },
-    resetUpdateError(state, _action: PayloadAction<OfBooking>) {
+    resetUpdateError(state, _action: PayloadAction<BookingPayload>) {
       state.updateErrorMessage = ''
       state.isUpdateProcessing = false
       state.isUpdateComplete = false
     },
-    resetGuestUpdate: (_state, _action: PayloadAction<OfBooking>) => initialChange,
+    resetGuestUpdate: (_state, _action: PayloadAction<BookingPayload>) => initialChange,
   },
 })
 

@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import {
-  formLeft,
+  formClosed,
   formOpened,
   formSaveFailed,
   formSubmitted,
@@ -151,7 +151,7 @@ test('credits stay selected while the guest is on an earlier step, and after an 
 
   const sent = { id: '1', values: { wantsCredits: true }, initialValues: {} }
   dispatch(formSubmitted({ key, sent }))
-  dispatch(formLeft({ key, visit: 'first' }))
+  dispatch(formClosed({ key, visit: 'first' }))
   dispatch(resetGuestUpdate({ bookingId }))
   dispatch(formSaveFailed({ key, message: 'No', visit: 'first', sent }))
   dispatch(formOpened({ key, visit: 'second' }))

@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga'
 import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { localized } from 'app/i18n/localized'
 import { findTime } from 'app/i18n/pickerTimes'
+import { aboutBooking } from 'app/records/bookings/aboutBooking'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
 import { assertTermsUnchanged } from 'app/records/bookings/agreedTerms'
 import { reloadBooking, sendDecision } from 'app/records/bookings/bookingDecision'
@@ -13,7 +14,6 @@ import { selectBooking, selectBookingCountry } from 'app/records/bookings/bookin
 import { setActiveBookingLoading } from 'app/records/bookings/bookingsSlice'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
-import { ofBooking } from 'app/records/bookings/ofBooking'
 import { reportBookingError } from 'app/records/bookings/reportBookingError'
 import { requestForForm } from 'app/records/bookings/requestOnBooking'
 import { selectListing } from 'app/records/listings/listingSelectors'
@@ -119,7 +119,7 @@ type QuoteRequest = ReturnType<typeof getUpdateBookingPricing>
  * appear in the next change.
  */
 export const getUpdateBookingPricingWorker = (action: QuoteRequest) =>
-  cancelOn(ofBooking(resetGuestUpdate, action.payload.bookingId), quoteChange)(action)
+  cancelOn(aboutBooking(resetGuestUpdate, action.payload.bookingId), quoteChange)(action)
 
 function* quoteChange({ payload }: QuoteRequest) {
   const { bookingId } = payload
@@ -185,7 +185,7 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
   })
 }
 
-const isResetOf = (bookingId: string) => ofBooking(resetGuestUpdate, bookingId)
+const isResetOf = (bookingId: string) => aboutBooking(resetGuestUpdate, bookingId)
 
 /** Sends a change, or pays the outstanding balance, and waits until the server or the bank has processed it. */
 function* sendUpdate(payload: UpdateSubmission, isOpen: () => boolean) {

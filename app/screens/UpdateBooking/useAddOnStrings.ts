@@ -19,7 +19,7 @@ import {
 import { getContractSnapshot, setChosenAddOn } from 'app/screens/ManageBooking/manageBookingSlice'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { getAddOnCountLabel } from 'app/services/listings/addOnsConverter'
-import { selectAddonCategoryNaming } from 'app/session/envSelectors'
+import { selectAddonCategoryTranslator } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getAddOnLines, sumAddOnLines } from './addOnLines'
 
@@ -48,7 +48,7 @@ export function useAddOnStrings(
   const locale = useUserLocale()
   const bookingId = booking?.details?.booking_id ?? ''
   const { contractSnapshot: snapshot, chosenAddOn } = useManagedBooking(bookingId)
-  const nameCategory = useAppSelector(selectAddonCategoryNaming)
+  const nameCategory = useAppSelector(selectAddonCategoryTranslator)
   const { meta: chosen } = chosenAddOn
 
   useEffect(() => {

@@ -111,7 +111,7 @@ export const formsSlice = createSlice({
       Object.assign(form, { isKept: false, isInterrupted: false })
       beginVisit(form, visit)
     },
-    formLeft(forms, { payload }: PayloadAction<VisitPayload & { isKept?: boolean }>) {
+    formClosed(forms, { payload }: PayloadAction<VisitPayload & { isKept?: boolean }>) {
       const { key, visit, isKept = false } = payload
       const form = forms[key]
       if (form?.visit !== visit) {
@@ -218,7 +218,7 @@ export const formsSlice = createSlice({
 export const {
   formOpened,
   formReturnedTo,
-  formLeft,
+  formClosed,
   openFormsInterrupted,
   formDiscarded,
   formEdited,

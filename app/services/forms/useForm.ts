@@ -3,7 +3,7 @@ import { use, useEffect, useEffectEvent, useId } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import {
-  formLeft,
+  formClosed,
   formOpened,
   formReturnedTo,
   formEdited,
@@ -81,7 +81,7 @@ export function useForm<Fields extends object>(
   const visit = useId()
   const { visit: openVisit, save, ...form } = useFormValues(key, stored, enabledBy)
   const leave = useEffectEvent((left: FormKey) => {
-    dispatch(formLeft({ key: left, visit, isKept: isKeptUnsaved }))
+    dispatch(formClosed({ key: left, visit, isKept: isKeptUnsaved }))
   })
   useEffect(() => {
     if (!isOpen) return

@@ -8,7 +8,7 @@ type RecordPayload = Partial<Record<RecordKey, string>>
 /** A screen about a record opens. */
 export const recordOpened = createAction<RecordPayload>('records/opened')
 /** A screen about a record closes. */
-export const recordLeft = createAction<RecordPayload>('records/left')
+export const recordClosed = createAction<RecordPayload>('records/closed')
 
 /** The state of a slice for each record, by its id. */
 export type Kept<State> = Partial<Record<string, State>>
@@ -59,7 +59,7 @@ export function keptWhileMounted<State>(key: RecordKey, reducer: Reducer<State>)
       const { state, screens } = records[targetId] ?? { state: initialState, screens: 0 }
       return setEntry(records, targetId, { state, screens: screens + 1 })
     }
-    if (targetId !== undefined && recordLeft.match(action)) {
+    if (targetId !== undefined && recordClosed.match(action)) {
       const { state, screens } = records[targetId] ?? { state: initialState, screens: 0 }
       return setEntry(records, targetId, screens > 1 ? { state, screens: screens - 1 } : undefined)
     }

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { recordLeft, recordOpened, type RecordKey } from './keptById'
+import { recordClosed, recordOpened, type RecordKey } from './keptById'
 
 /**
  * Keeps the state of a record (`keptWhileMounted`) while the component is mounted. The id may be empty until another
@@ -16,6 +16,6 @@ export function useKeptRecord(key: RecordKey, id: string) {
   useLayoutEffect(() => {
     if (!id) return
     dispatch(recordOpened({ [key]: id }))
-    return () => void dispatch(recordLeft({ [key]: id }))
+    return () => void dispatch(recordClosed({ [key]: id }))
   }, [dispatch, key, id, sessions])
 }

@@ -8,7 +8,7 @@ import { localized, localizedWithArgs } from 'app/i18n/localized'
 import type { BoardRecord } from 'app/records/boards/boardRecord'
 import { postFiltersRequest } from 'app/records/search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
-import { selectActivityNaming } from 'app/session/envSelectors'
+import { selectActivityTranslator } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 type Props = {
@@ -22,7 +22,7 @@ export function MoreSpacesButton({ board, fromSearch }: Props) {
   const dispatch = useDispatch()
   const { navigateToSearchScreen } = useSearch()
   // The search expects the activity's name in the app's language.
-  const activity = useAppSelector(selectActivityNaming)(board.activity)
+  const activity = useAppSelector(selectActivityTranslator)(board.activity)
 
   const search = () => {
     dispatch(postFiltersRequest({ location: board.location, keyword: activity, mapViewport: null }))

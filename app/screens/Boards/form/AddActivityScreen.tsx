@@ -9,7 +9,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { SearchIcon } from 'app/icons/namedIcons'
 import { selectSearchFilteredActivities } from 'app/screens/Search/derivedSearchSelectors'
-import { selectActivityNaming, selectAllSearchActivitiesList } from 'app/session/envSelectors'
+import { selectActivityTranslator, selectAllSearchActivitiesList } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardPickerScreen } from './BoardPickerScreen'
 import { useBoardForm } from './useBoardForm'
@@ -17,7 +17,7 @@ import { useBoardForm } from './useBoardForm'
 export function AddActivityScreen() {
   const navigation = useNavigation()
   const { values, updateValues } = useBoardForm()
-  const activity = useAppSelector(selectActivityNaming)(values.activity)
+  const activity = useAppSelector(selectActivityTranslator)(values.activity)
   const [text, setText] = useState(activity)
   const all = useAppSelector(selectAllSearchActivitiesList)
   const found = useAppSelector((state) => selectSearchFilteredActivities(state, text, activity))

@@ -4,7 +4,7 @@ import { LocalesFormatting } from 'app/i18n/datePatterns'
 import { localized } from 'app/i18n/localized'
 import { StringVariant } from 'app/i18n/specialCharacters'
 import { formatScheduleForDate } from 'app/i18n/timeUtils'
-import { selectActivityNaming } from 'app/session/envSelectors'
+import { selectActivityTranslator } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardFormRow } from './BoardFormRow'
 import { useBoardForm } from './useBoardForm'
@@ -21,7 +21,7 @@ type Props = {
 /** Activity, date and location, each below a line. */
 export function BoardDetailRows({ sources, isNew = false }: Props) {
   const { activity, activityDate, location } = useBoardForm().values
-  const nameActivity = useAppSelector(selectActivityNaming)
+  const nameActivity = useAppSelector(selectActivityTranslator)
   const date =
     activityDate && formatScheduleForDate(activityDate, LocalesFormatting.MonthDayYearPretty)
   const mark = isNew ? StringVariant.Star : ''

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native'
+import type { BoardPayload } from 'app/records/boards/boardPayload'
 import type { BoardValues } from 'app/records/boards/boardRecord'
 import { selectBoard, selectBoards } from 'app/records/boards/boardsSelectors'
-import type { OfBoard } from 'app/records/boards/ofBoard'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { useFormValues } from 'app/services/forms/useForm'
@@ -9,7 +9,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 
 const newBoard: BoardValues = {}
 
-type Params = Partial<OfBoard & BoardsParams['CreateBoardScreen']>
+type Params = Partial<BoardPayload & BoardsParams['CreateBoardScreen']>
 
 /** The state of the form for the route's board, or for a new one. All components of the form share it. */
 export function useBoardForm() {

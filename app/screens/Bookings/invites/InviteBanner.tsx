@@ -6,8 +6,8 @@ import { CloseButton } from 'app/components/buttons/CloseButton'
 import { appImages } from 'app/components/images/appImages'
 import { useCloudinaryImage } from 'app/components/images/useCloudinaryImage'
 import { Dispatch } from 'app/navigation/navigationService'
+import { absoluteFillImage } from 'app/theme/absoluteFillImage'
 import { colorTokens } from 'app/theme/colorTokens'
-import { coveringPicture } from 'app/theme/coveringPicture'
 import { typography } from 'app/theme/typography'
 import { windowWidth } from 'app/theme/window'
 
@@ -26,7 +26,7 @@ export function InviteBanner({ step, lines, imageId }: Props) {
         source={imageURL ? { uri: imageURL } : appImages.invitesBanner}
         resizeMode="cover"
         aria-hidden
-        style={coveringPicture}
+        style={absoluteFillImage}
       />
       <LinearGradient
         colors={[colorTokens.baseBlackAt60, colorTokens.baseBlackAt60]}

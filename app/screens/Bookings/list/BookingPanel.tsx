@@ -25,7 +25,7 @@ import { ListingPanel } from 'app/screens/Bookings/ListingPanel'
 import { Panel } from 'app/screens/Bookings/panels/Panel'
 import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
 import { useLinking } from 'app/services/links/useLinking'
-import { selectActivityNaming } from 'app/session/envSelectors'
+import { selectActivityTranslator } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -39,7 +39,7 @@ export function BookingPanel({ booking, isUpcoming }: Props) {
   const { changeReferrerSource } = useScreenTracking()
   const { openMapsURL } = useLinking()
   const [isLoading, setIsLoading] = useState(false)
-  const nameActivity = useAppSelector(selectActivityNaming)
+  const nameActivity = useAppSelector(selectActivityTranslator)
   const { details = {} } = booking
   const { booking_id: bookingId = '', schedule = [], listing, attendees } = details
   const isGuest = details.view_as === BookingIdentifiers.GUEST

@@ -3,7 +3,7 @@ import { createSubject } from 'app/basics/createSubject'
 import type { EditedAttendeePricing } from './attendeeTiers'
 
 /** The index of a tier in the list. */
-type OfTier = { index: number }
+type TierPayload = { index: number }
 
 /**
  * The reducer for the editor of the tiers. It isn't part of the store: its state is the editor's form value. The
@@ -22,13 +22,16 @@ const attendeePricingSlice = createSlice({
     removePricingTier({ tiers }, { payload: index }: PayloadAction<number>) {
       if (index > 0) tiers.splice(index, 1)
     },
-    setTierMin({ tiers }, { payload: { index, min } }: PayloadAction<OfTier & { min: number }>) {
+    setTierMin(
+      { tiers },
+      { payload: { index, min } }: PayloadAction<TierPayload & { min: number }>,
+    ) {
       const tier = tiers.at(index)
       if (tier && index > 0) tier.min = min
     },
     setTierPrice(
       { tiers },
-      { payload: { index, price } }: PayloadAction<OfTier & { price: string }>,
+      { payload: { index, price } }: PayloadAction<TierPayload & { price: string }>,
     ) {
       const tier = tiers.at(index)
       if (tier) tier.price = price

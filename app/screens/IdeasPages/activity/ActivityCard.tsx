@@ -14,7 +14,7 @@ import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
 import { selectActivityImageHeight } from 'app/screens/IdeasPages/ideasSelectors'
 import { setActivityImageHeight } from 'app/screens/IdeasPages/ideasSlice'
 import { defaultCloudinaryOptions, urlForID } from 'app/services/images/imageService'
-import { selectActivityNaming } from 'app/session/envSelectors'
+import { selectActivityTranslator } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -44,7 +44,7 @@ type Props = { item: IdeasImage; activityId: string; activityLabel: string }
 export const ActivityCard = memo(function ActivityCard({ item, activityId, activityLabel }: Props) {
   const dispatch = useDispatch()
   const setTapSource = useTapSource()
-  const nameActivity = useAppSelector(selectActivityNaming)
+  const nameActivity = useAppSelector(selectActivityTranslator)
   const { external_id: id, guest_avatar_id: avatarId } = item
   const url = urlForID(id, defaultCloudinaryOptions, WIDTH)
   const measuredHeight = useAppSelector(selectActivityImageHeight(id))

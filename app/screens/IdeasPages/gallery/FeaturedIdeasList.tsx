@@ -10,7 +10,7 @@ import { TouchableOpacity } from 'app/platform/views/touchable'
 import { describeIdea } from 'app/screens/IdeasPages/describeIdea'
 import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
 import { selectFeaturedIdeas } from 'app/screens/IdeasPages/ideasSelectors'
-import { selectActivityNaming } from 'app/session/envSelectors'
+import { selectActivityTranslator } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -57,7 +57,7 @@ type Props = { photo: IdeasImage; width: number }
 /** Memoised: another page doesn't re-render the hundreds of photos above it. */
 const FeaturedPhoto = memo(function FeaturedPhoto({ photo, width }: Props) {
   const setTapSource = useTapSource()
-  const nameActivity = useAppSelector(selectActivityNaming)
+  const nameActivity = useAppSelector(selectActivityTranslator)
   const { external_id: imageId, category_id: activityId, category_title: activityTitle } = photo
 
   const openPhoto = () => {

@@ -18,7 +18,7 @@ import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { describeIdea, getShortGuestName } from 'app/screens/IdeasPages/describeIdea'
 import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
 import { useListingAddress } from 'app/services/listings/listingTexts'
-import { selectActivityNaming } from 'app/session/envSelectors'
+import { selectActivityTranslator } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -36,7 +36,7 @@ type Props = {
 
 /** The photos of a booking, starting with the one that was opened, above the guest who took them. */
 export function FeaturedImageCarousel({ listing, images, externalId, onView }: Props) {
-  const nameActivity = useAppSelector(selectActivityNaming)
+  const nameActivity = useAppSelector(selectActivityTranslator)
   const [width, setWidth] = useState(0)
   const [height, setHeight] = useState(0)
   const [position, setPosition] = useState(0)

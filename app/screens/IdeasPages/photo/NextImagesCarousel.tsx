@@ -15,7 +15,7 @@ import { TouchableOpacity } from 'app/platform/views/touchable'
 import { nameIdeasActivity } from 'app/records/listings/photoCategories'
 import { describeIdea, getShortGuestName } from 'app/screens/IdeasPages/describeIdea'
 import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
-import { selectActivityNaming } from 'app/session/envSelectors'
+import { selectActivityTranslator } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -40,7 +40,7 @@ type Props = {
 export function NextImagesCarousel({ images, activityId, activityTitle, externalId }: Props) {
   const navigation = useNavigation()
   const setTapSource = useTapSource()
-  const nameActivity = useAppSelector(selectActivityNaming)
+  const nameActivity = useAppSelector(selectActivityTranslator)
   const title = localizedWithArgs(
     'ideas_pages.featured.next_carousel.title',
     nameIdeasActivity(activityTitle),

@@ -10,7 +10,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import type { UgcEligibleBooking } from 'app/screens/IdeasPages/ideasRecords'
 import { setSelectedBookingId } from 'app/screens/IdeasPages/ideasSlice'
-import { selectActivityNaming } from 'app/session/envSelectors'
+import { selectActivityTranslator } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -28,7 +28,7 @@ type Props = {
 export function IdeasBookingItemCard({ booking, isStatic = false }: Props) {
   const dispatch = useDispatch()
   const setTapSource = useTapSource()
-  const nameActivity = useAppSelector(selectActivityNaming)
+  const nameActivity = useAppSelector(selectActivityTranslator)
   const preferredLang = useUserLocale()
   const { id, activityType, bookingDate, numOfImagesUploaded, listing } = booking
   const isInactive = !isStatic && numOfImagesUploaded > 0

@@ -6,7 +6,7 @@ import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMe
 import { selectNudges, selectNudgeSearchDateLabel } from 'app/screens/Landing/landingSelectors'
 import { NudgeType } from 'app/screens/Landing/nudgeRules'
 import { useSearch } from 'app/screens/Search/useSearch'
-import { selectActivityNaming, selectEnteredActivityByKeyword } from 'app/session/envSelectors'
+import { selectActivityTranslator, selectEnteredActivityByKeyword } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { Nudge } from './Nudge'
 import { nudgeCards } from './nudgeCards'
@@ -29,7 +29,7 @@ function NudgeCard({ type, onPress }: Props) {
     nudges,
     locale: useUserLocale(),
     activity: useAppSelector(selectEnteredActivityByKeyword(nudges.search?.activityId ?? '')),
-    nameActivity: useAppSelector(selectActivityNaming),
+    nameActivity: useAppSelector(selectActivityTranslator),
     searchDates: useAppSelector(selectNudgeSearchDateLabel),
     city: useAppSelector(selectFilterLocation),
   })

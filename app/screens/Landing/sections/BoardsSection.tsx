@@ -17,7 +17,7 @@ import { LANDING_HORIZONTAL_PADDING } from 'app/screens/Landing/landingLayout'
 import { LandingTitle } from 'app/screens/Landing/LandingTitle'
 import { useSectionLoaded } from 'app/screens/Landing/useSectionLoaded'
 import { SeparatorDot } from 'app/screens/ListingCards/SeparatorDot'
-import { selectActivityNaming } from 'app/session/envSelectors'
+import { selectActivityTranslator } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -31,7 +31,7 @@ export function BoardsSection({ order }: { order: number }) {
   const setTapSource = useTapSource()
   const isAuthorized = useAppSelector(selectIsAuthorized)
   const board = useAppSelector(selectFirstBoard)
-  const nameActivity = useAppSelector(selectActivityNaming)
+  const nameActivity = useAppSelector(selectActivityTranslator)
   const isShown = isAuthorized && !!board?.listings.length
   useSectionLoaded(HomePageSection.BOARDS, order, isShown)
 

@@ -16,8 +16,8 @@ import {
 } from 'app/screens/Landing/landingSelectors'
 import { useSpaceTypeSearch } from 'app/screens/Landing/useSpaceTypeSearch'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { absoluteFillImage } from 'app/theme/absoluteFillImage'
 import { colorTokens } from 'app/theme/colorTokens'
-import { coveringPicture } from 'app/theme/coveringPicture'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { MAX_FONT_SCALE, typography } from 'app/theme/typography'
 
@@ -39,7 +39,7 @@ export function FeaturedSpaceTypeSection() {
       <ImageBackground
         source={pictures[useType] ?? pictures[UseType.Production]}
         style={styles.picture}
-        imageStyle={coveringPicture}
+        imageStyle={absoluteFillImage}
       >
         <LinearGradient
           colors={['transparent', `${colorTokens.baseBlack}4D`]}

@@ -14,7 +14,7 @@ import type { ListingParams } from 'app/screens/Listing/listingParams'
 import { getPlaces } from 'app/screens/Search/placesSlice'
 import { LocationSearchLink$ } from 'app/screens/Search/searchWorkers'
 import { useSearch } from 'app/screens/Search/useSearch'
-import { selectActivityNaming } from 'app/session/envSelectors'
+import { selectActivityTranslator } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -52,7 +52,7 @@ export function LocationSearchLink({
   const boardActivity = useAppSelector((state) =>
     selectBoard(state, params?.externalId ?? ''),
   )?.activity
-  const nameActivity = useAppSelector(selectActivityNaming)
+  const nameActivity = useAppSelector(selectActivityTranslator)
   /** The address that is being looked up. */
   const searched = useRef('')
   // Ignores the response if the guest has left the page in the meantime.

@@ -8,7 +8,7 @@ import { findContract } from 'app/records/bookings/activeBookingTerms'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import type { RefundPart } from 'app/records/bookings/bookingContract'
 import { ContractTypes } from 'app/records/bookings/bookingStates'
-import { type PaymentRecord, sortPayments } from 'app/records/bookings/payments'
+import { type PaymentRecord, classifyPayments } from 'app/records/bookings/payments'
 import {
   getChangePaymentText,
   getPaymentDate,
@@ -89,7 +89,7 @@ export function useCancellationQuote(bookingId: string, booking: BookingBundle |
       labelTestID: resolveTestID(ids.refundTotalSpaceRentalLabel),
       valueTestID: resolveTestID(ids.refundTotalSpaceRentalValueLabel),
     }
-    const { first, second, ofChanges, refundedTotal } = sortPayments(paymentHistory)
+    const { first, second, ofChanges, refundedTotal } = classifyPayments(paymentHistory)
     // After a change there may be no second payment. The quote has the sum even if the payments haven't loaded.
     if (!first || !hasBeenPaid(second)) {
       return [

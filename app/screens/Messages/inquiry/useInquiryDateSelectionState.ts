@@ -8,7 +8,7 @@ import {
 import { Navigate } from 'app/navigation/navigationService'
 import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
 import {
-  assumeService,
+  preselectAlcohol,
   getInquiryPricing,
   setAlcoholConsumed,
   setPrefilledFrom,
@@ -71,7 +71,7 @@ export function useInquiryDateSelectionState() {
   useEffect(() => prefill(), [prefilledDates, prefilledActivity])
 
   useLayoutEffect(() => {
-    if (isFSV) dispatch(assumeService({ listingId }))
+    if (isFSV) dispatch(preselectAlcohol({ listingId }))
   }, [dispatch, listingId, isFSV])
 
   // The next step shows the fields. Mounted here, too, the form keeps its values when the guest goes back.

@@ -5,7 +5,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { setAddOnsFilter } from 'app/records/bookingInProgress/addOnsSlice'
 import { selectAddOnsFilters } from 'app/records/bookingInProgress/quoteSelectors'
-import { selectAddonCategoryNaming } from 'app/session/envSelectors'
+import { selectAddonCategoryTranslator } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 const ids = testIDs.screens.addOns
@@ -13,7 +13,7 @@ const ids = testIDs.screens.addOns
 /** Filters the add-ons by category. */
 export function CategoryFilter({ listingId }: { listingId: string }) {
   const dispatch = useDispatch()
-  const nameCategory = useAppSelector(selectAddonCategoryNaming)
+  const nameCategory = useAppSelector(selectAddonCategoryTranslator)
   const filters = useAppSelector((state) => selectAddOnsFilters(state, listingId))
   return (
     <FlatList

@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
+import { aboutListing } from 'app/records/bookingInProgress/aboutListing'
 import {
   closeCheckout,
   createBookingFailure,
@@ -9,7 +10,6 @@ import {
 } from 'app/records/bookingInProgress/checkoutSlice'
 import { getHostMessageKey } from 'app/records/bookingInProgress/messageForms'
 import { selectHasStartPassed } from 'app/records/bookingInProgress/newBookingSelectors'
-import { aboutListing } from 'app/records/bookingInProgress/ofListing'
 import { getBookingPricingNew } from 'app/records/bookingInProgress/reviewPricingSlice'
 import {
   type BookingProblem,

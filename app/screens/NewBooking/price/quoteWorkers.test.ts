@@ -38,10 +38,10 @@ import { getFormattedCountry } from 'app/services/addresses/countries'
 import { formEdited } from 'app/services/forms/formsSlice'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { startTestServer } from 'app/services/startTestServer'
-import { recordLeft, recordOpened } from 'app/services/state/keptById'
+import { recordClosed, recordOpened } from 'app/services/state/keptById'
 import { postContextToState } from 'app/session/userSlice'
 import { startTestStore } from 'app/store/startTestStore'
-import { cents } from 'server/bookingPrice'
+import { roundToCents } from 'server/bookingPrice'
 import { forAllTests } from 'server/forAllTests'
 import { listings } from 'server/seed/listings'
 
@@ -144,7 +144,7 @@ test('every new price deducts as many credits as possible', async () => {
   server.state.credits.set('guest-1', 25)
   stayUntil('4:00 pm')
   await waitForQuote()
-  expect([applied(), total()]).toEqual([25, cents(price()! - 25)])
+  expect([applied(), total()]).toEqual([25, roundToCents(price()! - 25)])
   dispatch(applyCorvantiaCredits({ listingId, isApplied: false }))
   await waitFor(() => expect(total()).toBe(price()))
 })
@@ -163,12 +163,12 @@ test.each([
     dispatch(setSplitPaymentVariant({ listingId, variant }))
     server.control.failNext('/v1/contracts', 400)
     dispatch(applyCorvantiaCredits({ listingId, isApplied: false }))
-    expect(total()).toBe(cents(withCredits + 25))
+    expect(total()).toBe(roundToCents(withCredits + 25))
     await waitFor(() => expect(applied().cvCreditsLoading).toBe(false))
     expect(applied().applyCredits).toBe(false)
     dispatch(getBookingPricingNew({ listingId }))
     await waitForQuote()
-    expect(total()).toBe(cents(withCredits + 25))
+    expect(total()).toBe(roundToCents(withCredits + 25))
   },
 )
 
@@ -197,7 +197,7 @@ test('a stale quote doesn’t change the next booking, and a failed one keeps th
   expect(total()).toBe(0)
   // The guest leaves the listing, and comes back to it with other plans.
   dispatch(getBookingPricingNew({ listingId }))
-  dispatch(recordLeft({ listingId }))
+  dispatch(recordClosed({ listingId }))
   dispatch(recordOpened({ listingId }))
   await waitFor(() => expect(quotes()).toHaveLength(2))
   await new Promise((resolve) => setTimeout(resolve, 200))

@@ -1,5 +1,6 @@
 import { call, put, race, select, take, type SagaGenerator } from 'typed-redux-saga'
 import { number, object, string } from 'app/basics/schema'
+import { aboutListing } from 'app/records/bookingInProgress/aboutListing'
 import {
   applyCorvantiaCredits,
   applyCorvantiaCreditsFailure,
@@ -14,7 +15,6 @@ import {
   selectNumOfGuests,
   selectPlanning,
 } from 'app/records/bookingInProgress/newBookingSelectors'
-import { aboutListing } from 'app/records/bookingInProgress/ofListing'
 import {
   selectCheckoutCreditsState,
   selectSelectedAddOns,
@@ -28,7 +28,7 @@ import {
   type BookingQuoteQuery,
   type QuoteOptions,
 } from 'app/records/bookingInProgress/reviewPricingSlice'
-import { takeBookingLeft } from 'app/records/bookingInProgress/takeBookingLeft'
+import { takeBookingClosed } from 'app/records/bookingInProgress/takeBookingClosed'
 import {
   getInstantBookingWarning,
   toContractItems,
@@ -200,7 +200,7 @@ export function* getBookingPricingWorker({
       clear: take(
         aboutListing(listingId, clearCreateBookingFields, applyCorvantiaCredits, getInquiryPricing),
       ),
-      left: call(takeBookingLeft, listingId),
+      left: call(takeBookingClosed, listingId),
     })
     if (!response) return
     const data = { ...response.data, isBeforeTaxes: request.sales_tax_disable ?? false }
@@ -223,7 +223,7 @@ export function* applyCorvantiaCreditsWorker({
       newer: take(
         aboutListing(listingId, getBookingPricing, clearCreateBookingFields, closeCheckout),
       ),
-      left: call(takeBookingLeft, listingId),
+      left: call(takeBookingClosed, listingId),
     })
     yield* put(applyCorvantiaCreditsSuccessful({ listingId }))
     if (response) yield* put(getBookingPricingSuccess({ listingId, ...response }))

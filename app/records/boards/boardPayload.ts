@@ -1,2 +1,2 @@
 /** Every action names its board by the external id. */
-export type OfBoard = { externalId: string }
+export type BoardPayload = { externalId: string }
