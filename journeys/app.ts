@@ -190,7 +190,7 @@ export const followLink = (page: Page, link: string) =>
 export async function until(condition: () => boolean | Promise<boolean>) {
   const deadline = Date.now() + 30_000
   while (!(await condition())) {
-    assert.ok(Date.now() < deadline, `In vain: ${condition}`)
+    assert.ok(Date.now() < deadline, `Timed out waiting for: ${condition}`)
     await new Promise((resolve) => setTimeout(resolve, 50))
   }
 }

@@ -46,6 +46,6 @@ export function requireBundle(build: string) {
   const reason = edited ? `is older than ${path.relative(root, edited)}` : 'is missing'
   const step = bundles.find((step) => step.name === `bundle ${build}`)
   throw new Error(
-    `${name} ${reason}. To make it anew: ${step && toCommandLine(step)}\nANY_BUNDLE=1 takes it as it is.`,
+    `${name} ${reason}. To build it again: ${step && toCommandLine(step)}\nANY_BUNDLE=1 uses it as it is.`,
   )
 }

@@ -60,7 +60,7 @@ export function testForms(forms: FormCases) {
         .first()
         .waitFor()
       if (whileSaving === 'gone') await openAgain(page)
-      assert.equal(await read(page), inputs[0], 'a refusal leaves the words')
+      assert.equal(await read(page), inputs[0], 'a failed save keeps the input')
 
       server.control.failNext(path, 400)
       const finishWithError = await startSlowSave()
@@ -71,7 +71,7 @@ export function testForms(forms: FormCases) {
       // The toast may be gone before the screen is stable.
       await Promise.all([toast.waitFor(), finishWithError()])
       await openAgain(page)
-      assert.equal(await read(page), inputs[0], 'a late refusal leaves them too')
+      assert.equal(await read(page), inputs[0], 'a late error keeps it, too')
       if (form.isOneShot && whileSaving) return
 
       const finishSave = await startSlowSave()

@@ -52,7 +52,7 @@ const exceptions: [screen: string, fault: RegExp, reason: string][] = [
   ['NotificationSettings', /^accountActivitySwtch/, 'A press asks before it is switched off.'],
   ['TypeLocationScreen', /^\w+Tab .*keyboard/, 'iPhones cover the tabs while somebody types.'],
   ['CustomOfferAddons', /^shows/, 'Only the host of a space is sent all its add-ons.'],
-  ['CustomOfferCheckout', /^shows/, 'Only the host of a booking is told what an offer would cost.'],
+  ['CustomOfferCheckout', /^shows/, 'Only the host of a booking gets the price of an offer.'],
   ['GuestCancelBooking', /^shows/, 'Its refund is asked for on the screen before it.'],
 ]
 

@@ -45,7 +45,7 @@ async function measureInbox(benchmark: Benchmark) {
   await page.waitForTimeout(2000)
   await take('cellKey')
   const tasks = await longTasks(page, () => page.waitForTimeout(POLL))
-  const what = `An answer that changes none of ${CONVERSATIONS} conversations, and the rows drawn again`
+  const what = `A response that changes none of ${CONVERSATIONS} conversations, and the re-rendered rows`
   await benchmark.note(what, { ...tasks, ...(await take()) })
   await page.context().close()
 }

@@ -21,7 +21,7 @@ const waits = {
 const costs = {
   thread: "ms of the page's thread",
   script: 'ms of script',
-  rendered: 'components drawn',
+  rendered: 'components rendered',
   commits: 'commits',
   modules: 'modules read',
 }
