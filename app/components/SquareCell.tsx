@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
-import type { IconProps } from 'app/icons/iconProperties'
+import type { IconProperties } from 'app/icons/iconProperties'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -12,7 +12,7 @@ const sizes = { regular: 96, large: 106, small: 48 }
 type Size = keyof typeof sizes
 
 type Props = {
-  Icon: ComponentType<IconProps>
+  Icon: ComponentType<IconProperties>
   title?: string
   testID?: string
   onPress?: () => void

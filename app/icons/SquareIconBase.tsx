@@ -2,9 +2,9 @@ import { View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { colorTokens } from 'app/theme/colorTokens'
 import type { Drawing } from './drawing'
-import type { IconProps } from './iconProperties'
+import type { IconProperties } from './iconProperties'
 
-type Props = IconProps & { paths: Drawing }
+type Props = IconProperties & { paths: Drawing }
 
 /** Draws a list of paths in one colour, by default on a grid of 24 units. */
 export function SquareIconBase({

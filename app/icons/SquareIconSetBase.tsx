@@ -1,5 +1,5 @@
 import type { Drawing } from './drawing'
-import type { IconProps } from './iconProperties'
+import type { IconProperties } from './iconProperties'
 import { SquareIconBase } from './SquareIconBase'
 
 export type PathsMap = Record<number, Drawing>
@@ -12,7 +12,7 @@ export function chooseSize(pathsMap: PathsMap, width = 0) {
   return fitting.length ? Math.max(...fitting) : Math.min(...sizes)
 }
 
-type Props = IconProps & { pathsMap: PathsMap }
+type Props = IconProperties & { pathsMap: PathsMap }
 
 /** Draws the size of a drawing that suits the width. */
 export function SquareIconSetBase({ pathsMap, width, ...rest }: Props) {

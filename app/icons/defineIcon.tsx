@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import Svg, { Path, Rect } from 'react-native-svg'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import type { Drawing } from './drawing'
-import type { IconProps } from './iconProperties'
+import type { IconProperties } from './iconProperties'
 import { SquareIconBase } from './SquareIconBase'
 import { SquareIconSetBase, type PathsMap } from './SquareIconSetBase'
 
@@ -59,7 +59,7 @@ export function defineIcon({ shapes, testID, ...canvas }: Canvas) {
     height = canvas.height,
     color = canvas.color,
     style,
-  }: IconProps) {
+  }: IconProperties) {
     return (
       <View style={style} testID={resolveTestID(testID)}>
         <Svg width={width} height={height} viewBox={viewBox} fill="none">
@@ -71,8 +71,8 @@ export function defineIcon({ shapes, testID, ...canvas }: Canvas) {
 }
 
 /** An icon of one colour. The caller's props override its defaults, but not its paths. */
-export function defineSquareIcon(paths: Drawing, { testID, ...defaults }: IconProps = {}) {
-  return function SquareIcon(properties: IconProps) {
+export function defineSquareIcon(paths: Drawing, { testID, ...defaults }: IconProperties = {}) {
+  return function SquareIcon(properties: IconProperties) {
     return (
       <SquareIconBase testID={resolveTestID(testID)} {...defaults} {...properties} paths={paths} />
     )
@@ -81,13 +81,13 @@ export function defineSquareIcon(paths: Drawing, { testID, ...defaults }: IconPr
 
 /** An icon that is drawn for several sizes. */
 export function defineMultiSizeIcon(pathsMap: PathsMap, testID?: string) {
-  return function SizesIcon({ filled: _filled, ...properties }: IconProps) {
+  return function SizesIcon({ filled: _filled, ...properties }: IconProperties) {
     return <SquareIconSetBase testID={resolveTestID(testID)} {...properties} pathsMap={pathsMap} />
   }
 }
 
 /** The defaults of a drawing that is not on the grid of 24 units. */
-export const grid = (width: number, height = width): IconProps => ({
+export const grid = (width: number, height = width): IconProperties => ({
   width,
   height,
   viewBox: `0 0 ${width} ${height}`,

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 
 /** The props of every named icon. Those with a fixed drawing ignore some of them. */
-export type IconProps = {
+export type IconProperties = {
   width?: number
   height?: number
   color?: string

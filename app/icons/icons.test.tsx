@@ -2,7 +2,7 @@ import { render } from '@testing-library/react'
 import type { ComponentType } from 'react'
 import { Icon } from './Icon'
 import { IconNameBase } from './IconNameBase'
-import type { IconProps } from './iconProperties'
+import type { IconProperties } from './iconProperties'
 import { getDimensions, getIconSizeAndPathsMap } from './iconSizes'
 import * as namedIcons from './namedIcons'
 import { paths } from './sizedPaths'
@@ -20,7 +20,7 @@ test('each of the 209 named icons renders a shape', () => {
   expect(empty.map(([name]) => name)).toEqual([])
 })
 
-type Props = IconProps & { filledIn?: boolean }
+type Props = IconProperties & { filledIn?: boolean }
 const byName: Record<string, ComponentType<Props>> = { ...namedIcons }
 const testID = 'mine'
 

@@ -12,7 +12,7 @@ import {
   type IconShape,
 } from './defineIcon'
 import type { Drawing } from './drawing'
-import type { IconProps } from './iconProperties'
+import type { IconProperties } from './iconProperties'
 import { letterings } from './letterings'
 import { namedPaths } from './namedPaths'
 import { SquareIconBase } from './SquareIconBase'
@@ -91,7 +91,10 @@ const InfoSolid = defineIcon({
   shapes: toShapes(namedPaths.InfoFilled),
 })
 
-export function InfoIcon({ filledIn = false, ...properties }: IconProps & { filledIn?: boolean }) {
+export function InfoIcon({
+  filledIn = false,
+  ...properties
+}: IconProperties & { filledIn?: boolean }) {
   return filledIn ? <InfoSolid {...properties} /> : <InfoOutline {...properties} />
 }
 
@@ -137,7 +140,7 @@ export function LockCheckIcon({
   color = colorTokens.gray900,
   backgroundColor = colorTokens.gray900,
   style,
-}: IconProps & { backgroundColor?: string }) {
+}: IconProperties & { backgroundColor?: string }) {
   const field = { rect: { width: 24, height: 24, radius: 2 }, fill: backgroundColor }
   return (
     <View style={style}>
@@ -187,14 +190,14 @@ export const WarehouseIcon = defineSquareIcon(namedPaths.WarehouseIcon)
 export const YogaStudioIcon = defineSquareIcon(namedPaths.YogaStudioIcon)
 
 /** The bolt keeps its test ID, whatever the caller passes. */
-export function InstantBookingIcon({ filled: _filled, ...properties }: IconProps) {
+export function InstantBookingIcon({ filled: _filled, ...properties }: IconProperties) {
   const testID = resolveTestID(assets.instantBookingIcon)
   return <SquareIconBase {...properties} paths={namedPaths.InstantBookingIcon} testID={testID} />
 }
 
 const solidAccount = { 16: namedPaths.AccountFilled16, 20: namedPaths.AccountFilled20 }
 
-export function AccountIcon({ filled = false, ...properties }: IconProps) {
+export function AccountIcon({ filled = false, ...properties }: IconProperties) {
   return filled ? (
     <SquareIconSetBase {...properties} pathsMap={solidAccount} />
   ) : (
@@ -206,7 +209,7 @@ export function AccountIcon({ filled = false, ...properties }: IconProps) {
 const withSolid = (outline: Drawing, solid: Drawing) => {
   const Outline = defineSquareIcon(outline)
   const Solid = defineSquareIcon(solid, grid(20))
-  return function IconWithSolid({ filled = false, ...properties }: IconProps) {
+  return function IconWithSolid({ filled = false, ...properties }: IconProperties) {
     return filled ? <Solid {...properties} /> : <Outline {...properties} />
   }
 }

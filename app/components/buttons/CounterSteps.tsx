@@ -4,7 +4,7 @@ import { useStableCallback } from 'app/basics/useStableCallback'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import type { IconProps } from 'app/icons/iconProperties'
+import type { IconProperties } from 'app/icons/iconProperties'
 import { AdditionIcon, SubtractionIcon } from 'app/icons/namedIcons'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -16,7 +16,7 @@ const ids = testIDs.components.addOnsItem
 const REPEAT_EVERY = 100
 
 type ButtonProps = {
-  Icon: ComponentType<IconProps>
+  Icon: ComponentType<IconProperties>
   /** For screen readers. */
   label: string
   disabled: boolean

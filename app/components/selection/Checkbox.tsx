@@ -9,7 +9,7 @@ import {
 } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import type { IconProps } from 'app/icons/iconProperties'
+import type { IconProperties } from 'app/icons/iconProperties'
 import { DoneCheckMarkIcon } from 'app/icons/namedIcons'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -30,10 +30,10 @@ export type CheckboxProps = {
   size?: number
   testID?: string
   /** The mark of a checked box. */
-  Icon?: ComponentType<IconProps>
+  Icon?: ComponentType<IconProperties>
   iconColor?: string
   /** Shown before the label. */
-  PlaceholderIcon?: ComponentType<IconProps>
+  PlaceholderIcon?: ComponentType<IconProperties>
   placeholderStyle?: StyleProp<TextStyle>
   placeholderContainerStyle?: StyleProp<ViewStyle>
 }

@@ -11,7 +11,7 @@ import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import type { IconProps } from 'app/icons/iconProperties'
+import type { IconProperties } from 'app/icons/iconProperties'
 import { FOCUS_RING } from 'app/theme/focusRing'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { Checkbox } from './Checkbox'
@@ -27,9 +27,9 @@ export type CheckboxItem = {
   value: string
   placeholder: string
   /** The mark of the checked box. */
-  CheckboxIcon?: ComponentType<IconProps>
+  CheckboxIcon?: ComponentType<IconProperties>
   /** Shown before the label. */
-  Icon?: ComponentType<IconProps>
+  Icon?: ComponentType<IconProperties>
   iconColor?: string
   /** The user can't toggle the item. */
   isLocked?: boolean

@@ -1,15 +1,15 @@
 import type { ComponentType } from 'react'
 import { Icon } from 'app/icons/Icon'
-import type { IconProps } from 'app/icons/iconProperties'
+import type { IconProperties } from 'app/icons/iconProperties'
 import * as icons from 'app/icons/namedIcons'
 
 const createIcon = (name: string) =>
-  function AmenityIcon({ color, style }: IconProps) {
+  function AmenityIcon({ color, style }: IconProperties) {
     return <Icon name={name} color={color} style={style} />
   }
 
 /** By the ids of the server's catalogue. */
-export const AMENITY_ICON: Record<string, ComponentType<IconProps> | undefined> = {
+export const AMENITY_ICON: Record<string, ComponentType<IconProperties> | undefined> = {
   'Apple TV': icons.AppleTVIcon,
   'AV Technician': icons.PersonIcon,
   'Breakout Space': icons.BreakoutRoomIcon,

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react'
 import { PRODUCTION_ENVIRONMENT } from 'app/basics/constants'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import type { TextKey } from 'app/i18n/textKeys'
-import type { IconProps } from 'app/icons/iconProperties'
+import type { IconProperties } from 'app/icons/iconProperties'
 import {
   BellIcon,
   CreditCardIcon,
@@ -29,7 +29,7 @@ export type AccountMenuRow = {
   showArrow: boolean
   /** A line above the row. */
   showDivider?: boolean
-  icon?: ComponentType<IconProps>
+  icon?: ComponentType<IconProperties>
   /** Shows pictures of the user's spaces, and how many there are. */
   isHostItem?: boolean
   isBoards?: boolean

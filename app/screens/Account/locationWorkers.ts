@@ -16,7 +16,11 @@ import {
   postFiltersRequest,
   restorePlace,
 } from 'app/records/search/searchSlice'
-import { readSavedLocation, type SavedLocation } from 'app/services/places/savedLocation'
+import {
+  getPlaceName,
+  readSavedLocation,
+  type SavedLocation,
+} from 'app/services/places/savedLocation'
 import { findClosestLocations } from 'app/session/closestLocations'
 import { updateEnvironment } from 'app/session/envRequests'
 import { selectDefaultLocations } from 'app/session/envSelectors'
@@ -78,7 +82,7 @@ export function* getUsersLocationRequest() {
   if (closest) {
     yield* put(getSearchIdle())
     const place = yield* call(setInitialPlace, closest, choosePlace)
-    const location = place.title || place.city || ''
+    const location = getPlaceName(place)
     yield* put(postFiltersRequest({ location, home: location, mapViewport: null }))
     return
   }
@@ -86,5 +90,5 @@ export function* getUsersLocationRequest() {
   const guess = guessCityFromTimezone(getTimeZone(), getDeviceLocale(), metros)
   const setPlace = locating.isRunning() ? guessPlace : choosePlace
   const place = yield* call(setInitialPlace, guess, setPlace)
-  if (!hadLocation) yield* put(postFiltersRequest({ location: place.title || place.city || '' }))
+  if (!hadLocation) yield* put(postFiltersRequest({ location: getPlaceName(place) }))
 }

@@ -2,6 +2,7 @@ import { call, put, select, take } from 'typed-redux-saga'
 import { userIdleFor } from 'app/platform/device/userIdle'
 import { selectIsPlaceGuessed, selectIsSearchIdle } from 'app/records/search/searchSelectors'
 import { choosePlace, clearSearch, postFiltersRequest } from 'app/records/search/searchSlice'
+import { getPlaceName } from 'app/services/places/savedLocation'
 import { selectClosestLocationToCurrent } from 'app/session/envSelectors'
 import { getPopularListings } from './landingSlice'
 
@@ -21,7 +22,7 @@ export function* moveToUsersCity() {
   }
   const city = yield* select(selectClosestLocationToCurrent)
   if (!city || !(yield* select(selectIsPlaceGuessed))) return
-  const location = city.title || city.city || ''
+  const location = getPlaceName(city)
   yield* put(choosePlace(city))
   yield* put(postFiltersRequest({ location, home: location, mapViewport: null }))
   // The home screen reloads its rows itself, but only while it has the focus.

@@ -8,7 +8,7 @@ import {
 import { choosePlace, postFiltersRequest } from 'app/records/search/searchSlice'
 import { findPlaceId } from 'app/services/places/getPlaceIdFromLocation'
 import { googleApi } from 'app/services/places/googleApi'
-import type { SavedLocation } from 'app/services/places/savedLocation'
+import { getPlaceName, type SavedLocation } from 'app/services/places/savedLocation'
 import { selectPlacesLocation } from './placesSelectors'
 import type { ViewportChoice } from './searchQuery'
 
@@ -71,5 +71,5 @@ export function* getViewportWorker(filter: Searched, isSuggested = false) {
   if (choice.viewport && !mapViewport && (yield* isStillSearched(filter))) {
     yield* put(postFiltersRequest({ mapViewport: JSON.parse(choice.viewport) }))
   }
-  return { ...choice, locationStr: place.title || place.city || '' }
+  return { ...choice, locationStr: getPlaceName(place) }
 }

@@ -34,12 +34,12 @@ export const isPriced = (quote?: PendingContracts | null) =>
 
 /** The amounts that the guest accepts with a change: the new total, and what is due now. */
 export function getUpdateSums(quote: PendingContracts = {}) {
-  const { newTotal, dueNow } = getUpdatePrices(quote, 0)
+  const { newTotal, dueNow } = getUpdatePrices(quote)
   return [newTotal, dueNow]
 }
 
 /** The amounts of a quote for a change. `originalTotal` is what the booking has cost so far. */
-export function getUpdatePrices({ master }: PendingContracts, originalTotal: number) {
+export function getUpdatePrices({ master }: PendingContracts, originalTotal = 0) {
   const sums = master?.calculations ?? {}
   const { guest, update_difference: difference = {} } = sums
   const hasSecondPayment = master?.balance_split_payments ?? false

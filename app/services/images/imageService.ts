@@ -53,7 +53,7 @@ export function urlForID(imageId: string, options: ImageOptions = {}, width?: Si
 }
 
 /** How long a form waits for the upload of its photo, in milliseconds. */
-export const MAX_WAIT = 60_000
+export const IMAGE_UPLOAD_TIMEOUT = 60_000
 
 const uploadedImage = object({ public_id: required(string()), secure_url: required(string()) })
 

@@ -1,13 +1,16 @@
 import { StyleSheet, Text, View } from 'react-native'
-import { LOADING } from 'app/basics/constants'
+import { useDispatch } from 'react-redux'
+import { FAILURE, LOADING } from 'app/basics/constants'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { Avatar } from 'app/components/images/Avatar'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { shortenName } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import type { GuestListEntry } from 'app/screens/Bookings/publicBooking'
 import { selectInvitation } from 'app/screens/Bookings/rsvpSelectors'
+import { getRSVPRequest } from 'app/screens/Bookings/rsvpSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -23,7 +26,15 @@ function formatName({ 'first-name': first, 'last-name': last }: GuestListEntry) 
 
 /** The organizer of an event, and the invited users. */
 export function GuestList({ rsvpId }: { rsvpId: string }) {
-  const { event, status, guestList } = useAppSelector((state) => selectInvitation(state, rsvpId))
+  const dispatch = useDispatch()
+  const { event, status, guestList, hasGuestListFailed } = useAppSelector((state) =>
+    selectInvitation(state, rsvpId),
+  )
+  const hasFailed = status === FAILURE || (status !== LOADING && hasGuestListFailed)
+  // After a failed refetch, the previous list stays.
+  if (hasFailed && guestList.length === 0) {
+    return <LoadFailure onRetry={() => dispatch(getRSVPRequest({ rsvpId }))} />
+  }
   if (!event && status === LOADING) return <Spinner />
   const guest = event?.guest
   const organizer = {

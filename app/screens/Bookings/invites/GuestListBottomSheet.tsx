@@ -1,26 +1,17 @@
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useDispatch } from 'react-redux'
-import { FAILURE, LOADING } from 'app/basics/constants'
 import { resolvePaddingBottom } from 'app/components/sheets/bottomSheetStyles'
 import { closeGenericSheet } from 'app/components/sheets/genericSheet'
 import { SheetHeader } from 'app/components/sheets/SheetHeader'
 import { SheetScrollView } from 'app/components/sheets/sheetScrollables'
-import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
-import { selectInvitation } from 'app/screens/Bookings/rsvpSelectors'
-import { getRSVPRequest } from 'app/screens/Bookings/rsvpSlice'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { windowHeight } from 'app/theme/window'
 import { GuestList } from './GuestList'
 
 /** The guest list of an invitation, which the menu below this sheet has loaded. */
 export function GuestListBottomSheet({ rsvpId }: { rsvpId: string }) {
-  const dispatch = useDispatch()
   const { bottom } = useSafeAreaInsets()
-  const { status, hasGuestListFailed } = useAppSelector((state) => selectInvitation(state, rsvpId))
-  const hasFailed = status === FAILURE || (status !== LOADING && hasGuestListFailed)
   return (
     <View>
       <SheetHeader
@@ -33,11 +24,7 @@ export function GuestListBottomSheet({ rsvpId }: { rsvpId: string }) {
         style={styles.list}
         contentContainerStyle={[styles.content, { paddingBottom: resolvePaddingBottom(bottom) }]}
       >
-        {hasFailed ? (
-          <LoadFailure onRetry={() => dispatch(getRSVPRequest({ rsvpId }))} />
-        ) : (
-          <GuestList rsvpId={rsvpId} />
-        )}
+        <GuestList rsvpId={rsvpId} />
       </SheetScrollView>
     </View>
   )

@@ -5,7 +5,6 @@ import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import { useInvitation } from 'app/screens/Bookings/useInvitation'
@@ -15,15 +14,9 @@ import { GuestList } from './GuestList'
 /** Everybody who is invited to an event. */
 export function GuestListScreen() {
   const { pid } = useRoute<RouteProp<BookingsParams, 'GuestListScreen'>>().params
-  const { event, guestList, hasFailed, load } = useInvitation(pid)
+  const { event, guestList, hasGuestListFailed } = useInvitation(pid)
   useEffect(() => void ScreenAnalytics('Guest List'), [])
-  if (!event && hasFailed) {
-    return (
-      <ScreenContainer edges={['bottom']}>
-        <LoadFailure onRetry={load} style={styles.failure} />
-      </ScreenContainer>
-    )
-  }
+  const isKnown = event && !hasGuestListFailed
   return (
     <ScreenContainer edges={['bottom']}>
       <ScrollView contentContainerStyle={styles.column}>
@@ -33,7 +26,7 @@ export function GuestListScreen() {
           style={styles.heading}
           testID={resolveTestID(testIDs.screens.guestListScreen.guestListHeader)}
         >
-          {`${localized('guest_list.navigation_header.attending')}${event ? ` (${guestList.length})` : ''}`}
+          {`${localized('guest_list.navigation_header.attending')}${isKnown ? ` (${guestList.length})` : ''}`}
         </Text>
         <GuestList rsvpId={pid} />
       </ScrollView>
@@ -42,7 +35,6 @@ export function GuestListScreen() {
 }
 
 const styles = StyleSheet.create({
-  failure: { padding: 16 },
   column: { padding: 16, paddingTop: 26 },
   heading: { ...typography.body2M, marginBottom: 10 },
 })

@@ -11,7 +11,7 @@ import { localized } from 'app/i18n/localized'
 import { PlusIcon } from 'app/icons/namedIcons'
 import { withTimeout } from 'app/platform/device/withTimeout'
 import { TouchableOpacity } from 'app/platform/views/touchable'
-import { MAX_WAIT, uploadImage } from 'app/services/images/imageService'
+import { IMAGE_UPLOAD_TIMEOUT, uploadImage } from 'app/services/images/imageService'
 import { useIsStillFocused } from 'app/services/state/useIsStillFocused'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -39,7 +39,7 @@ export function AddPhoto({ imageId, onChange, uploading, setUploading }: Props) 
     try {
       const photo = await selectImage()
       const upload = photo && uploadImage(photo.uri, photo.fileName)
-      const uploaded = upload && (await withTimeout(upload, MAX_WAIT))
+      const uploaded = upload && (await withTimeout(upload, IMAGE_UPLOAD_TIMEOUT))
       // After the user has left, the open form may belong to another add-on.
       if (uploaded && isStillFocused()) onChange(uploaded.public_id)
     } catch (error) {

@@ -5,14 +5,14 @@ import { ActivityForm } from 'app/components/fields/ActivityForm'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import type { IconProps } from 'app/icons/iconProperties'
+import type { IconProperties } from 'app/icons/iconProperties'
 import { SearchIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { LANDING_HORIZONTAL_PADDING } from 'app/screens/Landing/landingLayout'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
-const SmallSearchIcon = ({ color }: IconProps) => (
+const SmallSearchIcon = ({ color }: IconProperties) => (
   <SearchIcon width={20} height={20} color={color} />
 )
 

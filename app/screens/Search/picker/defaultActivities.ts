@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import type { IconProps } from 'app/icons/iconProperties'
+import type { IconProperties } from 'app/icons/iconProperties'
 import {
   BabyShowerIcon,
   ChairIcon,
@@ -16,7 +16,7 @@ type DefaultActivity = {
   type: string
   order: number
   testID: string
-  Icon: ComponentType<IconProps>
+  Icon: ComponentType<IconProperties>
 }
 
 const ids = testIDs.config.activities

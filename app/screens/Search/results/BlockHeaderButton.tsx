@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { FittedText } from 'app/components/text/FittedText'
-import type { IconProps } from 'app/icons/iconProperties'
+import type { IconProperties } from 'app/icons/iconProperties'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -9,7 +9,7 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
 type Props = {
-  Icon: ComponentType<IconProps>
+  Icon: ComponentType<IconProperties>
   title: string
   onPress: () => void
   /** The button's filter is active. */

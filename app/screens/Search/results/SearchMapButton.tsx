@@ -3,9 +3,11 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
-import type { IconProps } from 'app/icons/iconProperties'
+import type { IconProperties } from 'app/icons/iconProperties'
 
-const MapIcon = ({ color, style }: IconProps) => <Icon name="Map20" color={color} style={style} />
+const MapIcon = ({ color, style }: IconProperties) => (
+  <Icon name="Map20" color={color} style={style} />
+)
 
 export const SearchMapButton = ({ onToggle }: { onToggle: () => void }) => (
   <ToggleButton

@@ -20,7 +20,7 @@ type Props = {
 /** The breakdown of a changed booking's new price. */
 export function ChangeBreakdown({ quote, listing, addOns }: Props) {
   const { prices, ownerFirstName, ownerLastName } = listing
-  const pricing = getUpdatePrices(quote, 0)
+  const pricing = getUpdatePrices(quote)
   const money = useMoney(getCurrencyFromListing(listing))
   return (
     <View>
