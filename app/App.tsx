@@ -1,7 +1,5 @@
 import { useEffect } from 'react'
 import { LogBox, StyleSheet } from 'react-native'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { connectAnalytics } from 'app/analytics/connectAnalytics'
@@ -17,6 +15,7 @@ import { TabStack } from 'app/navigation/TabStack'
 import { lockPortrait } from 'app/platform/device/orientation'
 import { AnalyticsProvider } from 'app/platform/reports/analyticsService'
 import { DialogHost } from 'app/platform/views/dialog'
+import { GestureRoot } from 'app/platform/views/gestureRoot'
 import { KeyboardProvider } from 'app/platform/views/keyboard'
 import { OneSignalProvider } from 'app/screens/Account/OneSignalProvider'
 import { GalleryGate } from 'app/screens/Gallery/GalleryGate'
@@ -29,7 +28,6 @@ import { useAppFonts } from 'app/theme/useAppFonts'
 import { CustomStripeProvider } from './screens/NewBooking/payment/CustomStripeProvider'
 
 LogBox.ignoreLogs([/^Deprecation warning:/])
-configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false })
 void initOneSignal()
 connectAnalytics(
   store.getState,
@@ -69,7 +67,7 @@ export function App() {
   }, [])
 
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureRoot style={styles.fill}>
       <AppBoundary>
         <Provider store={store}>
           <SafeAreaProvider>
@@ -90,7 +88,7 @@ export function App() {
           </SafeAreaProvider>
         </Provider>
       </AppBoundary>
-    </GestureHandlerRootView>
+    </GestureRoot>
   )
 }
 

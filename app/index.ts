@@ -2,7 +2,7 @@ import 'app/platform/views/browserLists'
 // Polyfills `crypto.getRandomValues` on phones, which the ids need.
 import 'react-native-get-random-values'
 import './startReporting'
-import 'react-native-gesture-handler'
+import 'app/platform/views/gestureRoot'
 import { registerRootComponent } from 'expo'
 import { AppRegistry } from 'react-native'
 import { TrackError } from 'app/analytics/TrackError'

@@ -3,20 +3,18 @@ import { DefaultTheme, NavigationContainer, type NavigationAction } from '@react
 import { Fragment, useEffect, useState } from 'react'
 import { Platform, StatusBar } from 'react-native'
 import { PrivacyMask } from 'app/components/layout/privacyMask'
-import { GenericBottomSheet } from 'app/components/sheets/GenericBottomSheet'
 import { GenericBottomSheetSubject$ } from 'app/components/sheets/genericSheet'
 import { MountOnFirstEvent } from 'app/components/sheets/MountOnFirstEvent'
-import { TooltipBottomSheet } from 'app/components/sheets/TooltipBottomSheet'
 import { TooltipBottomSheetSubject$ } from 'app/components/sheets/tooltipSheet'
 import { ToastHost } from 'app/components/toasts/ToastHost'
 import { useLeaveWarning } from 'app/platform/links/leaveWarning'
 import { selectEndedSessions, selectIsSessionRevoked } from 'app/screens/Auth/authSelectors'
-import { BoardsBottomSheet } from 'app/screens/Boards/BoardsBottomSheet'
 import { BoardsSheetSubject$ } from 'app/screens/Boards/BoardsSheetSubject'
 import { selectHasUnsavedChanges } from 'app/services/forms/formsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { DeepLinkFollower } from './DeepLinkFollower'
+import { loadScreen } from './lazyScreen'
 import { ModalStack } from './ModalStack'
 import { Navigate, navigationRef, TabRoutes } from './navigationService'
 import { PageHistory } from './PageHistory'
@@ -45,6 +43,10 @@ function openInSearchTab({ type, payload }: NavigationAction) {
   }
 }
 
+const loadBoardsSheet = () => loadScreen('BoardsBottomSheet')
+const loadTooltipSheet = () => loadScreen('TooltipBottomSheet')
+const loadGenericSheet = () => loadScreen('GenericBottomSheet')
+
 /** The navigation container, with all screens, and the sheets and toasts above them. */
 export function Navigator() {
   const [isReady, setIsReady] = useState(false)
@@ -72,15 +74,9 @@ export function Navigator() {
       <PortalProvider>
         <ModalStack />
         <Fragment key={`${endedSessions} ${isSessionRevoked}`}>
-          <MountOnFirstEvent subject={BoardsSheetSubject$}>
-            {() => <BoardsBottomSheet />}
-          </MountOnFirstEvent>
-          <MountOnFirstEvent subject={TooltipBottomSheetSubject$}>
-            {() => <TooltipBottomSheet />}
-          </MountOnFirstEvent>
-          <MountOnFirstEvent subject={GenericBottomSheetSubject$}>
-            {() => <GenericBottomSheet />}
-          </MountOnFirstEvent>
+          <MountOnFirstEvent subject={BoardsSheetSubject$} load={loadBoardsSheet} />
+          <MountOnFirstEvent subject={TooltipBottomSheetSubject$} load={loadTooltipSheet} />
+          <MountOnFirstEvent subject={GenericBottomSheetSubject$} load={loadGenericSheet} />
         </Fragment>
       </PortalProvider>
       <ToastHost />

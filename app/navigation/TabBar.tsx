@@ -2,11 +2,11 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { CommonActions, getFocusedRouteNameFromRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { useDispatch } from 'react-redux'
 import { useIsKeyboardOpen } from 'app/components/layout/useIsKeyboardOpen'
 import { FittedText } from 'app/components/text/FittedText'
 import { onAppActive } from 'app/platform/device/appState'
+import { FadeInOut } from 'app/platform/views/fading'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import { getUnreadCount } from 'app/screens/Messages/messagesSlice'
 import { selectShowNuxOverlay } from 'app/session/profileSelectors'
@@ -14,11 +14,11 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { MAX_FONT_SCALE } from 'app/theme/typography'
+import { SlidingTabBar } from './SlidingTabBar'
 import { tabBarConfig } from './tabBarConfig'
 import { selectTabBarVisibility, setTabBarVisibility } from './tabBarSlice'
 import { renderTabBarIcon } from './TabItem'
 import { useShouldRenderScreen } from './useShouldRenderScreen'
-import { useTabBarSlide } from './useTabBarSlide'
 
 export const renderTabBar = (props: BottomTabBarProps) => <TabBar {...props} />
 
@@ -44,11 +44,10 @@ function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
 
   const { tabBarHideOnKeyboard } = descriptors[state.routes[state.index].key].options
   const isShown = shouldRender && isVisible && !(tabBarHideOnKeyboard && isKeyboardOpen)
-  const { isRendered, slideStyle } = useTabBarSlide(isShown)
-  if (!isRendered) return null
 
   return (
-    <Animated.View
+    <SlidingTabBar
+      isShown={isShown}
       role="tablist"
       pointerEvents={isShown ? 'auto' : 'none'}
       style={[
@@ -56,7 +55,6 @@ function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
         { paddingBottom: Math.max(insets.bottom - 4, 0) },
         // While it slides out, the screen already fills its place.
         (isPositionAbsolute || !isShown) && styles.floating,
-        slideStyle,
       ]}
     >
       {state.routes.map((route, index) => {
@@ -105,8 +103,8 @@ function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
           </TouchableOpacity>
         )
       })}
-      {isDimmed && <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.dimming} />}
-    </Animated.View>
+      <FadeInOut isShown={isDimmed} style={styles.dimming} />
+    </SlidingTabBar>
   )
 }
 

@@ -15,30 +15,27 @@ const LoadingScreen = () => (
   </View>
 )
 
-/** Code splitting: a route's screen, which is fetched together with all others when the first of them renders. */
-export function lazyScreen(name: keyof typeof deferredScreens) {
-  let screen: ComponentType | undefined
-  let loading: Promise<ComponentType> | undefined
+type Name = keyof typeof deferredScreens
 
-  async function fetchScreen() {
-    try {
-      const screens: object = await import('./deferredScreens')
-      screen = (screens as Record<string, ComponentType>)[name]
-      return screen
-    } catch (error) {
-      // The next time the screen opens, it is fetched again.
-      loading = undefined
-      throw error
-    }
-  }
-  const fetchOnce = () => (loading ??= fetchScreen())
+/** The components that have been fetched. */
+const components: Partial<Record<Name, ComponentType>> = {}
 
+async function fetchScreen(name: Name) {
+  const screens: object = await import('./deferredScreens')
+  return (components[name] = (screens as Record<Name, ComponentType>)[name])
+}
+
+/** The component of a screen or a sheet, or a promise while it is fetched, together with all others. */
+export const loadScreen = (name: Name) => components[name] ?? fetchScreen(name)
+
+/** Code splitting: a route's screen, which is fetched when the first of them renders. */
+export function lazyScreen(name: Name) {
   function LazyScreen(props: object) {
-    const [fetched, setFetched] = useState(() => screen)
+    const [fetched, setFetched] = useState(() => components[name])
     const [failure, setFailure] = useState<unknown>()
     // Not a `Suspense`: after one, React would first finish all pending renders of the covered screen.
     useEffect(() => {
-      if (!fetched) fetchOnce().then((found) => setFetched(() => found), setFailure)
+      if (!fetched) fetchScreen(name).then((found) => setFetched(() => found), setFailure)
     }, [fetched])
     // One attempt per mount: the error boundary around the screen offers a retry.
     if (failure) throw failure
@@ -47,7 +44,7 @@ export function lazyScreen(name: keyof typeof deferredScreens) {
 
   if (prefetched.includes(name)) {
     // A failure is shown only when the user opens the screen.
-    const prefetch = () => void fetchOnce().catch(() => {})
+    const prefetch = () => void fetchScreen(name).catch(() => {})
     HideAppLoaderSubject$.subscribe(() => void setTimeout(prefetch, PREFETCH_AFTER))
   }
   return () => LazyScreen

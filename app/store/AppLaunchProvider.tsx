@@ -13,6 +13,7 @@ import {
   setShortLinkMetadata,
 } from 'app/platform/links/shortLinks'
 import { onTabReturn } from 'app/platform/storage/otherTabs'
+import { getLoaderStart } from 'app/platform/views/pageLoader'
 import { selectIsSagaReady, selectTokenResolved } from 'app/screens/Auth/authSelectors'
 import { joinTabsRequest, refreshUser } from 'app/screens/Auth/authSlice'
 import { selectHoldLoaderForInitialListings } from 'app/screens/Landing/landingSelectors'
@@ -117,7 +118,7 @@ function useLaunch() {
   return {
     isShown,
     isSettled,
-    onLayout: () => dispatchLaunch({ kind: 'laidOut', at: Date.now() }),
+    onLayout: () => dispatchLaunch({ kind: 'laidOut', at: getLoaderStart() }),
     onTouch: () => dispatchLaunch({ kind: 'touched', at: Date.now() }),
   }
 }

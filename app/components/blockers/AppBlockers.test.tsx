@@ -8,6 +8,8 @@ import { HideAppLoaderSubject$ } from './HideAppLoaderSubject'
 import { isVersionSupported } from './isVersionSupported'
 
 const open = (flags = {}) => {
+  // As in public/index.html.
+  document.body.innerHTML = '<div id="loader"><div data-testid="appLoaderAnimation"></div></div>'
   setLocalValues({ ...localValues, flags, configs: {} })
   render(
     <Provider store={startTestStore([])}>

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import Animated from 'react-native-reanimated'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { LoopingView } from 'app/platform/views/loopingView'
 import { colorTokens } from 'app/theme/colorTokens'
-import { useLoopAnimation } from 'app/theme/useLoopAnimation'
 
 const SIZE = 160
 const TILE = 40
@@ -39,10 +38,15 @@ type RoomProps = { place: number[]; index: number; isSpace?: boolean }
 function Room({ place: [column, row], index, isSpace = false }: RoomProps) {
   // Each room lights up a ninth of the cycle after the previous one.
   const from = CYCLE_MS * (1 - index / (rooms.length + 2))
-  const flaring = useLoopAnimation(isSpace ? spaceFlare : roomFlare, CYCLE_MS, { from })
+  const keyframes = isSpace ? spaceFlare : roomFlare
   const color = isSpace ? colorTokens.baseBlack : colorTokens.gray800
   const position = { left: column * STEP + 8, top: row * STEP + 8, backgroundColor: color }
-  return <Animated.View style={[styles.room, position, flaring]} />
+  return (
+    <LoopingView
+      animation={{ keyframes, duration: CYCLE_MS, from }}
+      style={[styles.room, position]}
+    />
+  )
 }
 
 /** Covers the app until it is ready to be shown. */

@@ -1,20 +1,21 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import Animated from 'react-native-reanimated'
 import { localized } from 'app/i18n/localized'
+import { LoopingView } from 'app/platform/views/loopingView'
 import { colorTokens } from 'app/theme/colorTokens'
-import { useLoopAnimation } from 'app/theme/useLoopAnimation'
 
 const SIZE = 55
 const BOUNCE_MS = 1000
 
-const growth = { from: { transform: [{ scale: 0 }] }, to: { transform: [{ scale: 1 }] } }
-const bounce = { timing: 'ease-in-out', alternates: true } as const
+const growing = {
+  keyframes: { from: { transform: [{ scale: 0 }] }, to: { transform: [{ scale: 1 }] } },
+  duration: BOUNCE_MS,
+  timing: 'ease-in-out',
+  alternates: true,
+} as const
+const shrinking = { ...growing, from: BOUNCE_MS }
 
 /** The loading indicator in place of missing content. To cover existing content use `ScreenLoader`. */
 export function BouncyLoader({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
-  const growing = useLoopAnimation(growth, BOUNCE_MS, bounce)
-  const shrinking = useLoopAnimation(growth, BOUNCE_MS, { ...bounce, from: BOUNCE_MS })
-
   return (
     <View
       accessible
@@ -23,8 +24,8 @@ export function BouncyLoader({ containerStyle }: { containerStyle?: StyleProp<Vi
       style={[styles.container, containerStyle]}
     >
       <View style={styles.spinner}>
-        <Animated.View style={[styles.circle, growing]} />
-        <Animated.View style={[styles.circle, shrinking]} />
+        <LoopingView animation={growing} style={styles.circle} />
+        <LoopingView animation={shrinking} style={styles.circle} />
       </View>
     </View>
   )

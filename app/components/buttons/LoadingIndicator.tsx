@@ -1,7 +1,6 @@
-import Animated from 'react-native-reanimated'
 import Svg, { Path } from 'react-native-svg'
+import { LoopingView } from 'app/platform/views/loopingView'
 import { colorTokens } from 'app/theme/colorTokens'
-import { useLoopAnimation } from 'app/theme/useLoopAnimation'
 
 const LoadingIndicatorColorVariant = { dark: 'dark', light: 'light' } as const
 
@@ -11,10 +10,12 @@ type Props = {
 }
 
 const SIZE = 18
-const TURN_MS = 1000
 const turn = {
-  from: { transform: [{ rotate: '0deg' }] },
-  to: { transform: [{ rotate: '360deg' }] },
+  keyframes: {
+    from: { transform: [{ rotate: '0deg' }] },
+    to: { transform: [{ rotate: '360deg' }] },
+  },
+  duration: 1000,
 }
 
 const getLoadingIndicatorStyles = ({
@@ -27,10 +28,9 @@ const getLoadingIndicatorStyles = ({
 /** The loading indicator of `Button` and `ToggleButton`. In other small places use `Spinner`. */
 export function LoadingIndicator({ colorVariant, testID }: Props) {
   const { color, container } = getLoadingIndicatorStyles({ colorVariant })
-  const turning = useLoopAnimation(turn, TURN_MS)
 
   return (
-    <Animated.View style={[container, turning]} testID={testID}>
+    <LoopingView animation={turn} style={container} testID={testID}>
       <Svg width={SIZE} height={SIZE} viewBox="0 0 18 18" fill="none">
         <Path
           d="M9 17.1A8.1 8.1 0 1 1 16.01 4.95"
@@ -39,6 +39,6 @@ export function LoadingIndicator({ colorVariant, testID }: Props) {
           strokeLinecap="round"
         />
       </Svg>
-    </Animated.View>
+    </LoopingView>
   )
 }

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { Button } from 'app/components/buttons/Button'
 import { LanguageProvider } from 'app/i18n/LanguageProvider'
 import { localized } from 'app/i18n/localized'
+import { hidePageLoader } from 'app/platform/views/pageLoader'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -52,6 +53,12 @@ function BrokenRoute({ tryAgain }: { tryAgain: () => void }) {
   )
 }
 
+function BrokenApp({ tryAgain }: { tryAgain: () => void }) {
+  // It would cover the error, if the app has failed before it could hide the loader.
+  useEffect(hidePageLoader, [])
+  return <BrokenScreen tryAgain={tryAgain} />
+}
+
 type Props = { children: ReactNode }
 
 /** Keeps an error in one screen from breaking the others. */
@@ -64,7 +71,7 @@ export const ScreenBoundary = ({ children }: Props) => (
 /** Around the whole app: provides the language, and catches errors outside of all screens. */
 export const AppBoundary = ({ children }: Props) => (
   <LanguageProvider>
-    <ErrorBoundary renderFallback={(tryAgain) => <BrokenScreen tryAgain={tryAgain} />}>
+    <ErrorBoundary renderFallback={(tryAgain) => <BrokenApp tryAgain={tryAgain} />}>
       {children}
     </ErrorBoundary>
   </LanguageProvider>

@@ -19,7 +19,7 @@ it.each([
 ])('mounts, fills and empties the %s sheet from anywhere', (_name, Sheet, subject, open) => {
   render(
     <SafeAreaProvider initialMetrics={metrics}>
-      <MountOnFirstEvent subject={subject}>{() => <Sheet />}</MountOnFirstEvent>
+      <MountOnFirstEvent subject={subject} load={() => Sheet} />
     </SafeAreaProvider>,
   )
   const options = { title: 'Processing', showCloseButton: true }

@@ -1,5 +1,5 @@
 import type { TextProps, ViewProps } from 'react-native'
-import Animated from 'react-native-reanimated'
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 
 const fading = {
   transitionProperty: ['backgroundColor', 'borderColor', 'color'],
@@ -13,3 +13,9 @@ export const FadingView = ({ style, ...props }: ViewProps) => (
 export const FadingText = ({ style, ...props }: TextProps) => (
   <Animated.Text {...props} style={[style, fading]} />
 )
+
+type ShownProps = ViewProps & { isShown: boolean }
+
+/** A view that fades in and out. */
+export const FadeInOut = ({ isShown, ...props }: ShownProps) =>
+  isShown && <Animated.View {...props} entering={FadeIn} exiting={FadeOut} />

@@ -12,3 +12,15 @@ export const FadingView = ({ style, ...props }: ViewProps) => (
 export const FadingText = ({ style, ...props }: TextProps) => (
   <Text {...props} style={[style, fading]} />
 )
+
+const fadingInOut = {
+  transitionProperty: 'opacity, visibility',
+  transitionDuration: '300ms',
+} as object
+const hidden = { opacity: 0, visibility: 'hidden' } as object
+
+type ShownProps = ViewProps & { isShown: boolean }
+
+export const FadeInOut = ({ isShown, style, ...props }: ShownProps) => (
+  <View {...props} style={[style, fadingInOut, !isShown && hidden]} />
+)

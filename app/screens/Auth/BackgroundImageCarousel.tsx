@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect, useRef } from 'react'
 import { Image, ScrollView, StyleSheet } from 'react-native'
-import { useReducedMotion } from 'react-native-reanimated'
+import { useReducedMotion } from 'app/platform/device/reducedMotion'
 import { windowHeight, windowWidth } from 'app/theme/window'
 
 const foregroundImages = [

@@ -1,3 +1,4 @@
+export { BoardsBottomSheet } from './BoardsBottomSheet'
 export { CreateBoardScreen } from './form/CreateBoardScreen'
 export { EditBoardScreen } from './form/EditBoardScreen'
 export { AddActivityScreen } from './form/AddActivityScreen'

@@ -1,19 +1,18 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import Animated from 'react-native-reanimated'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { useTapSource } from 'app/analytics/useTapSource'
 import { Deferred } from 'app/components/layout/Deferred'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { Navigate } from 'app/navigation/navigationService'
+import { LoopingView } from 'app/platform/views/loopingView'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import { HomePageSection } from 'app/screens/Landing/homePageSections'
 import { useSectionLoaded } from 'app/screens/Landing/useSectionLoaded'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
-import { useLoopAnimation } from 'app/theme/useLoopAnimation'
-import { BANNER_CYCLE, bannerFades } from './bannerFades'
+import { bannerFades } from './bannerFades'
 import { StaticBanner } from './StaticBanner'
 
 const pictures = [
@@ -53,14 +52,15 @@ export function AnimatedIdeasBanner({ order }: { order: number }) {
 type LayerProps = { index: number; children: ReactNode }
 
 /** One of four layers with the same text. The first one sets the banner's size, the others lie on top of it. */
-function Layer({ index, children }: LayerProps) {
-  const fading = useLoopAnimation(bannerFades[index], BANNER_CYCLE, { timing: 'ease-in-out' })
-  return (
-    <Animated.View aria-hidden={index > 0} style={[index > 0 && styles.over, fading]}>
-      {index > 0 ? <Deferred>{children}</Deferred> : children}
-    </Animated.View>
-  )
-}
+const Layer = ({ index, children }: LayerProps) => (
+  <LoopingView
+    animation={bannerFades[index]}
+    aria-hidden={index > 0}
+    style={index > 0 && styles.over}
+  >
+    {index > 0 ? <Deferred>{children}</Deferred> : children}
+  </LoopingView>
+)
 
 const styles = StyleSheet.create({
   banner: {

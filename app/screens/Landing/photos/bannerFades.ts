@@ -14,10 +14,10 @@ const timings = [
 
 const at = (time: number) => `${(time / BANNER_CYCLE) * 100}%` as const
 
-/** The keyframes of each picture's opacity. */
+/** The animation of each picture's opacity. */
 export const bannerFades = timings.map(({ fadeInAt, fadeOutAt }) => {
   const atEnds = { opacity: fadeInAt > fadeOutAt ? 1 : 0 }
-  return {
+  const keyframes = {
     '0%': atEnds,
     [at(fadeInAt)]: { opacity: 0 },
     [at(fadeInAt + FADE_IN)]: { opacity: 1 },
@@ -25,4 +25,5 @@ export const bannerFades = timings.map(({ fadeInAt, fadeOutAt }) => {
     [at(fadeOutAt + FADE_OUT)]: { opacity: 0 },
     '100%': atEnds,
   }
+  return { keyframes, duration: BANNER_CYCLE, timing: 'ease-in-out' } as const
 })

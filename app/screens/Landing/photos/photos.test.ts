@@ -4,7 +4,7 @@ import { calculateOffsets, CARD_WIDTH } from './carouselGeometry'
 
 /** The opacity that a browser interpolates from the keyframes at a time of the cycle. */
 function opacityAt(fade: (typeof bannerFades)[number], time: number) {
-  const steps = Object.entries(fade)
+  const steps = Object.entries(fade.keyframes)
     .map(([part, { opacity }]) => ({ at: (parseFloat(part) / 100) * BANNER_CYCLE, opacity }))
     .sort((a, b) => a.at - b.at)
   const next = steps.findIndex(({ at }) => at >= time)

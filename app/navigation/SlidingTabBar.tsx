@@ -1,14 +1,17 @@
 import { useEffect, useState } from 'react'
-import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import type { ViewProps } from 'react-native'
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
 const SLIDE_MS = 300
+
+type Props = ViewProps & { isShown: boolean }
 
 /**
  * Slides the tab bar in and out at the bottom edge. Reanimated's exit animations copy the view and measure the page,
  * which would delay every screen that opens over the bar.
  */
-export function useTabBarSlide(isShown: boolean) {
+export function SlidingTabBar({ isShown, style, ...props }: Props) {
   const [isRendered, setIsRendered] = useState(isShown)
   if (isShown && !isRendered) setIsRendered(true)
 
@@ -21,8 +24,8 @@ export function useTabBarSlide(isShown: boolean) {
     )
   }, [offset, isShown])
 
-  const slideStyle = useAnimatedStyle(() => ({
+  const sliding = useAnimatedStyle(() => ({
     transform: [{ translateY: `${100 * offset.get()}%` }],
   }))
-  return { isRendered, slideStyle }
+  return isRendered && <Animated.View {...props} style={[style, sliding]} />
 }

@@ -1,0 +1,2 @@
+/** Whether the user prefers reduced motion. */
+export { useReducedMotion } from 'react-native-reanimated'

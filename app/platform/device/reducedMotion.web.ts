@@ -1,0 +1,2 @@
+export const useReducedMotion = () =>
+  Boolean(window.matchMedia?.('(prefers-reduced-motion: reduce)').matches)

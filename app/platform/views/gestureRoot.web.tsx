@@ -1,0 +1,2 @@
+/** In a browser, each gesture listens for itself. */
+export { View as GestureRoot } from 'react-native'

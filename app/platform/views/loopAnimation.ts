@@ -1,0 +1,16 @@
+import type { ViewProps, ViewStyle } from 'react-native'
+
+/** An animation that repeats for ever. Define it outside of components. */
+export type LoopAnimation = {
+  /** Styles by their time in the cycle: "from", "to" or a percentage. */
+  keyframes: Record<string, Pick<ViewStyle, 'backgroundColor' | 'opacity' | 'transform'>>
+  /** Of one cycle, in milliseconds. */
+  duration: number
+  /** Where in its cycle the animation starts, in milliseconds. */
+  from?: number
+  timing?: 'linear' | 'ease-in-out'
+  /** Every second cycle runs backwards. */
+  alternates?: boolean
+}
+
+export type LoopingViewProps = ViewProps & { animation: LoopAnimation }
