@@ -34,12 +34,20 @@ const aliases = {
   leaflet: 'leaflet/dist/leaflet-src.esm.js',
   '../../modules/useHover': path.join(__dirname, 'app/platform/views/noHover.ts'),
 }
+// These have a build for `import` and another for `require`, as which Metro counts `export … from`. Without this, the
+// bundle would contain both.
+const importedOnly = ['@reduxjs/toolkit', 'immer', 'redux', 'reselect']
 const resolve = config.resolver.resolveRequest
 config.resolver.resolveRequest = (context, name, platform) => {
   const isMock =
     /^\.\/[Mm]ock[A-Z]/.test(name) && context.originModulePath.startsWith(platformFolder)
   if (missing.includes(name) || (isForUsers && isMock)) return { type: 'empty' }
-  const found = (resolve ?? context.resolveRequest)(context, aliases[name] ?? name, platform)
+  const isESMImport = context.isESMImport || importedOnly.includes(name)
+  const found = (resolve ?? context.resolveRequest)(
+    { ...context, isESMImport },
+    aliases[name] ?? name,
+    platform,
+  )
   const reader = readers.find((file) => found.filePath === path.join(__dirname, file))
   return reader && !context.dev ? { ...found, filePath: path.join(copies, reader) } : found
 }

@@ -1,8 +1,8 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { colorTokens } from 'app/theme/colorTokens'
+import { useDrawings } from './drawings'
 import { getDimensions, getIconSizeAndPathsMap } from './iconSizes'
-import { paths } from './sizedPaths'
 
 type Props = {
   /** A base name with its size, such as "Close24". */
@@ -14,6 +14,7 @@ type Props = {
 
 /** Renders an icon of the sized set, and nothing for an unknown name. */
 export function Icon({ name, color = colorTokens.gray900, style, testID }: Props) {
+  const { paths } = useDrawings()
   const { size, pathsMap } = getIconSizeAndPathsMap(name, paths)
   const { width, height, viewBox, pathMapKey } = getDimensions(name, size, pathsMap)
   const drawing = pathsMap[pathMapKey]?.()

@@ -1,8 +1,7 @@
 import { grid, defineSquareIcon } from './defineIcon'
-import { namedPaths } from './namedPaths'
 
 /** Marks a text that guests do not see yet. */
-export const NewHiddenIcon = defineSquareIcon(namedPaths.NewHiddenIcon, {
+export const NewHiddenIcon = defineSquareIcon('NewHiddenIcon', {
   ...grid(24),
   width: 20,
   height: 20,

@@ -1,14 +1,15 @@
 import { View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { colorTokens } from 'app/theme/colorTokens'
-import type { Drawing } from './drawing'
+import type { DrawingName } from './drawing'
+import { useDrawings } from './drawings'
 import type { IconProperties } from './iconProperties'
 
-type Props = IconProperties & { paths: Drawing }
+type Props = IconProperties & { drawing: DrawingName }
 
-/** Draws a list of paths in one colour, by default on a grid of 24 units. */
+/** Renders a drawing in one colour, by default on a grid of 24 units. */
 export function SquareIconBase({
-  paths,
+  drawing,
   width = 24,
   height = 24,
   viewBox = '0 0 24 24',
@@ -16,9 +17,10 @@ export function SquareIconBase({
   style,
   testID,
 }: Props) {
+  const { namedPaths } = useDrawings()
   const picture = (
     <Svg width={width} height={height} viewBox={viewBox} fill="none">
-      {paths().map((path) => (
+      {namedPaths[drawing]?.().map((path) => (
         <Path key={path} d={path} fill={color} fillRule="evenodd" clipRule="evenodd" />
       ))}
     </Svg>

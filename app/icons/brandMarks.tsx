@@ -3,20 +3,18 @@ import { View } from 'react-native'
 import Svg, { RadialGradient, Stop } from 'react-native-svg'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { defineIcon, Shapes, type IconShape } from './defineIcon'
-import { letterings } from './letterings'
-import { namedPaths } from './namedPaths'
 
 // The marks belong to their companies and keep those companies' colours.
 
 export const AppleIcon = defineIcon({
   width: 24,
   height: 24,
-  shapes: [{ path: namedPaths.AppleIcon, fill: 'black' }],
+  shapes: [{ drawing: 'AppleIcon', fill: 'black' }],
 })
 export const FacebookIcon = defineIcon({
   width: 24,
   height: 24,
-  shapes: [{ path: namedPaths.FacebookIcon, fill: '#1877F2' }],
+  shapes: [{ drawing: 'FacebookIcon', fill: '#1877F2' }],
 })
 
 /** The G in its four parts: the arm, the lower, the left and the upper arc. */
@@ -55,7 +53,7 @@ const pill = { x: 0.5, y: 2.9, width: 35, height: 18.2, radius: 9.1 }
 export const GooglePayMarkIcon = fixedMark([
   { rect: pill, fill: 'white' },
   { rect: pill, fill: 'none', stroke: '#3C4043', strokeWidth: 1 },
-  { path: letterings.payBesideGoogle, fill: '#3C4043' },
+  { drawing: 'payBesideGoogle', fill: '#3C4043' },
   ...google(['#4285F4', '#34A853', '#FABB05', '#E94235'], 'translate(6 7) scale(0.42)'),
 ])
 
@@ -64,8 +62,8 @@ const card = { x: 0.75, y: 0.75, width: 34.5, height: 22.5, radius: 1.25 }
 export const ApplePayMarkIcon = fixedMark([
   { rect: card, fill: 'white' },
   { rect: card, fill: 'none', stroke: 'black', strokeWidth: 1.5 },
-  { path: namedPaths.AppleIcon, fill: 'black', transform: 'translate(5.4 6.6) scale(0.4)' },
-  { path: letterings.payBesideApple, fill: 'black' },
+  { drawing: 'AppleIcon', fill: 'black', transform: 'translate(5.4 6.6) scale(0.4)' },
+  { drawing: 'payBesideApple', fill: 'black' },
 ])
 
 export const KlarnaIcon = defineIcon({
@@ -74,7 +72,7 @@ export const KlarnaIcon = defineIcon({
   testID: testIDs.assets.klarnaIcon,
   shapes: [
     { rect: { width: 39, height: 17, radius: 5 }, fill: '#FFA8CD' },
-    { path: letterings.klarna, fill: '#0B051D' },
+    { drawing: 'klarna', fill: '#0B051D' },
   ],
 })
 
@@ -101,13 +99,13 @@ export const AmericanExpressIcon = cardMark([
   ...borderedCard,
   { rect: { x: 4, y: 6, width: 23.2, height: 5.6 }, fill: 'white' },
   { rect: { x: 11.4, y: 12.4, width: 20.6, height: 5.6 }, fill: 'white' },
-  { path: letterings.american, fill: '#0078A9' },
-  { path: letterings.express, fill: '#0078A9' },
+  { drawing: 'american', fill: '#0078A9' },
+  { drawing: 'express', fill: '#0078A9' },
 ])
 
 export const VisaIcon = cardMark([
   ...borderedCard,
-  { path: namedPaths.VisaWord, fill: '#0066B2', transform: 'translate(6 0)' },
+  { drawing: 'VisaWord', fill: '#0066B2', transform: 'translate(6 0)' },
   { path: 'M6 8.5h3.2c.5 0 .9.3 1 .8l.8 3.3C10.2 10.8 8.3 9.3 6 8.7z', fill: '#F9A533' },
 ])
 
@@ -132,9 +130,9 @@ const discover: IconShape[] = [
   ...borderedCard,
   { path: 'M12 22.5C21 21.2 29.5 18.2 34.5 13.6V21.6c0 .5-.4.900-.9.900z', fill: '#F58220' },
   { path: ball, fill: 'url(#discoverBall)' },
-  { path: letterings.disc, fill: '#001722' },
-  { path: letterings.ver, fill: '#001722' },
-  { path: letterings.registered, fill: '#231F20' },
+  { drawing: 'disc', fill: '#001722' },
+  { drawing: 'ver', fill: '#001722' },
+  { drawing: 'registered', fill: '#231F20' },
 ]
 
 export function DiscoverCardIcon({ width = 36, height = 24, testID = '', style }: CardMark) {
@@ -160,9 +158,9 @@ export function DiscoverCardIcon({ width = 36, height = 24, testID = '', style }
 
 const paypal: IconShape[] = [
   ...borderedCard,
-  { path: letterings.payOfPal, fill: '#003366', transform: 'translate(3 0) skewX(-10)' },
-  { path: letterings.palOfPay, fill: '#336699', transform: 'translate(3 0) skewX(-10)' },
-  { path: letterings.trademark, fill: '#336699' },
+  { drawing: 'payOfPal', fill: '#003366', transform: 'translate(3 0) skewX(-10)' },
+  { drawing: 'palOfPay', fill: '#336699', transform: 'translate(3 0) skewX(-10)' },
+  { drawing: 'trademark', fill: '#336699' },
 ]
 
 export function PaypalIcon({ width = 36, height = 24, style }: Omit<CardMark, 'testID'>) {

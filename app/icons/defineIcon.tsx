@@ -1,14 +1,17 @@
 import { View } from 'react-native'
 import Svg, { Path, Rect } from 'react-native-svg'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
-import type { Drawing } from './drawing'
+import type { DrawingName } from './drawing'
+import { useDrawings } from './drawings'
 import type { IconProperties } from './iconProperties'
 import { SquareIconBase } from './SquareIconBase'
-import { SquareIconSetBase, type PathsMap } from './SquareIconSetBase'
+import { SquareIconSetBase, type DrawingsBySize } from './SquareIconSetBase'
 
-/** A part of a drawing; without a colour of its own it takes the icon's. */
+/** A part of an icon; without a colour of its own it takes the icon's. */
 export type IconShape = {
-  path?: string | Drawing
+  /** The name of a drawing, or a path of the icon's own. */
+  drawing?: DrawingName
+  path?: string
   rect?: { x?: number; y?: number; width: number; height: number; radius?: number }
   fill?: string
   stroke?: string
@@ -19,14 +22,15 @@ export type IconShape = {
 }
 
 export function Shapes({ shapes, color }: { shapes: IconShape[]; color?: string }) {
-  return shapes.map(({ path, rect, fill = color, opacity, evenOdd, ...shape }, index) => {
+  const { namedPaths } = useDrawings()
+  return shapes.map(({ drawing, path, rect, fill = color, opacity, evenOdd, ...shape }, index) => {
     if (rect) {
       const { radius, ...box } = rect
       return <Rect key={index} {...box} {...shape} fill={fill} rx={radius} />
     }
     const rule = evenOdd ? 'evenodd' : 'nonzero'
-    const paths = typeof path === 'function' ? path() : [path]
-    return paths.map((d) => (
+    const paths = drawing ? namedPaths[drawing]?.() : [path]
+    return paths?.map((d) => (
       <Path
         key={`${index} ${d}`}
         d={d}
@@ -70,19 +74,27 @@ export function defineIcon({ shapes, testID, ...canvas }: Canvas) {
   }
 }
 
-/** An icon of one colour. The caller's props override its defaults, but not its paths. */
-export function defineSquareIcon(paths: Drawing, { testID, ...defaults }: IconProperties = {}) {
+/** An icon of one colour. The caller's props override its defaults, but not its drawing. */
+export function defineSquareIcon(
+  drawing: DrawingName,
+  { testID, ...defaults }: IconProperties = {},
+) {
   return function SquareIcon(properties: IconProperties) {
     return (
-      <SquareIconBase testID={resolveTestID(testID)} {...defaults} {...properties} paths={paths} />
+      <SquareIconBase
+        testID={resolveTestID(testID)}
+        {...defaults}
+        {...properties}
+        drawing={drawing}
+      />
     )
   }
 }
 
 /** An icon that is drawn for several sizes. */
-export function defineMultiSizeIcon(pathsMap: PathsMap, testID?: string) {
+export function defineMultiSizeIcon(drawings: DrawingsBySize, testID?: string) {
   return function SizesIcon({ filled: _filled, ...properties }: IconProperties) {
-    return <SquareIconSetBase testID={resolveTestID(testID)} {...properties} pathsMap={pathsMap} />
+    return <SquareIconSetBase testID={resolveTestID(testID)} {...properties} drawings={drawings} />
   }
 }
 

@@ -1,5 +1,4 @@
 import type { Drawing } from './drawing'
-import type { PathsMap } from './SquareIconSetBase'
 import { chooseSize } from './SquareIconSetBase'
 
 const IconSizes = [16, 20, 24, 28, 32, 48]
@@ -19,7 +18,7 @@ const split = (name: string) => {
 export function getIconSizeAndPathsMap(name: string, paths: Record<string, Drawing>) {
   const { base, size } = split(name)
   const available = IconSizes.filter((each) => `${base}${each}` in paths)
-  const pathsMap: PathsMap = Object.fromEntries(
+  const pathsMap: Record<number, Drawing> = Object.fromEntries(
     available.map((each) => [each, paths[`${base}${each}`]]),
   )
   return { size, pathsMap }
@@ -41,7 +40,7 @@ const getWidth = (name: string, size: number) =>
 const getViewbox = (name: string, size: number) =>
   `0 0 ${isSlimIcon(name) ? getSlimIconWidth(size) : size} ${size}`
 
-export function getDimensions(name: string, size: number, pathsMap: PathsMap) {
+export function getDimensions(name: string, size: number, pathsMap: Record<number, Drawing>) {
   const pathMapKey = chooseSize(pathsMap, size) ?? DEFAULT_SIZE
   return {
     width: getWidth(name, size),

@@ -5,6 +5,7 @@ import { IconNameBase } from './IconNameBase'
 import type { IconProperties } from './iconProperties'
 import { getDimensions, getIconSizeAndPathsMap } from './iconSizes'
 import * as namedIcons from './namedIcons'
+import './registerDrawings'
 import { paths } from './sizedPaths'
 import { chooseSize } from './SquareIconSetBase'
 

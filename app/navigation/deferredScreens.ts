@@ -2,6 +2,7 @@
  * Code splitting: all screens but those of the first start, and what else is loaded later. They are in one file so
  * that bundlers make one chunk of them: code shared by two chunks would be loaded before the start.
  */
+import 'app/icons/registerDrawings'
 import 'app/theme/animationWarnings'
 
 export * from 'app/screens/Account/accountScreens'

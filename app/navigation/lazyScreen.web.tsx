@@ -1,5 +1,6 @@
-import { createElement, useEffect, useState, type ComponentType } from 'react'
+import { createElement, useEffect, useState, useSyncExternalStore, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { createSubject } from 'app/basics/createSubject'
 import { HideAppLoaderSubject$ } from 'app/components/blockers/HideAppLoaderSubject'
 import { Spinner } from 'app/components/buttons/Spinner'
 import type * as deferredScreens from './deferredScreens'
@@ -15,20 +16,26 @@ const LoadingScreen = () => (
   </View>
 )
 
-type Name = keyof typeof deferredScreens
+type Screens = typeof deferredScreens
+type Name = keyof Screens
 
-/** The components that have been fetched. */
+/** All screens, once they have been fetched. */
+let screens: Record<Name, ComponentType> | undefined
+const ScreensFetched$ = createSubject<void>()
+
+/** The components whose modules have been evaluated. */
 const components: Partial<Record<Name, ComponentType>> = {}
 
 async function fetchScreen(name: Name) {
-  const screens: object = await import('./deferredScreens')
-  return (components[name] = (screens as Record<Name, ComponentType>)[name])
+  screens = (await import('./deferredScreens')) as object as Record<Name, ComponentType>
+  ScreensFetched$.next()
+  return (components[name] = screens[name])
 }
 
-/** The component of a screen or a sheet, or a promise while it is fetched, together with all others. */
+/** The component of a screen or a sheet, or a promise while it is fetched. */
 export const loadScreen = (name: Name) => components[name] ?? fetchScreen(name)
 
-/** Code splitting: a route's screen, which is fetched when the first of them renders. */
+/** Code splitting: a route's screen, which is fetched together with all others when the first of them renders. */
 export function lazyScreen(name: Name) {
   function LazyScreen(props: object) {
     const [fetched, setFetched] = useState(() => components[name])
@@ -48,6 +55,15 @@ export function lazyScreen(name: Name) {
     HideAppLoaderSubject$.subscribe(() => void setTimeout(prefetch, PREFETCH_AFTER))
   }
   return () => LazyScreen
+}
+
+/** A button in the header of such a screen, which also fetches the button. */
+export function lazyButton<ButtonName extends Name>(name: ButtonName) {
+  function LazyButton(props: object) {
+    const fetched = useSyncExternalStore(ScreensFetched$.subscribe, () => screens)
+    return fetched && createElement(fetched[name], props)
+  }
+  return () => LazyButton as Screens[ButtonName]
 }
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ import * as companies from 'simple-icons'
 import { run } from '../run.mjs'
 import { drawings } from './drawings.mjs'
 import { outline, place } from './outline.mjs'
-import { letterings, namedIcons, sizedIcons } from './sources.mjs'
+import { letterings, namedIcons, sizedIcons, startDrawings } from './sources.mjs'
 
 const packages = path.join(import.meta.dirname, '../../node_modules')
 const fluent = path.join(packages, '@fluentui/svg-icons/icons')
@@ -89,14 +89,19 @@ for (const [name, source, sizes = '24'] of rows(sizedIcons)) {
   for (const size of sizes.split(',').map(Number)) sized[`${name}${size}`] = draw(source, size)
 }
 
+const named = {}
+for (const [name, source, size] of rows(namedIcons)) named[name] = draw(source, Number(size))
+for (const [name, text] of Object.entries(letterings)) named[name] = [drawText(text)]
+
 const quote = (paths) => JSON.stringify(paths)
 const shared = new Map(Object.entries(sized).map(([name, paths]) => [quote(paths), name]))
-const named = rows(namedIcons).map(([name, source, size]) => {
-  const paths = quote(draw(source, Number(size)))
-  return `${name}: ${shared.has(paths) ? `paths.${shared.get(paths)}` : `() => ${paths}`}`
-})
 
-const sizedDrawings = Object.entries(sized).map(([name, paths]) => `${name}: () => ${quote(paths)}`)
+/** The entries of a table. A drawing of the sized icons can be taken from them. */
+const toEntries = (drawings, canShare = false) =>
+  Object.entries(drawings).map(([name, paths]) => {
+    const source = canShare && shared.get(quote(paths))
+    return `${name}: ${source ? `paths.${source}` : `() => ${quote(paths)}`}`
+  })
 
 function write(file, text) {
   const target = path.join(import.meta.dirname, '../../app/icons', file)
@@ -109,7 +114,7 @@ write(
   `import type { Drawing } from './drawing'
 
   /** The drawings of the sized icons, by name and size of their grid. */
-  export const paths: Record<string, Drawing> = {${sizedDrawings.join(',\n')}}`,
+  export const paths: Record<string, Drawing> = {${toEntries(sized)}}`,
 )
 const constantName = (name) => name.replace(/(?!^)[A-Z]/g, (letter) => `_${letter}`).toUpperCase()
 
@@ -122,13 +127,27 @@ write(
   'namedPaths.ts',
   `import { paths } from './sizedPaths'
 
-  /** The drawings of the named icons. Where both sets show the same, they share it. */
-  export const namedPaths = {${named.join(',\n')}}`,
+  /**
+   * The drawings of the named icons, and words drawn as outlines, which follow neither language nor font. Where both
+   * sets show the same, they share it.
+   */
+  export const namedPaths = {${toEntries(named, true)}}`,
 )
+
+const pick = (drawings, names) =>
+  Object.fromEntries(
+    names.split(' ').map((name) => {
+      if (!drawings[name]) throw new Error(`No drawing for ${name}`)
+      return [name, drawings[name]]
+    }),
+  )
 write(
-  'letterings.ts',
-  `/** Words drawn as outlines: they follow neither language nor font. */
-  export const letterings = ${JSON.stringify(
-    Object.fromEntries(Object.entries(letterings).map(([name, text]) => [name, drawText(text)])),
-  )}`,
+  'startDrawings.ts',
+  `import type { Drawings } from './drawing'
+
+  /** What a browser draws before it has loaded all drawings. */
+  export const startDrawings: Drawings = {
+    paths: {${toEntries(pick(sized, startDrawings.sized))}},
+    namedPaths: {${toEntries(pick(named, startDrawings.named))}},
+  }`,
 )

@@ -498,3 +498,9 @@ export const letterings = {
   palOfPay: ['HankenGrotesk-Bold', 'Pal', [17.4, 8, 10.4, 6.7]],
   trademark: ['HankenGrotesk-Medium', 'tm', [28.4, 7.6, 2.2, 1.2]],
 }
+
+/** What a browser draws before it has loaded all drawings: on the home screen, on the welcome screen and in the tabs. */
+export const startDrawings = {
+  sized: `AccountFilled16 Building24 Cabin24 Camera24 Chair24 Chalkboard24 ChevronRight24 Church24 CocktailBar24 Coffee24 ConferenceRoom24 Creative24 DanceStudio24 DaylightStudio24 DrinkAlcoholic24 Dumbbell24 Envelope24 FlexSpace24 Gallery24 Heart24 HeartFilled20 HouseDetail24 InstantBookFilled16 Lounge24 Mansion24 Mic24 MultiSet24 New24 OutdoorArea24 OutdoorLounge24 OutdoorTrees24 PartyAddOns24 Pool24 Presentation24 PrivateOffice24 Question16 Review24 Sandbag24 ServingTray24 Stage24 StarFilled16 Storefront24 Utensils24 Video24 VideoCamera24 View24 Warehouse24 Winery24 YogaMat24`,
+  named: `AccountIcon AvatarPlaceholderIcon BabyShowerIcon CalendarIcon ChairIcon CheckMarkCircleIcon ChevronLeftIcon ChevronRightIcon CloseIcon DownloadIcon24 DownloadIcon32 GiftIcon MessageIcon NotFavoriteIcon PartyIcon PhotoCameraIcon SearchIcon ThreeDotsIcon VideoCameraIcon WarningIcon WhiteboardIcon figures2025 prix winner wordmark`,
+}

@@ -14,6 +14,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { CloseAppSheetsSubject$ } from './appSheets'
 import type { BottomSheetName } from './bottomSheetNames'
 import { bottomSheetStyles, CLOSED_BOTTOM_SHEET_INDEX } from './bottomSheetStyles'
+import { ExpandSheetContext } from './ExpandSheetContext'
 import { barBackdrop, sheetBackdrops, type BackdropPressBehavior } from './sheetBackdrops'
 import { createSheetHandle, type SheetHandle } from './sheetHandle'
 import { SheetHandleBar } from './SheetHandleBar'
@@ -197,7 +198,7 @@ export function Sheet({
           onClose={onClose}
           startIndex={rest.animateOnMount === false ? index : undefined}
         />
-        {children}
+        <ExpandSheetContext value={handle.expand}>{children}</ExpandSheetContext>
       </PackageSheet>
       <PressShield inFront={coversScreen && !hasBar ? 'sheet' : ''} />
     </SheetFocusScope>

@@ -1,4 +1,4 @@
-import { lazyScreen } from 'app/navigation/lazyScreen'
+import { lazyButton, lazyScreen } from 'app/navigation/lazyScreen'
 import {
   darkTint,
   defaultScreenOptions as defaults,
@@ -19,9 +19,7 @@ import {
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 import type { AccountParams } from './accountParams'
 
-const skipButton = rightButton(
-  () => require('./referrals/ReferralsHeaderRight').ReferralsHeaderRight,
-)
+const skipButton = rightButton(lazyButton('ReferralsHeaderRight'))
 
 /** After a booking, the referrals screen has a Skip button instead of Back. */
 const skipInsteadOfBack: ScreenPreset = ({ route }) =>
@@ -49,7 +47,7 @@ export const accountRoutes = {
       title('languages_screen.title'),
       minimalBack,
       header,
-      rightButton(() => require('./HeaderRightButton').HeaderRightButton),
+      rightButton(lazyButton('HeaderRightButton')),
     ],
   },
   ReferralsScreen: {

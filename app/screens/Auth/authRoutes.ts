@@ -1,4 +1,4 @@
-import { lazyScreen } from 'app/navigation/lazyScreen'
+import { lazyButton, lazyScreen } from 'app/navigation/lazyScreen'
 import {
   closeBack,
   defaultScreenOptions as defaults,
@@ -33,7 +33,7 @@ const signIn: ScreenPreset[] = [
   emptyTitle,
   modalSlide,
   replaceWithoutAnimation,
-  leftButton(() => require('./LeaveSignInButton').LeaveSignInButton),
+  leftButton(lazyButton('LeaveSignInButton')),
 ]
 const signUpStep = [defaults, headerHidden, modalSlide, overlay, noSwipe]
 const phoneEdit = [defaults, modalSlide, overlay, noSwipe, header, emptyTitle, closeBack]
@@ -45,9 +45,7 @@ const phoneCheck = [
   header,
   emptyTitle,
   flatHeader,
-  rightButton(
-    () => require('./phonePrompt/PhoneVerificationCloseButton').PhoneVerificationCloseButton,
-  ),
+  rightButton(lazyButton('PhoneVerificationCloseButton')),
 ]
 
 export const authRoutes = {

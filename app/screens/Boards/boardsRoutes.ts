@@ -1,4 +1,4 @@
-import { lazyScreen } from 'app/navigation/lazyScreen'
+import { lazyButton, lazyScreen } from 'app/navigation/lazyScreen'
 import {
   closeBack,
   defaultScreenOptions as defaults,
@@ -23,8 +23,8 @@ const form = [defaults, header, flatHeader, emptyTitle, overlay, modalSlide]
 const sheet = [...form, headerHidden, overlay, transparent]
 const overRoot = [headerHidden, overlay, transparent]
 
-const closeForm = leftButton(() => require('./form/BoardFormBackButton').BoardFormBackButton)
-const getFormButton = () => require('./form/BoardFormButton').BoardFormButton
+const closeForm = leftButton(lazyButton('BoardFormBackButton'))
+const getFormButton = lazyButton('BoardFormButton')
 
 /** The forms, and the screens that edit their fields, in the same stack. */
 const forms = {
@@ -83,11 +83,7 @@ const addCollaborators = {
   recordParam,
   getComponent: lazyScreen('AddCollaborators'),
 }
-const invite = [
-  ...form,
-  closeBack,
-  rightButton(() => require('./sharing/AddCollaboratorsSaveButton').AddCollaboratorsSaveButton),
-]
+const invite = [...form, closeBack, rightButton(lazyButton('AddCollaboratorsSaveButton'))]
 
 /** Above the tabs: boards that a link has opened, and forms that are opened outside a tab. */
 export const boardsRootRoutes = {

@@ -1,6 +1,6 @@
 import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
-import { lazyScreen } from 'app/navigation/lazyScreen'
+import { lazyButton, lazyScreen } from 'app/navigation/lazyScreen'
 import {
   closeBack,
   defaultScreenOptions,
@@ -32,7 +32,7 @@ export const customOfferStepRoutes = {
       ...step,
       closeBack,
       title('navigation.screen_title.add_ons'),
-      rightButton(() => require('./offer/CreateAddonHeaderButton').CreateAddonHeaderButton),
+      rightButton(lazyButton('CreateAddonHeaderButton')),
     ],
   },
   CreateAddon: {

@@ -1,4 +1,4 @@
-import { lazyScreen } from 'app/navigation/lazyScreen'
+import { lazyButton, lazyScreen } from 'app/navigation/lazyScreen'
 import {
   closeBack,
   defaultScreenOptions as defaults,
@@ -24,13 +24,7 @@ export const editListingRoutes = {
 export const editListingStackRoutes = {
   MySpacesScreen: {
     getComponent: lazyScreen('MySpacesScreen'),
-    options: [
-      defaults,
-      header,
-      flatHeader,
-      emptyTitle,
-      rightButton(() => require('./spaces/AddSpaceButton').AddSpaceButton),
-    ],
+    options: [defaults, header, flatHeader, emptyTitle, rightButton(lazyButton('AddSpaceButton'))],
   },
   ListingPropertiesScreen: {
     getComponent: lazyScreen('ListingPropertiesScreen'),
@@ -39,7 +33,7 @@ export const editListingStackRoutes = {
       header,
       flatHeader,
       emptyTitle,
-      rightButton(() => require('./properties/ListingMenuButton').ListingMenuButton),
+      rightButton(lazyButton('ListingMenuButton')),
     ],
   },
   // The editors put Save into their headers themselves.

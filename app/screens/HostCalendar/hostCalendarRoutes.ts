@@ -1,4 +1,4 @@
-import { lazyScreen } from 'app/navigation/lazyScreen'
+import { lazyButton, lazyScreen } from 'app/navigation/lazyScreen'
 import {
   transparentHeader,
   closeBack,
@@ -36,10 +36,7 @@ export const hostCalendarRoutes = {
       flatHeader,
       transparent,
       noLeftButton,
-      rightButton(
-        () =>
-          require('./availability/ConfirmAvailabilityCloseButton').ConfirmAvailabilityCloseButton,
-      ),
+      rightButton(lazyButton('ConfirmAvailabilityCloseButton')),
     ],
   },
 
@@ -49,7 +46,7 @@ export const hostCalendarRoutes = {
       ...plainHeader,
       transparentHeader,
       noLeftButton,
-      rightButton(() => require('./calendar/HostCalendarHeaderRight').HostCalendarHeaderRight),
+      rightButton(lazyButton('HostCalendarHeaderRight')),
     ],
   },
   BlockTimeScreen: {

@@ -1,4 +1,4 @@
-import { lazyScreen } from 'app/navigation/lazyScreen'
+import { lazyButton, lazyScreen } from 'app/navigation/lazyScreen'
 import {
   defaultScreenOptions as defaults,
   header,
@@ -15,7 +15,7 @@ import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 import type { IdeasParams } from './ideasParams'
 
 /** Closes the whole submission. */
-const closeButton = rightButton(() => require('./submission/IdeasCloseButton').IdeasCloseButton)
+const closeButton = rightButton(lazyButton('IdeasCloseButton'))
 
 const overUploadSheet = { ...noBackImage, ...overlay, ...transparent, ...modalSlide }
 

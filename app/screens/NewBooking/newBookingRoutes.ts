@@ -1,4 +1,4 @@
-import { lazyScreen } from 'app/navigation/lazyScreen'
+import { lazyButton, lazyScreen } from 'app/navigation/lazyScreen'
 import {
   closeBack,
   defaultScreenOptions as defaults,
@@ -23,8 +23,6 @@ const picker = [defaults, modalSlide, overlay, header]
 /** Each step belongs to the booking of one listing. Another listing opens a separate screen. */
 const ofListing = { recordParam: 'listingId' }
 
-const getActivityScreen = () => require('./activity/SelectActivityScreen').SelectActivityScreen
-
 export const newBookingRoutes = {
   BookingCalendarScreen: {
     getComponent: lazyScreen('BookingCalendarScreen'),
@@ -47,13 +45,13 @@ export const newBookingRoutes = {
     ...ofListing,
   },
   SelectActivityScreen: {
-    getComponent: getActivityScreen,
+    getComponent: lazyScreen('SelectActivityScreen'),
     options: [
       ...picker,
       title('screens.select_activity_v2.title'),
       largeTitle,
       wordOnRight,
-      rightButton(() => require('./activity/SelectActivityScreen').SaveActivityButton),
+      rightButton(lazyButton('SaveActivityButton')),
     ],
   },
   SelectBillingScreen: {
@@ -101,7 +99,7 @@ export const newBookingRoutes = {
       emptyTitle,
       closeBack,
       modalSlide,
-      rightButton(() => require('./billing/BillingSaveButton').BillingSaveButton),
+      rightButton(lazyButton('BillingSaveButton')),
     ],
   },
 } satisfies ScreenRoutes
@@ -109,7 +107,7 @@ export const newBookingRoutes = {
 /** The activity screen of the search stack, with a title of its own. */
 export const searchActivityRoutes = {
   SelectActivityScreen: {
-    getComponent: getActivityScreen,
+    getComponent: lazyScreen('SelectActivityScreen'),
     options: [...picker, title('screens.select_activity.title')],
   },
 } satisfies ScreenRoutes

@@ -1,0 +1,4 @@
+import { allDrawings } from './allDrawings'
+import { setDrawings } from './drawings'
+
+setDrawings(allDrawings)
