@@ -161,7 +161,8 @@ test('stale responses for the previous place change neither the next search nor 
     await waitFor(() => expect(server.control.received(path)).not.toHaveLength(0))
     return releaseResponses
   }
-  const [first, second] = metros
+  // The first test that needs a place caches its viewport.
+  const [second, first] = metros
   choose(first)
   const releasePlace = await requestSlowly('/maps')
   choose(second)

@@ -227,7 +227,7 @@ test('a place that the map service does not know is searched by its name, not in
 test('a search fails if the lookup of its place fails, and can be retried', async () => {
   const { dispatch, search, requestSearch, getSearch, settled } = createSearch()
   dispatch(restorePlace({ title: 'Oakland, CA', placeId: 'oakland' }))
-  const { title, place_id } = metros.find(({ city }) => city === 'Los Angeles')!
+  const { title, place_id } = metros.find(({ city }) => city === 'New York')!
   server.control.failNext('/maps/api/place')
   search({ location: title })
   await settled()

@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
+import { memoizeAsync } from 'app/basics/memoizeAsync'
 import type { SearchFilter } from 'app/records/search/searchFilter'
 import {
   filterSelector,
@@ -15,17 +16,20 @@ import type { ViewportChoice } from './searchQuery'
 /** Searched when no place is known: San Francisco and its surroundings. */
 const DEFAULT_VIEWPORT = '[37.943,-122.585,37.578,-122.219]'
 
-/** The viewport of a place, or null if the map service doesn't know the place. */
-async function buildViewport(placeId: string) {
+/**
+ * The viewport of a place; undefined if the map service doesn't know the place. The searches of the home screen ask
+ * for the same one at the same time, and each request is billed.
+ */
+const buildViewport = memoizeAsync(async (placeId) => {
   const { data } = await googleApi.fetchViewportApi(placeId)
   const place = data.results?.[0]
-  if (!place) return { viewport: null, addressType: null }
+  if (!place) return undefined
   const { northeast, southwest } = place.geometry.viewport
   return {
     viewport: JSON.stringify([northeast.lat, southwest.lng, southwest.lat, northeast.lng]),
     addressType: place.types[0] === 'locality' ? 'city' : 'other',
   }
-}
+})
 
 type Searched = Pick<SearchFilter, 'location' | 'mapViewport'>
 
@@ -55,7 +59,8 @@ function* chooseViewport({ location, mapViewport }: Searched, { placeId }: Saved
   // The map service doesn't know the place, so the server can only search by its name.
   if (!placeId && location) return { viewport: null, addressType: null, isMapRegion: false }
   if (!placeId) return { viewport: DEFAULT_VIEWPORT, addressType: 'city', isMapRegion: false }
-  return { ...(yield* call(buildViewport, placeId)), isMapRegion: false, placeId }
+  const found = yield* call(buildViewport, placeId)
+  return { viewport: null, addressType: null, ...found, isMapRegion: false, placeId }
 }
 
 /** Chooses the bounding box to search in, and stores it in the filter for further pages. */
