@@ -10,7 +10,10 @@ test('one request is enough for all callers, unless it fails or finds nothing', 
   request.mockResolvedValueOnce('')
   expect(await find('Oakland')).toBe('')
   request.mockImplementation(async (name) => `${name}, CA`)
-  expect(await Promise.all([find('Oakland'), find('Oakland')])).toEqual(['Oakland, CA', 'Oakland, CA'])
+  expect(await Promise.all([find('Oakland'), find('Oakland')])).toEqual([
+    'Oakland, CA',
+    'Oakland, CA',
+  ])
   expect(await find('Oakland')).toBe('Oakland, CA')
   expect(request).toHaveBeenCalledTimes(3)
   expect(await find('Fresno')).toBe('Fresno, CA')
