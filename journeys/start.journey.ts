@@ -17,8 +17,7 @@ test('a link takes a host to the calendar; with a revoked session the app starts
   await checkScreen(host)
   // The start-up, the environment and the renewed session all need them, but each is requested only once.
   const profile = '/v1/profiles/host-1'
-  const cards = '/v2/payments/users/me/cards'
-  for (const endpoint of [profile, `${profile}/credit`, cards, '/maps/api/geocode/json']) {
+  for (const endpoint of [profile, `${profile}/credit`, '/v2/payments/users/me/cards']) {
     const count = () => server.control.requests.filter(({ path }) => path === endpoint).length
     await until(() => count() > 0)
     assert.equal(count(), 1, endpoint)

@@ -168,6 +168,8 @@ test('stale responses for the previous place change neither the next search nor 
   choose(second)
   releasePlace()
   await loaded()
+  // The searches of all rows share it.
+  expect(server.control.received('/maps')).toHaveLength(1)
   expect(getState().search.filter.mapViewport).toBeNull()
   expect(getState().searchParamsForPrices).toEqual({})
 
