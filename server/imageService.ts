@@ -79,7 +79,11 @@ export function imageService() {
           ? drawPortrait(Number(name.split('-')[1]))
           : sharp(upload ?? file).rotate()
         if (part) source.extract(await pixelsOf(part, source))
-        return source.resize(width, height, { fit: 'cover' }).jpeg({ quality: 80 }).toBuffer()
+        return source
+          .resize(width, height, { fit: 'cover' })
+          .flatten({ background: '#ffffff' })
+          .jpeg({ quality: 80 })
+          .toBuffer()
       }
       picture = await (upload ? make() : withDiskCache(file, key, make))
       const [oldest] = cache.keys()
