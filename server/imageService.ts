@@ -99,7 +99,7 @@ export function imageService() {
 
   app.post('/v1_1/:account/upload', publicRoute, async (c) => {
     const { file } = await c.req.parseBody()
-    if (!file || typeof file === 'string') {
+    if (!file || typeof file === 'string' || !file.size) {
       return c.json({ error: { message: 'Missing required parameter - file' } }, 400)
     }
     const picture = Buffer.from(await file.arrayBuffer())
