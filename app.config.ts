@@ -12,6 +12,9 @@ const hasPush =
   env.EXPO_PUBLIC_ONE_SIGNAL_KEY_BETA ||
   env.EXPO_PUBLIC_ONE_SIGNAL_KEY_ALPHA
 
+/** `purple800` of the theme. */
+const brandColor = '#6C30D1'
+
 /** Settings of the native projects that `expo prebuild` makes; keys come from the build settings. */
 const nativePlugins: ExpoConfig['plugins'] = [
   'expo-font',
@@ -78,7 +81,12 @@ if (env.EXPO_PUBLIC_STRIPE_MERCHANT_ID) {
 if (hasPush) {
   nativePlugins.push([
     'onesignal-expo-plugin',
-    { mode: env.EXPO_PUBLIC_ENVIRONMENT === 'PRODUCTION' ? 'production' : 'development' },
+    {
+      mode: env.EXPO_PUBLIC_ENVIRONMENT === 'PRODUCTION' ? 'production' : 'development',
+      // Without them Android shows the service's own icon, a bell.
+      smallIcons: ['./app/assets/images/icon-notification.png'],
+      smallIconAccentColor: brandColor,
+    },
   ])
 }
 if (env.EXPO_PUBLIC_FACEBOOK_APP_ID) {
@@ -151,7 +159,7 @@ const config: ExpoConfig = {
   icon: './app/assets/images/app-icon.png',
   userInterfaceStyle: 'light',
   // Android uses it for the buttons of its dialogs, and the payment service for its screens.
-  primaryColor: '#6C30D1',
+  primaryColor: brandColor,
   platforms: ['android', 'ios', 'web'],
   // Includes English: if the app lacked the user's first language, an iPhone would use their second one.
   locales: Object.fromEntries(

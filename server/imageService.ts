@@ -79,7 +79,11 @@ export function imageService() {
           ? drawPortrait(Number(name.split('-')[1]))
           : sharp(upload ?? file).rotate()
         if (part) source.extract(await pixelsOf(part, source))
-        return source.resize(width, height, { fit: 'cover' }).jpeg({ quality: 80 }).toBuffer()
+        return source
+          .resize(width, height, { fit: 'cover' })
+          .flatten({ background: '#ffffff' })
+          .jpeg({ quality: 80 })
+          .toBuffer()
       }
       picture = await (upload ? make() : withDiskCache(file, key, make))
       const [oldest] = cache.keys()
@@ -95,7 +99,7 @@ export function imageService() {
 
   app.post('/v1_1/:account/upload', publicRoute, async (c) => {
     const { file } = await c.req.parseBody()
-    if (!file || typeof file === 'string') {
+    if (!file || typeof file === 'string' || !file.size) {
       return c.json({ error: { message: 'Missing required parameter - file' } }, 400)
     }
     const picture = Buffer.from(await file.arrayBuffer())

@@ -127,6 +127,51 @@ test('the GPS position is stripped from a video, and its copies are deleted when
   expect([later.exists, own.exists]).toEqual([false, true])
 })
 
+test.each(['image/webp', 'image/heic'])(
+  'a photo of the type %s can be chosen for the profile',
+  async (type) => {
+    const { File, Paths } = jest.requireActual('expo-file-system')
+    const file = new File(Paths.cache, 'rn_image_picker_lib_temp_4.photo')
+    file.create()
+    const photo = { uri: file.uri, fileName: 'me', fileSize: 9, type }
+    nativeModules.ImagePicker.launchImageLibrary.mockImplementation(
+      (_options, callback: Callback) => callback({ assets: [photo] }),
+    )
+    const { selectImage } = await import('app/components/photos/selectImage')
+    expect(await selectImage()).toMatchObject({ fileName: 'me' })
+  },
+)
+
+test.each([
+  ['16.4', true, 'form'],
+  ['16.4', false, isIPhone ? 'settings' : 'form'],
+  ['17.0', false, 'form'],
+])(
+  'with the version %s and the calendar permission %s, an event opens the %s',
+  async (version, granted, opened) => {
+    const openForm = jest.fn(async () => ({ action: 'saved' }))
+    const ExpoCalendar = {
+      requestCalendarPermissionsAsync: async () => ({ granted }),
+      createEventInCalendarAsync: openForm,
+    }
+    Object.assign(globalThis.expo.modules, { ExpoCalendar })
+    await jest.isolateModulesAsync(async () => {
+      const phone = await import('react-native')
+      jest.spyOn(phone.Platform, 'Version', 'get').mockReturnValue(version)
+      const openSettings = jest.spyOn(phone.Linking, 'openSettings').mockResolvedValue()
+      jest
+        .spyOn(phone.Alert, 'alert')
+        .mockImplementation((_title, _message, buttons) => buttons?.at(-1)?.onPress?.())
+      const { openCalendarEvent } = await import('app/platform/calendar/openCalendarEvent')
+      const times = [{ start: new Date(), end: new Date() }]
+      await openCalendarEvent({ title: 'Dinner', address: '', times })
+      expect([openForm.mock.calls.length, openSettings.mock.calls.length]).toEqual(
+        opened === 'form' ? [1, 0] : [0, 1],
+      )
+    })
+  },
+)
+
 test("Android saves a menu to the phone's downloads, and then offers to share it", async () => {
   if (isIPhone) return
   let states = [2, 2, 8]

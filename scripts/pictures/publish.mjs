@@ -58,6 +58,14 @@ await sharp(
 )
   .png({ palette: true, colours: 16 })
   .toFile(`${images}icon-letter.png`)
+// The icon of notifications. Android shows only its shape, and fills it with one colour.
+await sharp(
+  Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="80 80 352 352" height="96">${letter}</svg>`,
+  ),
+)
+  .png()
+  .toFile(`${images}icon-notification.png`)
 await sharp(icon(116))
   .resize(600)
   .png({ palette: true, colours: 128 })

@@ -8,7 +8,7 @@ import type { PickedPhoto } from 'app/platform/photos/pickedMedia'
 import { showDialog } from 'app/platform/views/dialog'
 
 const MAX_SIZE = 1024
-const allowedImageTypes = ['image/jpg', 'image/png', 'image/jpeg']
+const allowedImageTypes = ['image/jpg', 'image/png', 'image/jpeg', 'image/webp']
 
 const showImageError = (reason: TextKey) =>
   void showDialog(localized('common.exceptions.something_went_wrong_2'), localized(reason))

@@ -1,5 +1,7 @@
 import { requireOptionalNativeModule } from 'expo'
-import { Platform } from 'react-native'
+import { Linking, Platform } from 'react-native'
+import { localized, textsUnder } from 'app/i18n/localized'
+import { showDialog } from 'app/platform/views/dialog'
 import type { CalendarEvent } from './calendarFile'
 
 type Entry = { title: string; location: string; notes: string; startDate: string; endDate: string }
@@ -17,6 +19,15 @@ const sdk = requireOptionalNativeModule<SystemCalendar>('ExpoCalendar')
 /** Before iOS 17 the form opens only for apps that may read the whole calendar. */
 const needsPermission = Platform.OS === 'ios' && parseInt(Platform.Version, 10) < 17
 
+/** iOS prompts only once. Afterwards the user can grant the permission only in the system's settings. */
+function offerSettings() {
+  const text = textsUnder('common.errors.calendar_permissions')
+  void showDialog(localized('common.errors.write_permissions.title'), text('subtitle'), [
+    { text: localized('common.actions.alerts.cancel'), style: 'cancel' },
+    { text: text('open_settings'), onPress: () => void Linking.openSettings() },
+  ])
+}
+
 /** iOS resolves before the form has closed. */
 const waitForFormToClose = () => new Promise((resolve) => setTimeout(resolve, 1000))
 
@@ -26,7 +37,9 @@ const waitForFormToClose = () => new Promise((resolve) => setTimeout(resolve, 10
  */
 export async function openCalendarEvent({ title, address, notes = '', times }: CalendarEvent) {
   if (!sdk) throw new Error('The calendar is missing in this build')
-  if (needsPermission && !(await sdk.requestCalendarPermissionsAsync()).granted) return
+  if (needsPermission && !(await sdk.requestCalendarPermissionsAsync()).granted) {
+    return offerSettings()
+  }
   for (const [day, { start, end }] of times.entries()) {
     if (day > 0) await waitForFormToClose()
     const { action } = await sdk.createEventInCalendarAsync({

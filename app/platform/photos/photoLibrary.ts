@@ -24,8 +24,9 @@ const pick = async (options: ImageLibraryOptions) =>
 
 /** Lets the user pick one photo, scaled down to fit a square of `maxSize`. Undefined when cancelled. */
 export async function pickPhoto(maxSize: number): Promise<PickedPhoto | undefined> {
-  const photos = await pick({ mediaType: 'photo', maxWidth: maxSize, maxHeight: maxSize })
-  return photos[0]
+  const [photo] = await pick({ mediaType: 'photo', maxWidth: maxSize, maxHeight: maxSize })
+  // Android's picker converts HEIC photos to JPEG, but leaves a scaled one its former type.
+  return photo && { ...photo, type: photo.type?.replace(/hei[cf]$/, 'jpeg') }
 }
 
 /** Lets the user pick up to `max` photos, in their own size; browsers have no limit. Empty when cancelled. */

@@ -5,7 +5,7 @@ import type { PickedMedia, PickedPhoto } from './pickedMedia'
  * Apple's photos are HEIC, which few other devices can show. For "image/*" macOS returns them unchanged; for
  * a list of types it converts them to the first one.
  */
-const photos = { accept: 'image/jpeg,image/png' }
+const photos = { accept: 'image/jpeg,image/png,image/webp' }
 const media = { accept: 'image/jpeg,image/png,image/gif,image/webp,video/*' }
 
 /** Returns the original if it is small enough, or of a type that the browser can't decode. */

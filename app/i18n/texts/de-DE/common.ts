@@ -22,6 +22,9 @@ export const common = {
   'common.done': 'Fertig',
   'common.environments.alpha': 'Alpha',
   'common.environments.beta': 'Beta',
+  'common.errors.calendar_permissions.open_settings': 'Einstellungen öffnen',
+  'common.errors.calendar_permissions.subtitle':
+    'Bitte erlaube Corvantia in den Einstellungen deines iPhones den Zugriff auf deinen Kalender und versuche es erneut.',
   'common.errors.download_failed': 'Download fehlgeschlagen',
   'common.errors.write_permissions.subtitle':
     'Bitte erlaube Corvantia, Dateien auf deinem Gerät zu speichern, und versuche es erneut.',
@@ -31,7 +34,7 @@ export const common = {
   'common.exceptions.image_uploading':
     'Dein Foto konnte nicht hinzugefügt werden. Bitte versuche es erneut.',
   'common.exceptions.image_uploading.wrong_file_type':
-    'Dieses Dateiformat ist nicht zulässig. Bitte verwende eine PNG-, JPG- oder JPEG-Datei.',
+    'Dieses Dateiformat ist nicht zulässig. Bitte verwende eine PNG-, JPG-, JPEG- oder WebP-Datei.',
   'common.exceptions.too_many_files': 'Nur die ersten {0} wurden hinzugefügt.',
   'common.exceptions.no_completed_bookings': 'Keine abgeschlossenen Buchungen',
   'common.exceptions.something_went_wrong': 'Etwas ist schiefgelaufen. Bitte versuche es erneut.',

@@ -21,6 +21,9 @@ export const common = {
   'common.done': 'Done',
   'common.environments.alpha': 'Alpha',
   'common.environments.beta': 'Beta',
+  'common.errors.calendar_permissions.open_settings': 'Open settings',
+  'common.errors.calendar_permissions.subtitle':
+    'Please allow Corvantia to use your calendar in your iPhone’s settings, then try again.',
   'common.errors.download_failed': 'Download failed',
   'common.errors.write_permissions.subtitle':
     'Please allow Corvantia to save files on your device, then try again.',
@@ -28,7 +31,7 @@ export const common = {
   'common.exceptions.file_uploading': 'Your file could not be added. Please try again.',
   'common.exceptions.image_uploading': 'Your photo could not be added. Please try again.',
   'common.exceptions.image_uploading.wrong_file_type':
-    'This file format is not allowed. Please use a PNG, JPG or JPEG file.',
+    'This file format is not allowed. Please use a PNG, JPG, JPEG or WebP file.',
   'common.exceptions.too_many_files': 'Only the first {0} were added.',
   'common.exceptions.no_completed_bookings': 'No completed bookings',
   'common.exceptions.something_went_wrong': 'Something went wrong. Please try again.',

@@ -21,6 +21,9 @@ export const common = {
   'common.done': 'Listo',
   'common.environments.alpha': 'Alfa',
   'common.environments.beta': 'Beta',
+  'common.errors.calendar_permissions.open_settings': 'Abrir ajustes',
+  'common.errors.calendar_permissions.subtitle':
+    'Permite que Corvantia use tu calendario en los ajustes de tu iPhone y vuelve a intentarlo.',
   'common.errors.download_failed': 'Error en la descarga',
   'common.errors.write_permissions.subtitle':
     'Permite que Corvantia guarde archivos en tu dispositivo y vuelve a intentarlo.',
@@ -28,7 +31,7 @@ export const common = {
   'common.exceptions.file_uploading': 'No se ha podido añadir tu archivo. Inténtalo de nuevo.',
   'common.exceptions.image_uploading': 'No se ha podido añadir tu foto. Inténtalo de nuevo.',
   'common.exceptions.image_uploading.wrong_file_type':
-    'Este formato de archivo no se admite. Usa un archivo PNG, JPG o JPEG.',
+    'Este formato de archivo no se admite. Usa un archivo PNG, JPG, JPEG o WebP.',
   'common.exceptions.too_many_files': 'Solo se han añadido los {0} primeros.',
   'common.exceptions.no_completed_bookings': 'No hay reservas finalizadas',
   'common.exceptions.something_went_wrong': 'Algo ha ido mal. Inténtalo de nuevo.',

@@ -21,6 +21,9 @@ export const common = {
   'common.done': 'Terminé',
   'common.environments.alpha': 'Alpha',
   'common.environments.beta': 'Bêta',
+  'common.errors.calendar_permissions.open_settings': 'Ouvrir les réglages',
+  'common.errors.calendar_permissions.subtitle':
+    'Veuillez autoriser Corvantia à utiliser votre calendrier dans les réglages de votre iPhone, puis réessayez.',
   'common.errors.download_failed': 'Échec du téléchargement',
   'common.errors.write_permissions.subtitle':
     'Veuillez autoriser Corvantia à enregistrer des fichiers sur votre appareil, puis réessayez.',
@@ -28,7 +31,7 @@ export const common = {
   'common.exceptions.file_uploading': 'Votre fichier n’a pas pu être ajouté. Veuillez réessayer.',
   'common.exceptions.image_uploading': 'Votre photo n’a pas pu être ajoutée. Veuillez réessayer.',
   'common.exceptions.image_uploading.wrong_file_type':
-    'Ce format de fichier n’est pas accepté. Veuillez utiliser un fichier PNG, JPG ou JPEG.',
+    'Ce format de fichier n’est pas accepté. Veuillez utiliser un fichier PNG, JPG, JPEG ou WebP.',
   'common.exceptions.too_many_files': 'Seuls les {0} premiers ont été ajoutés.',
   'common.exceptions.no_completed_bookings': 'Aucune réservation terminée',
   'common.exceptions.something_went_wrong': 'Une erreur s’est produite. Veuillez réessayer.',

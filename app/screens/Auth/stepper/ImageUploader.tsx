@@ -5,6 +5,7 @@ import { Spinner } from 'app/components/buttons/Spinner'
 import { selectImage } from 'app/components/photos/selectImage'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { localized } from 'app/i18n/localized'
 import { PlusIcon } from 'app/icons/namedIcons'
 import { TouchableOpacity } from 'app/platform/views/touchable'
@@ -33,6 +34,7 @@ export function ImageUploader() {
       }
     } catch (error) {
       reportFailure('onImageAddPress', error)
+      showErrorToast(localized('common.exceptions.image_uploading'))
     }
     dispatch(changeAvatarLoading(false))
   }
@@ -48,7 +50,7 @@ export function ImageUploader() {
         testID={resolveTestID(testIDs.screens.accountAuthorization.confirmAvatar.addPhotoButton)}
       >
         {image?.url ? (
-          <Image source={{ uri: image.url }} style={styles.circle} />
+          <Image source={{ uri: image.url }} style={[styles.circle, styles.photo]} />
         ) : (
           <View style={[styles.circle, styles.empty]}>
             <PlusIcon color={colorTokens.purple600} />
@@ -62,6 +64,7 @@ export function ImageUploader() {
 const styles = StyleSheet.create({
   box: { width: '100%', height: 90, alignItems: 'center', justifyContent: 'center' },
   circle: { width: 90, height: 90, borderRadius: radiusTokens.roundedCircular },
+  photo: { backgroundColor: colorTokens.gray200 },
   empty: {
     alignItems: 'center',
     justifyContent: 'center',
