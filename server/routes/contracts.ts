@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { boolean, string } from 'app/basics/schema'
+import type { BookingObjectState } from 'app/records/bookings/bookingStates'
 import { applyChange } from '../applyChange'
 import { roundToCents, priceOf } from '../bookingPrice'
 import { blockCalendar } from '../calendarBlocks'
@@ -20,48 +21,90 @@ import type { Booking, Side } from '../seed/bookings'
 import type { ServerState } from '../state'
 import { isDoubleBooked } from '../takenTimes'
 
-type Decision = { by: Side; from: string; to: string; appliesChange?: boolean }
+type Decision = {
+  by: Side
+  from: BookingObjectState
+  to: BookingObjectState
+  /** What that side has done, as text for the conversation. */
+  action: string
+  appliesChange?: boolean
+}
 
 const decisions: Record<string, Decision> = {
-  'request/guest/accept': { by: 'HOST', from: 'REQUESTED', to: 'ACTIVE' },
-  'request/guest/decline': { by: 'HOST', from: 'REQUESTED', to: 'DECLINED' },
-  'request/guest/withdraw': { by: 'GUEST', from: 'REQUESTED', to: 'WITHDRAWN' },
+  'request/guest/accept': {
+    by: 'HOST',
+    from: 'REQUESTED',
+    to: 'ACTIVE',
+    action: 'accepted the booking request',
+  },
+  'request/guest/decline': {
+    by: 'HOST',
+    from: 'REQUESTED',
+    to: 'DECLINED',
+    action: 'declined the booking request',
+  },
+  'request/guest/withdraw': {
+    by: 'GUEST',
+    from: 'REQUESTED',
+    to: 'WITHDRAWN',
+    action: 'withdrew the booking request',
+  },
   'update/guest/accept': {
     by: 'HOST',
     from: 'GUEST_UPDATE_REQUESTED',
     to: 'ACTIVE',
+    action: 'accepted the change of this booking',
     appliesChange: true,
   },
-  'update/guest/decline': { by: 'HOST', from: 'GUEST_UPDATE_REQUESTED', to: 'ACTIVE' },
-  'update/guest/withdraw': { by: 'GUEST', from: 'GUEST_UPDATE_REQUESTED', to: 'ACTIVE' },
+  'update/guest/decline': {
+    by: 'HOST',
+    from: 'GUEST_UPDATE_REQUESTED',
+    to: 'ACTIVE',
+    action: 'declined the change of this booking',
+  },
+  'update/guest/withdraw': {
+    by: 'GUEST',
+    from: 'GUEST_UPDATE_REQUESTED',
+    to: 'ACTIVE',
+    action: 'withdrew the change of this booking',
+  },
   'update/host/accept': {
     by: 'GUEST',
     from: 'HOST_UPDATE_REQUESTED',
     to: 'ACTIVE',
+    action: 'accepted the change of this booking',
     appliesChange: true,
   },
-  'update/host/decline': { by: 'GUEST', from: 'HOST_UPDATE_REQUESTED', to: 'ACTIVE' },
-  'update/host/withdraw': { by: 'HOST', from: 'HOST_UPDATE_REQUESTED', to: 'ACTIVE' },
-  'offer/accept': { by: 'GUEST', from: 'OFFER_SUBMITTED', to: 'ACTIVE' },
-  'offer/decline': { by: 'GUEST', from: 'OFFER_SUBMITTED', to: 'OFFER_DECLINED' },
-  'offer/withdraw': { by: 'HOST', from: 'OFFER_SUBMITTED', to: 'OFFER_WITHDRAWN' },
-}
-
-const things: Record<string, string> = {
-  request: 'the booking request',
-  update: 'the change of this booking',
-  offer: 'the offer',
-}
-const verbs: Record<string, string> = {
-  accept: 'accepted',
-  decline: 'declined',
-  withdraw: 'withdrew',
-}
-
-/** A decision as text for the conversation, such as "accepted the offer". */
-function describeDecision(path: string) {
-  const words = path.split('/')
-  return `${verbs[words.at(-1) ?? '']} ${things[words[0]]}`
+  'update/host/decline': {
+    by: 'GUEST',
+    from: 'HOST_UPDATE_REQUESTED',
+    to: 'ACTIVE',
+    action: 'declined the change of this booking',
+  },
+  'update/host/withdraw': {
+    by: 'HOST',
+    from: 'HOST_UPDATE_REQUESTED',
+    to: 'ACTIVE',
+    action: 'withdrew the change of this booking',
+  },
+  'offer/accept': {
+    by: 'GUEST',
+    from: 'OFFER_SUBMITTED',
+    to: 'ACTIVE',
+    action: 'accepted the offer',
+  },
+  'offer/decline': {
+    by: 'GUEST',
+    from: 'OFFER_SUBMITTED',
+    to: 'OFFER_DECLINED',
+    action: 'declined the offer',
+  },
+  'offer/withdraw': {
+    by: 'HOST',
+    from: 'OFFER_SUBMITTED',
+    to: 'OFFER_WITHDRAWN',
+    action: 'withdrew the offer',
+  },
 }
 
 const answer = strippedObject(
@@ -121,7 +164,7 @@ export function contractRoutes(state: ServerState) {
       ) {
         return c.json({ message: 'The host has to agree to the policy on social events' }, 400)
       }
-      const { to, appliesChange } = decision
+      const { to, action, appliesChange } = decision
       function store() {
         if (to === 'DECLINED' && canonical_reason === 'space_not_available') {
           blockCalendar(state, booking)
@@ -133,13 +176,7 @@ export function contractRoutes(state: ServerState) {
         // Guests state this when they accept an offer or a change.
         booking.hasAlcohol = body.alcohol_consumed ?? booking.hasAlcohol
         // The reason for declining a request is for the marketplace only, not for the guest.
-        postSystemMessage(
-          state,
-          booking,
-          side,
-          describeDecision(path),
-          to === 'DECLINED' ? '' : body.reason,
-        )
+        postSystemMessage(state, booking, side, action, to === 'DECLINED' ? '' : body.reason)
       }
       if (side === 'HOST' || !isAccepted) store()
       else payOffer(booking, body, store)

@@ -1,5 +1,8 @@
 import type { TextKey } from 'app/i18n/textKeys'
-import { BookingObjectStates } from 'app/records/bookings/bookingStates'
+import {
+  BookingObjectStates as States,
+  type BookingObjectState,
+} from 'app/records/bookings/bookingStates'
 import { colorTokens } from 'app/theme/colorTokens'
 import type { CalendarDayRecord } from './calendarEvent'
 
@@ -11,16 +14,50 @@ export const calendarDots = {
   booking: { key: 'booking', color: colorTokens.green900 },
 } as const
 
-function getDot(state = '') {
-  if (state === BookingObjectStates.Inquired) return calendarDots.inquiry
-  if (state === BookingObjectStates.Active) return calendarDots.booking
-  if (state.includes(BookingObjectStates.Offer)) return calendarDots.offer
-  if (state.includes(BookingObjectStates.Requested)) return calendarDots.request
-  return undefined
+type EntryKind = keyof typeof calendarDots
+
+/** Null for bookings that the calendar leaves out. */
+const kinds: Partial<Record<string, EntryKind | null>> = {
+  [States.Inquired]: 'inquiry',
+  [States.Active]: 'booking',
+  [States.Requested]: 'request',
+  [States.GuestUpdateRequested]: 'request',
+  [States.HostUpdateRequested]: 'request',
+  [States.Offer]: 'offer',
+  [States.OfferSubmitted]: 'offer',
+  [States.OfferWithdrawn]: 'offer',
+  [States.OfferDeclined]: 'offer',
+  [States.OfferExpired]: 'offer',
+  [States.OfferClosed]: 'offer',
+  [States.OfferNoCapture]: 'offer',
+  [States.HostUpdateSubmitted]: null,
+  [States.SettleBalanceRequired]: null,
+  [States.GuestClientActionNeeded]: null,
+  [States.NoAuth]: null,
+  [States.HostUpdateNoAuth]: null,
+  [States.GuestUpdateNoAuth]: null,
+  [States.GuestSettleBalanceNoAuth]: null,
+  [States.UnderReview]: null,
+  [States.ReviewNeeded]: null,
+  [States.Executed]: null,
+  [States.Settled]: null,
+  [States.Completed]: null,
+  [States.Cancelled]: null,
+  [States.Declined]: null,
+  [States.Withdrawn]: null,
+  [States.Expired]: null,
+} satisfies Record<BookingObjectState, EntryKind | null>
+
+/** What kind of entry a booking is. */
+export function getEntryKind(state = ''): EntryKind | null {
+  if (Object.hasOwn(kinds, state)) return kinds[state] ?? null
+  // The server may have newer states than this version of the app.
+  if (state.includes(States.Offer)) return 'offer'
+  return state.includes(States.Requested) ? 'request' : null
 }
 
 type Marking = {
-  dots: (typeof calendarDots)[keyof typeof calendarDots][]
+  dots: (typeof calendarDots)[EntryKind][]
   disabled?: boolean
   notes: TextKey[]
 }
@@ -30,7 +67,8 @@ const markings = new Map<string, Marking>()
 
 /** How the month calendar shows a day. */
 export function generateMarkedObject({ events = [], is_fully_booked }: CalendarDayRecord) {
-  const dots = [...new Set(events.flatMap((event) => getDot(event.booking_obj_state) ?? []))]
+  const kindsOfDay = new Set(events.flatMap((event) => getEntryKind(event.booking_obj_state) ?? []))
+  const dots = [...kindsOfDay].map((kind) => calendarDots[kind])
   const cacheKey = [is_fully_booked, ...dots.map(({ key }) => key)].join()
   const marking = markings.get(cacheKey) ?? {
     dots,

@@ -56,11 +56,12 @@ test('each coming day shows one dot for each kind of booking', () => {
   dispatch(handleHostCalDateSelected({ dateString: selected, day: 1 }))
   load(1, {
     [yesterday]: { events: events('ACTIVE') },
-    [today]: { events: events('CANCELLED', undefined), is_fully_booked: true },
+    [today]: { events: events('CANCELLED', 'constructor', undefined), is_fully_booked: true },
     [tomorrow]: { events: events('HOST_UPDATE_REQUESTED', 'ACTIVE', 'REQUESTED') },
     [selected]: { events: events('ACTIVE') },
   })
-  const loadNext = () => load(2, { [later]: { events: events('INQUIRED', 'OFFER_SUBMITTED') } })
+  // The second state is newer than this version of the app.
+  const loadNext = () => load(2, { [later]: { events: events('INQUIRED', 'OFFER_COUNTERED') } })
   loadNext()
 
   const marks = read(selectMarkedDates)
