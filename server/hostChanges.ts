@@ -1,28 +1,24 @@
-import { isPlainObject } from 'app/basics/isPlainObject'
-import { boolean, array, required, object, string, type Infer } from 'app/basics/schema'
+import { boolean, array, required, string, type Infer } from 'app/basics/schema'
 import { storedProductionDetails } from 'app/services/listings/productionDetails'
-import { throwUnsupported } from './httpErrors'
-import { between, count, strictArray, enumOf, strippedObject, optionalField } from './schemas'
+import {
+  between,
+  count,
+  strictArray,
+  strictObjectIn,
+  enumOf,
+  strippedObject,
+  optionalField,
+} from './schemas'
 import { cancellationPolicies } from './seed/policies'
 
 export const MAX_PER_HOUR = 99_000
 
-/** A record schema that throws for unknown fields. */
-const strictRecord = ((fields: Parameters<typeof object>[0]) => {
-  const schema = object(fields)
-  return (value: unknown) => {
-    const unknown =
-      isPlainObject(value) && Object.keys(value).find((key) => !Object.hasOwn(fields, key))
-    return unknown
-      ? throwUnsupported(`the field "${unknown}"`, 'server/hostChanges.ts')
-      : schema(value)
-  }
-}) as typeof object
+const strictObject = strictObjectIn('server/hostChanges.ts')
 
 /** A fee or a discount that hosts can switch on and off. */
 const charge = (max?: number) =>
   optionalField(
-    strictRecord({
+    strictObject({
       apply_as: string(),
       obj_state: enumOf('ACTIVATED', 'DEACTIVATED'),
       value: required(between(0, max)),
@@ -30,14 +26,14 @@ const charge = (max?: number) =>
   )
 
 /** The hourly surcharge for a range of group sizes. */
-const tier = strictRecord({
+const tier = strictObject({
   min: required(count(1)),
   max: required(count(1)),
   value: required(between(0)),
 })
 
 /** The fields of a listing that hosts can change. */
-export const listingChanges = strictRecord({
+export const listingChanges = strictObject({
   title: string(),
   description: string(),
   rules: string(),
@@ -48,7 +44,7 @@ export const listingChanges = strictRecord({
   cleaning_fee: charge(),
   day_rate_discount: charge(100),
   attendee_pricing: optionalField(
-    strictRecord({
+    strictObject({
       apply_as: string(),
       obj_state: enumOf('ACTIVATED', 'DEACTIVATED'),
       tiers: required(strictArray(tier)),
@@ -63,20 +59,20 @@ export type ListingChanges = Partial<Infer<typeof listingChanges>> & {
 }
 
 /** The fields of a space that hosts can change, for all its listings. */
-export const spaceChanges = strictRecord({
+export const spaceChanges = strictObject({
   title: string(),
   venue_name: string(),
   sqft: optionalField(between(0)),
   sqm: optionalField(between(0)),
   getting_there: string(),
   wifi_instructions: string(),
-  surveillance_info: strictRecord({ has_surveillance: boolean(false), description: string() }),
-  parking_info: strictRecord({
+  surveillance_info: strictObject({ has_surveillance: boolean(false), description: string() }),
+  parking_info: strictObject({
     is_available: boolean(false),
     types: array(string()),
     description: string(),
   }),
-  production_details: strictRecord(storedProductionDetails),
+  production_details: strictObject(storedProductionDetails),
   cancellation_policy: optionalField(
     strippedObject({ id: required(enumOf(...cancellationPolicies.map(({ id }) => id))) }),
   ),

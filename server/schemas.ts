@@ -1,4 +1,6 @@
+import { isPlainObject } from 'app/basics/isPlainObject'
 import { array, required, number, object, type Schema } from 'app/basics/schema'
+import { throwUnsupported } from './httpErrors'
 
 /** An object schema that strips unknown fields. */
 export const strippedObject = ((
@@ -11,6 +13,17 @@ export const strippedObject = ((
     return parsed && Object.fromEntries(Object.entries(parsed).filter(([key]) => key in fields))
   }
 }) as typeof object
+
+/** Creates object schemas that throw for unknown fields. The error names `file` as the place to add them. */
+export const strictObjectIn = (file: string) =>
+  ((fields: Parameters<typeof object>[0]) => {
+    const schema = object(fields)
+    return (value: unknown) => {
+      const unknown =
+        isPlainObject(value) && Object.keys(value).find((key) => !Object.hasOwn(fields, key))
+      return unknown ? throwUnsupported(`the field "${unknown}"`, file) : schema(value)
+    }
+  }) as typeof object
 
 /** One of these values. */
 export const enumOf =

@@ -8,10 +8,15 @@ import { missingOf } from '../missing'
 import { readBody } from '../readBody'
 import { REFERRAL_CREDIT } from '../referrals'
 import { avatarId } from '../responses/people'
-import { strippedObject } from '../schemas'
+import { strictObjectIn } from '../schemas'
 import type { Profile, ServerState } from '../state'
 
-const profileChanges = strippedObject({
+const strictObject = strictObjectIn('server/routes/profiles.ts')
+
+/** For other services of the marketplace: the app never reads these fields. */
+const ignored = () => undefined
+
+const profileChanges = strictObject({
   first_name: string(),
   last_name: string(),
   avatar_url: string(),
@@ -21,11 +26,15 @@ const profileChanges = strippedObject({
   profession: string(),
   organization: string(),
   preferred_locale: string(),
-  push_permissions: strippedObject({
+  push_permissions: strictObject({
     marketing_alerts: boolean(false),
     marketing_inspire: boolean(false),
     transactional: boolean(false),
   }),
+  gmaps_booking: ignored,
+  type: ignored,
+  push_subscription_id: ignored,
+  push_onesignal_id: ignored,
 })
 
 /** The whole profile, for the user alone. */

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux'
 import { formDiscarded, selectForm } from 'app/services/forms/formsSlice'
 import { mergeForm } from 'app/services/forms/merge'
 import { useForm } from 'app/services/forms/useForm'
+import type { ProfileChanges } from 'app/services/profile/profileApi'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { updateProfileRequest } from 'app/session/profilesSlice'
 import type { RootState } from 'app/session/rootState'
@@ -40,7 +41,7 @@ export function useAccountForm({ names, isStep, isKeptUnsaved, ...options }: Opt
     /** The URL of a new photo. It is uploaded already, but in the profile only once the form is saved. */
     imageURL: undefined as string | undefined,
     ...names,
-  }
+  } satisfies ProfileChanges & { imageId?: string }
   const unsaved = useAppSelector((state) => selectForm(state, key).values)
   const [earlierUnsaved] = useState(unsaved)
   const form = useForm(key, stored, {

@@ -47,21 +47,20 @@ export type ProfileChanges = {
  * no name of one letter.
  */
 function profileBody({ firstName = '', lastName = '', rwgToken, ...changes }: ProfileChanges) {
-  const fields = {
-    first_name: firstName.length > 1 ? firstName : '',
-    last_name: lastName.length > 1 ? lastName : '',
-    avatar_url: changes.imageURL,
-    phone: changes.phoneNumber,
-    phone_country: changes.phoneCountry,
-    phone_country_code: changes.phoneCountryCode,
-    gmaps_booking: rwgToken && { rwg_token: rwgToken.token, exp: rwgToken.expiration },
+  const fields: Record<keyof ProfileChanges, object> = {
+    firstName: { first_name: firstName.length > 1 ? firstName : undefined },
+    lastName: { last_name: lastName.length > 1 ? lastName : undefined },
+    imageURL: { avatar_url: changes.imageURL || undefined },
+    phoneNumber: { phone: changes.phoneNumber || undefined },
+    phoneCountry: { phone_country: changes.phoneCountry || undefined },
+    phoneCountryCode: { phone_country_code: changes.phoneCountryCode || undefined },
+    profession: { profession: changes.profession ?? undefined },
+    organization: { organization: changes.organization ?? undefined },
+    rwgToken: {
+      gmaps_booking: rwgToken ? { rwg_token: rwgToken.token, exp: rwgToken.expiration } : undefined,
+    },
   }
-  const { profession, organization } = changes
-  return {
-    ...Object.fromEntries(Object.entries(fields).filter(([, value]) => value)),
-    ...(profession != null && { profession }),
-    ...(organization != null && { organization }),
-  }
+  return Object.assign({}, ...Object.values(fields)) as object
 }
 
 function getClaimBaseUrl() {
