@@ -1,4 +1,5 @@
 import { deepLinkHandlers, getDeepLink } from './deepLinks'
+import { getScreenUrl } from './screenUrls'
 
 const site = 'https://www.corvantia.com/'
 
@@ -61,6 +62,28 @@ test('an ideas link fills the Search tab up to the activity with its filters', (
   expect(routes(`${site}ideas/activity/42`)).toEqual(search({ activityId: '42' }))
 })
 
+const read = (page: string) => JSON.stringify(getDeepLink(site + page))
+const names = Object.keys(deepLinkHandlers)
+/** The pages of the web site that the app opens. */
+const opened = [
+  ...names.filter(read),
+  // With an id, unless the page ignores what follows its name.
+  ...names
+    .map((name) => `${name}/7`)
+    .filter((page) => read(page) && read(page) !== read(page.slice(0, -2))),
+  'invite/party-pid-42',
+  'pages/listings/9',
+]
+
+test('each screen that a link opens has its own URL (screenUrls.ts), so that a reload keeps it open', () => {
+  const screens = opened.flatMap((page) => {
+    const [name, params] = getDeepLink(site + page)?.route ?? []
+    return name ? [{ name, params }] : []
+  })
+  const hasNoUrl = (screen: object) => getScreenUrl({ routes: [screen] } as never) === '/'
+  expect(screens.filter(hasNoUrl)).toEqual([])
+})
+
 test('the Android intent filters claim those pages of the web site that the app opens (app.config.ts)', async () => {
   process.env.LINK_HOSTS = 'www.corvantia.com'
   const { default: config } = await import('../../app.config')
@@ -69,17 +92,6 @@ test('the Android intent filters claim those pages of the web site that the app 
     claims.some(({ path, pathPrefix }) =>
       pathPrefix ? `/${page}`.startsWith(pathPrefix) : `/${page}` === path,
     )
-  const read = (page: string) => JSON.stringify(getDeepLink(site + page))
-  const names = Object.keys(deepLinkHandlers)
-  const opened = [
-    ...names.filter(read),
-    // With an id, unless the page ignores what follows its name.
-    ...names
-      .map((name) => `${name}/7`)
-      .filter((page) => read(page) && read(page) !== read(page.slice(0, -2))),
-    'invite/party-pid-42',
-    'pages/listings/9',
-  ]
   // Every handler is covered. If neither its name nor a number after it opens a screen, add a page above.
   expect(new Set(opened.map((page) => page.split('/')[0]))).toEqual(new Set(names))
   // Lists the pages that are missing in `webPages`.

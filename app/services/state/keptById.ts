@@ -29,13 +29,18 @@ const readId = ({ payload }: UnknownAction, key: RecordKey) =>
 
 /**
  * Keeps the state of a slice separately for each record. An action changes the record whose id its payload contains
- * under `key`. A record that is back at the initial state is deleted.
+ * under `key`; in development, one without it is logged as an error. A record that is back at the initial state is
+ * deleted.
  */
 export function keptById<State>(key: RecordKey, reducer: Reducer<State>) {
   const initialState = reducer(undefined, { type: '' })
   return (records: Kept<State> = noRecords, action: UnknownAction): Kept<State> => {
     const id = readId(action, key)
-    if (id === undefined) return records
+    if (id === undefined) {
+      if (__DEV__ && reducer(initialState, action) !== initialState)
+        console.error(`${action.type} has no effect: its payload has no ${key}.`)
+      return records
+    }
     const state = reducer(records[id] ?? initialState, action)
     return setEntry(records, id, state === initialState ? undefined : state)
   }
