@@ -1,5 +1,5 @@
 import type { BookingSchedule } from 'app/i18n/timeUtils'
-import type { Charge } from 'app/records/bookings/bookingContract'
+import type { Charge } from 'app/records/bookings/charges'
 import { pricesByHalfHour } from './calendarRates'
 import type { CalendarRate } from './state'
 

@@ -10,6 +10,7 @@ import {
 } from 'app/basics/schema'
 import { addOnCharge } from 'app/services/listings/addOnsConverter'
 import type { ContractItem } from './bookingPayloads'
+import { chargeFields } from './charges'
 import { scheduleSchema } from './scheduleSchema'
 
 /** By the ids of users; not everyone has an entry. */
@@ -88,22 +89,12 @@ const secondaryCharge = object({
   }),
 })
 
-/**
- * Optional charges that have only an amount. A new one needs a line wherever a price is broken down:
- * `breakdowns.test.tsx` names the places that lack it.
- */
-export const charges = {
-  overtime: object({ amount: number() }),
-}
-
-export type Charge = keyof typeof charges
-
 const refundPart = object({
   /** 0 to 100. */
   percentage: number(),
   total: number(),
   space_rental: number(),
-  overtime: number(),
+  ...chargeFields(number()),
   add_ons: number(),
   discount: number(),
   cleaning_fee: number(),
@@ -159,7 +150,7 @@ const calculations = object({
   add_on_taxes_and_fees: array(
     object({ type: string(), amount: number(), is_concierge: boolean() }),
   ),
-  ...charges,
+  ...chargeFields(object({ amount: number() })),
   gratuity_amount: number(),
   gratuity_rate: number(),
   included_items_guest: number(),

@@ -1,5 +1,6 @@
 import { array, number, object, type Infer } from 'app/basics/schema'
-import { bookingContract, charges } from './bookingContract'
+import { bookingContract } from './bookingContract'
+import { chargeFields } from './charges'
 
 export const paymentChanges = object({
   refund_amount: number(),
@@ -18,7 +19,7 @@ export const contractSnapshot = object({
   previous: array(bookingContract),
   delta: object({
     guest: object({ payment: number(), fee: number(), total_tax_amount: number() }),
-    ...charges,
+    ...chargeFields(object({ amount: number() })),
     add_ons: object({ amount: number() }),
     space_rentals: object({ guest_subtotal_payment_amount: number() }),
     cleaning_fee: number(),

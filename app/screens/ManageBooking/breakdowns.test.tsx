@@ -6,8 +6,9 @@ import { PriceSummary, type PriceSummaryLine } from 'app/components/text/PriceSu
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
-import { charges, type BookingContract } from 'app/records/bookings/bookingContract'
+import type { BookingContract } from 'app/records/bookings/bookingContract'
 import { ContractTypes } from 'app/records/bookings/bookingStates'
+import { chargeNames } from 'app/records/bookings/charges'
 import { contractSnapshot } from 'app/records/bookings/contractSnapshot'
 import { extractContractInformation } from 'app/records/prices/receipt/extractContractInformation'
 import { PriceBlock, type PriceRow } from 'app/records/prices/receipt/PriceBlock'
@@ -99,7 +100,7 @@ const cancel = (booking: Booking) =>
     return contractSnapshot(snapshotAfter(cancelled, calculateSettlement(cancelled, 'GUEST')))!
   })
 
-/** All price breakdowns of a booking, by the file in which a new charge needs a line. */
+/** All price breakdowns of a booking, by the file with their lines. */
 const breakdowns: Record<string, (booking: Booking) => Table[]> = {
   'app/screens/Listing/priceLineItems.ts'(booking) {
     const listing = asListed(booking)
@@ -252,7 +253,7 @@ const extras = {
   dayDiscount: 7,
   hours: 8,
   tiers: [{ min: 1, max: 99, value: 12.5 }],
-  charges: Object.fromEntries(Object.keys(charges).map((name, index) => [name, 45.55 + index])),
+  charges: Object.fromEntries(chargeNames.map((name, index) => [name, 45.55 + index])),
 }
 
 /** One component of the price at a time. */

@@ -10,6 +10,7 @@ import { useUserLocale } from 'app/i18n/useUserLocale'
 import { getAmountDue } from 'app/records/bookingInProgress/payment/amountDue'
 import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
 import { getCleaningFeeFromSpaceRentalBooking } from 'app/records/bookings/activeBookingTerms'
+import { getChargeLines } from 'app/records/bookings/charges'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
@@ -118,11 +119,7 @@ export function getQuoteLineItems(
       ),
       highlighted: true,
     })),
-    ...charge(
-      'checkoutOvertime',
-      localized('manage_booking.booking_details.overtime'),
-      sums.overtime?.amount,
-    ),
+    ...getChargeLines(sums).flatMap(({ label, price }) => charge('checkoutCharge', label, price)),
     ...charge(
       'checkoutAddOns',
       localized('components.space_rental.subtitle.add_ons'),

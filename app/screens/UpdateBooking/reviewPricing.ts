@@ -2,6 +2,7 @@ import { shiftDecimal } from 'app/basics/shiftDecimal'
 import { CLASSIC_PAYMENT_FORMATTING } from 'app/i18n/datePatterns'
 import { compareDates } from 'app/i18n/timeUtils'
 import type { PendingContracts } from 'app/records/bookings/bookingContract'
+import { getChargeLines } from 'app/records/bookings/charges'
 import { getSplitFee } from 'app/records/prices/receipt/getSplitFee'
 import type { UpdateAddOn } from './updateBookingSlice'
 
@@ -55,7 +56,7 @@ export function getUpdatePrices({ master }: PendingContracts, originalTotal = 0)
     processing: guest?.fee ?? 0,
     splitFee: getSplitFee(master),
     salesTax: guest?.total_tax_amount ?? null,
-    overtime: sums.overtime?.amount ?? 0,
+    charges: getChargeLines(sums).filter(({ price }) => price > 0),
     gratuity: sums.gratuity_amount ?? 0,
     /** In percent. */
     gratuityRate: shiftDecimal(sums.gratuity_rate ?? 0, 2),

@@ -4,6 +4,7 @@ import { localized, localizedValue, localizedWithArgs, textsUnder } from 'app/i1
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
 import { ContractTypes } from 'app/records/bookings/bookingStates'
+import { getChargeLines } from 'app/records/bookings/charges'
 import { openGratuitySheet, openPrepaidMenuSheet } from 'app/records/prices/explainingSheets'
 import { getSpaceRentalTotalLabel } from 'app/records/prices/spaceRental'
 
@@ -122,10 +123,8 @@ export function extractContractInformation(
       price: spaceRentalTotal,
       testID: priceIds.priceSpaceRentalTotalContainer,
     },
+    ...getChargeLines(sums),
   ]
-  if (sums.overtime?.amount != null) {
-    payoutItems.push({ label: text('overtime'), price: sums.overtime.amount })
-  }
   if (addOnsTotal !== null) {
     payoutItems.push({
       label: text('add_ons_total'),

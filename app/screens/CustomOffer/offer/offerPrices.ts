@@ -2,6 +2,7 @@ import { shiftDecimal } from 'app/basics/shiftDecimal'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import type { PendingContracts } from 'app/records/bookings/bookingContract'
+import { getChargeLines } from 'app/records/bookings/charges'
 import { openPrepaidMenuSheet } from 'app/records/prices/explainingSheets'
 import { getSplitFee } from 'app/records/prices/receipt/getSplitFee'
 import type { PriceRow } from 'app/records/prices/receipt/PriceBlock'
@@ -30,7 +31,6 @@ export function getOfferPrices({ quote, values, isFSV, addOnsTotal }: Offer) {
   const { guest, host, ...sums } = quote.master?.calculations ?? {}
   const { included_items_guest: menu = 0, gratuity_amount: gratuity = 0 } = sums
   const gratuityPercent = shiftDecimal(sums.gratuity_rate ?? 0, 2)
-  const overtime = sums.overtime?.amount ?? 0
   const subtotal = Number(values.customSubtotal)
   const cleaning = Number(values.customCleaningTotal)
   const spaceRentalTotal = sum(subtotal, cleaning, menu)
@@ -46,7 +46,7 @@ export function getOfferPrices({ quote, values, isFSV, addOnsTotal }: Offer) {
       price: spaceRentalTotal,
       testID: ids.payoutSpaceRentalTotalContainer,
     },
-    overtime > 0 && { label: details('overtime'), price: overtime },
+    ...getChargeLines(sums).filter(({ price }) => price > 0),
     addOnsTotal !== undefined && {
       label: details('add_ons_total'),
       price: addOnsTotal,

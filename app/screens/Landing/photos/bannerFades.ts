@@ -1,4 +1,4 @@
-/** The duration of one cycle through the four pictures, in milliseconds. */
+/** The duration of one cycle through the four pictures, in milliseconds. @internal */
 export const BANNER_CYCLE = 10_500
 
 const FADE_IN = 250

@@ -20,6 +20,7 @@ export function GuestCancellationSummary({ snapshot }: { snapshot: ContractSnaps
 
   const row = (label: string, amount: number, percent?: string) => (
     <SummaryRow
+      key={label}
       label={label}
       price={money(amount)}
       caption={percent === '' ? '' : getRefundLabel({ amount, refundPercent: percent, refundType })}
@@ -35,12 +36,7 @@ export function GuestCancellationSummary({ snapshot }: { snapshot: ContractSnaps
         figures.spaceRentalRefund,
         refundPercent,
       )}
-      {figures.showOvertime &&
-        row(
-          localized('manage_booking.booking_details.overtime'),
-          figures.overtimeRefund,
-          refundPercent,
-        )}
+      {figures.charges.map(({ label, refund }) => row(label, refund, refundPercent))}
       {figures.showAddons && row(text('add_ons'), figures.addOnsRefund, refundPercent)}
       {figures.discounts.map((discount, index) => (
         <DiscountRowItem key={index} discount={discount} currencyType={figures.currencyType} />

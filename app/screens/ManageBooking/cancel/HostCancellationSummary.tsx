@@ -18,12 +18,9 @@ export function HostCancellationSummary({ snapshot }: { snapshot: ContractSnapsh
         label={localized('components.space_rental.title.space_rental')}
         price={money(figures.spaceRentalPayout)}
       />
-      {figures.showOvertime && (
-        <SummaryRow
-          label={localized('manage_booking.booking_details.overtime')}
-          price={money(figures.overtimePayout)}
-        />
-      )}
+      {figures.charges.map(({ label, payout }) => (
+        <SummaryRow key={label} label={label} price={money(payout)} />
+      ))}
       {figures.showAddons && (
         <SummaryRow label={text('add_ons')} price={money(figures.addOnsPayout)} />
       )}

@@ -5,6 +5,7 @@ import {
 } from 'app/records/bookings/activeBookingTerms'
 import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
 import { ContractTypes } from 'app/records/bookings/bookingStates'
+import { getChargeLines } from 'app/records/bookings/charges'
 import type { ContractSnapshot } from 'app/records/bookings/contractSnapshot'
 
 type Discount = NonNullable<SpaceRentalBooking['discounts']>[number]
@@ -19,7 +20,7 @@ function getTerms({ previous, contracts }: ContractSnapshot) {
     remaining: findContract(contracts, ContractTypes.SpaceRental)?.meta,
     remainingSums: findContract(contracts, ContractTypes.Master)?.calculations,
     currencyType: getCurrencyFromListing(booked?.listing),
-    showOvertime: (bookedSums?.calculations?.overtime?.amount ?? 0) > 0,
+    bookedCharges: getChargeLines(bookedSums?.calculations).filter(({ price }) => price > 0),
     showAddons: (bookedSums?.calculations?.add_ons?.amount ?? 0) > 0,
     showCleaningFee: getCleaningFeeFromSpaceRentalBooking(booked) > 0,
   }
@@ -38,7 +39,8 @@ function prorateDiscounts(discounts: Discount[], refunded?: number) {
 /** The guest's refund for a cancelled booking. */
 export function getGuestFigures(snapshot: ContractSnapshot) {
   const { delta = {}, payment_changes = {} } = snapshot
-  const { booked, bookedSums, remaining, remainingSums, ...common } = getTerms(snapshot)
+  const { booked, bookedSums, bookedCharges, remaining, remainingSums, ...common } =
+    getTerms(snapshot)
   const { refund_amount = 0, credit_amount = 0, credit_incentive_amount = 0 } = payment_changes
   const refundable = remainingSums?.update_difference?.refundable
   const bookedFigures = bookedSums?.calculations
@@ -48,7 +50,7 @@ export function getGuestFigures(snapshot: ContractSnapshot) {
     isCreditRefund: credit_amount > 0 && !refund_amount,
     refundPercent: remaining?.cancel_details?.refund_percentage,
     spaceRentalRefund: delta.space_rentals?.guest_subtotal_payment_amount ?? 0,
-    overtimeRefund: delta.overtime?.amount ?? 0,
+    charges: bookedCharges.map(({ name, label }) => ({ label, refund: delta[name]?.amount ?? 0 })),
     addOnsRefund: delta.add_ons?.amount ?? 0,
     discounts: prorateDiscounts(booked?.discounts ?? [], refundable?.discount),
     cleaningFeeRefund: delta.cleaning_fee ?? 0,
@@ -76,12 +78,15 @@ export function getGuestFigures(snapshot: ContractSnapshot) {
 
 /** The host's remaining payout for a cancelled booking. */
 export function getHostFigures(snapshot: ContractSnapshot) {
-  const { booked, remaining, remainingSums, ...common } = getTerms(snapshot)
+  const { booked, bookedCharges, remaining, remainingSums, ...common } = getTerms(snapshot)
   const remainingDiscounts = remaining?.booking?.discounts ?? []
   return {
     ...common,
     spaceRentalPayout: remaining?.booking?.subtotal_amount ?? 0,
-    overtimePayout: remainingSums?.overtime?.amount ?? 0,
+    charges: bookedCharges.map(({ name, label }) => ({
+      label,
+      payout: remainingSums?.[name]?.amount ?? 0,
+    })),
     addOnsPayout: remainingSums?.add_ons?.amount ?? 0,
     includedItemsPayout: remainingSums?.included_items_guest ?? 0,
     gratuityPayout: remainingSums?.gratuity_amount ?? 0,

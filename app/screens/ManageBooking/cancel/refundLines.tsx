@@ -5,6 +5,7 @@ import { lowerCaseInSentence } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
 import type { RefundPart } from 'app/records/bookings/bookingContract'
+import { chargeNames, charges } from 'app/records/bookings/charges'
 import {
   openExplainingSheet,
   openGratuitySheet,
@@ -41,12 +42,12 @@ const items: Item[] = [
     id: 'SpaceRental',
     showsHalf: true,
   },
-  {
-    field: 'overtime',
-    labelKey: 'manage_booking.booking_details.overtime',
-    id: 'Overtime',
+  ...chargeNames.map((field) => ({
+    field,
+    labelKey: charges[field],
+    id: 'Charge',
     showsHalf: true,
-  },
+  })),
   { field: 'add_ons', labelKey: 'bookings.cancel_booking.add_ons', id: 'AddOns', showsHalf: true },
   {
     field: 'included_items',

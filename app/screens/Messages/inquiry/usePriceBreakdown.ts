@@ -12,6 +12,7 @@ import {
 } from 'app/records/bookingInProgress/quoteSelectors'
 import { getCleaningFeeFromSpaceRentalBooking } from 'app/records/bookings/activeBookingTerms'
 import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
+import { getChargeLines } from 'app/records/bookings/charges'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectPriceEstimate } from 'app/records/listings/listingSelectors'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
@@ -88,7 +89,7 @@ export function getPriceBreakdown({ listing, quote, rental, estimate, locale }: 
       getCleaningFeeFromSpaceRentalBooking(rental),
       ids.payoutCleaningContainer,
     ),
-    ...charge(localized('manage_booking.booking_details.overtime'), sums?.overtime?.amount),
+    ...getChargeLines(sums).flatMap(({ label, price }) => charge(label, price)),
     ...charge(
       localized('components.space_rental.subtitle.add_ons'),
       sums?.add_ons_guest,

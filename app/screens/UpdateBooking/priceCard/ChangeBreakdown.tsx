@@ -27,7 +27,7 @@ export function ChangeBreakdown({ quote, listing, addOns }: Props) {
       <SpaceRental
         bookingInformation={quote}
         prices={prices}
-        overtime={pricing.overtime}
+        charges={pricing.charges}
         gratuity={pricing.gratuity}
         gratuityRate={pricing.gratuityRate}
         gratuityPriceLabel={money(pricing.gratuity)}

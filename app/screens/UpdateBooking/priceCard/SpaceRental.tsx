@@ -20,7 +20,7 @@ type Props = {
   bookingInformation: Pick<BookingInformation, 'children'>
   prices?: ListingDetails['prices']
   containerStyle?: StyleProp<ViewStyle>
-  overtime?: number
+  charges?: { label: string; price: number }[]
   gratuity?: number
   /** In percent. */
   gratuityRate?: number
@@ -34,7 +34,7 @@ export function SpaceRental({
   bookingInformation,
   prices = [],
   containerStyle,
-  overtime = 0,
+  charges = [],
   gratuity = 0,
   gratuityRate = 0,
   gratuityPriceLabel = '',
@@ -72,13 +72,9 @@ export function SpaceRental({
           }
         />
       )}
-      {overtime > 0 && (
-        <SpaceRentalItem
-          label={localized('manage_booking.booking_details.overtime')}
-          price={money(overtime)}
-          toolTip={false}
-        />
-      )}
+      {charges.map(({ label, price }) => (
+        <SpaceRentalItem key={label} label={label} price={money(price)} toolTip={false} />
+      ))}
       {prepaidMenuCost > 0 && (
         <SpaceRentalItem
           label={localized('components.price_details.prepaid_menu.subtitle')}
