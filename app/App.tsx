@@ -23,6 +23,7 @@ import { withSession } from 'app/services/server/withSession'
 import { initOneSignal } from 'app/session/push'
 import { AppLaunchProvider } from 'app/store/AppLaunchProvider'
 import { CustomStatsigProvider } from 'app/store/CustomStatsigProvider'
+import { featureWatchers } from 'app/store/featureWatchers'
 import { store } from 'app/store/store'
 import { useAppFonts } from 'app/theme/useAppFonts'
 import { CustomStripeProvider } from './screens/NewBooking/payment/CustomStripeProvider'
@@ -48,16 +49,16 @@ const Screens = () => (
 )
 
 /**
- * With `inlineRequires` (metro.config.js) a module loads on first use. This preloads the navigators, with
- * most of what renders them.
+ * With `inlineRequires` (metro.config.js) a module loads on first use. This preloads the workers of all features, and
+ * the navigators with most of what renders them.
  */
-const preloadNavigators = () => [Navigator, TabStack, SearchStack]
+const preloadModules = () => [featureWatchers, Navigator, TabStack, SearchStack]
 
 export function App() {
   useAppFonts()
   useEffect(() => {
     // By now the loader is rendered and the first requests are pending.
-    const timer = setTimeout(preloadNavigators)
+    const timer = setTimeout(preloadModules)
     return () => clearTimeout(timer)
   }, [])
   useEffect(() => {

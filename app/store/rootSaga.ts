@@ -12,8 +12,9 @@ import {
 } from 'app/session/envSlice'
 import { sessionEnded, spawnForSession } from 'app/session/sessionEnded'
 import type { Watchers } from 'app/session/watchers'
+import { featureWatchers } from './featureWatchers'
 import { initialAuthSetupSaga } from './sessionWorkers'
-import { appWatchers, featureWatchers, authWatchers, startUpWatchers } from './watcherGroups'
+import { appWatchers, authWatchers, startUpWatchers } from './watcherGroups'
 
 /** Supervises a group of watchers: an uncaught error restarts this group, and no other stops. */
 function* keepWatching(name: string, watchers: Watchers) {

@@ -1,7 +1,5 @@
-import { combineReducers } from '@reduxjs/toolkit'
 import { takeEvery, takeLatest } from 'redux-saga/effects'
 import {
-  allBoardsReducer,
   changeListing,
   getAllBoardsRequest,
   getFirstBoardRequest,
@@ -15,18 +13,13 @@ import {
 } from 'app/records/boards/boardFormActions'
 import type { BoardPayload } from 'app/records/boards/boardPayload'
 import {
-  boardReducer,
   deleteBoardRequest,
   duplicateBoardRequest,
   getBoardRequest,
 } from 'app/records/boards/boardSlice'
-import { joinBoardReducer, submitJoinBoardRequest } from 'app/records/boards/joinBoardSlice'
+import { submitJoinBoardRequest } from 'app/records/boards/joinBoardSlice'
+import { submitCommentListingRequest } from 'app/records/boards/listingCommentsSlice'
 import {
-  listingCommentsReducer,
-  submitCommentListingRequest,
-} from 'app/records/boards/listingCommentsSlice'
-import {
-  reactionsReducer,
   submitDislikeListingRequest,
   submitLikeListingRequest,
   submitRemoveReactionRequest,
@@ -46,14 +39,6 @@ import { commentListingWorker } from './commentListingWorker'
 import { dislikeListingWorker, likeListingWorker, removeReactionWorker } from './reactionWorkers'
 import { changeListingWorker, undoWorker, updateListingInBoardsWorker } from './savingWorkers'
 import { submitInviteRequest } from './submitInviteRequest'
-
-export const boardsReducer = combineReducers({
-  board: boardReducer,
-  allBoards: allBoardsReducer,
-  reactions: reactionsReducer,
-  listingComments: listingCommentsReducer,
-  joinBoard: joinBoardReducer,
-})
 
 const getBoard = ({ payload }: { payload: BoardPayload }) => payload.externalId
 

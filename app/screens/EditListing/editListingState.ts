@@ -1,15 +1,13 @@
-import { combineReducers } from '@reduxjs/toolkit'
 import { takeEvery, takeLatest } from 'redux-saga/effects'
 import { takeLatestById } from 'app/services/state/takeLatestById'
 import type { Watchers } from 'app/session/watchers'
-import { amenitiesSlice, getAmenitiesListRequest } from './about/amenitiesSlice'
+import { getAmenitiesListRequest } from './about/amenitiesSlice'
 import { requestAmenitiesList } from './about/amenitiesWorkers'
-import { editedListingsReducer, getEditedListing } from './editedListingsSlice'
+import { getEditedListing } from './editedListingsSlice'
 import { getEditedListingWorker } from './editedListingWorkers'
 import { editListingSubmit } from './editListingActions'
 import { submitChangeSpaceNickname } from './editSpaceNicknameSlice'
 import {
-  eventFaqSlice,
   getAnsweredListing,
   getEventFaqRequest,
   putEventFaqRequest,
@@ -19,25 +17,13 @@ import {
   getEventFaqWorker,
   putEventFaqWorker,
 } from './eventFaq/eventFaqWorkers'
-import {
-  calendarPricingSlice,
-  deleteCalendarRateRequest,
-  getCalendarPricesRequest,
-} from './pricing/calendarPricingSlice'
+import { deleteCalendarRateRequest, getCalendarPricesRequest } from './pricing/calendarPricingSlice'
 import {
   deleteCalendarRateWorker,
   requestCalendarPricesWorker,
 } from './pricing/calendarRateWorkers'
 import { saveFieldWorker } from './saveFieldWorker'
 import { submitChangeSpaceNicknameRequest } from './spaceNicknameWorker'
-
-/** What the editors load. */
-export const editListingReducer = combineReducers({
-  amenities: amenitiesSlice.reducer,
-  calendarPricing: calendarPricingSlice.reducer,
-  eventFaq: eventFaqSlice.reducer,
-  listings: editedListingsReducer,
-})
 
 export const editListingSagas: Watchers = [
   takeEvery(editListingSubmit, saveFieldWorker),
