@@ -8,6 +8,7 @@ import { Platform, StyleSheet, View } from 'react-native'
 import { useStableCallback } from 'app/basics/useStableCallback'
 import { PressShield } from 'app/components/layout/PressShield'
 import { handleBackButton } from 'app/platform/views/backButton'
+import { expandOnScroll } from 'app/platform/views/expandOnScroll'
 import { SheetFocusScope } from 'app/platform/views/focusScope'
 import { useIsScreenCovered } from 'app/platform/views/useIsScreenCovered'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -75,6 +76,11 @@ function SheetWatcher({
     if (!coversScreen || isLeaving) return
     return handleBackButton(canDismiss ? () => goBack() : undefined)
   }, [coversScreen, isLeaving, canDismiss])
+
+  useEffect(
+    () => (coversScreen && !isLeaving ? expandOnScroll(handle.expand) : undefined),
+    [coversScreen, isLeaving, handle],
+  )
 
   const report = (status: SheetStatus, previous: SheetStatus | null) => {
     setIsOpen(status !== 'closed')
