@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
+import { createBoard } from '../server/seed/boards'
 import { waitUntilStable, byId, checkScreen, followLink, startApp, until } from './app'
 
 /** A click event without the pointer: on a busy machine a full click can take longer than a toast stays. */
@@ -105,6 +106,30 @@ test('a space is saved to a board, taken off it and put back', async () => {
   // After a reload the removal can't be undone, so it is sent.
   await page.reload()
   await until(() => saved() === 0)
+})
+
+test('the last of many boards can be reached by the mouse wheel and by the Tab key', async () => {
+  const { openPhone, server } = await startApp()
+  for (let i = 1; i <= 10; i++)
+    server.state.boards.push(createBoard({ name: `Board ${i}`, created_by_sso_id: 'guest-1' }))
+  const page = await openPhone({ user: 'guest-1' })
+  const board = (name: string) => page.getByRole('checkbox', { name, exact: true })
+  const scrolls = [
+    () => page.mouse.wheel(0, 2000),
+    async () => {
+      await board('Board 9').focus()
+      await page.keyboard.press('Tab')
+    },
+  ]
+  for (const scroll of scrolls) {
+    await byId(page, 'favoriteBtn').first().click()
+    await waitUntilStable(page, board('Spring lookbook'))
+    await page.mouse.move(195, 650)
+    await scroll()
+    await waitUntilStable(page, board('Board 10'))
+    await page.mouse.click(195, 60)
+    await board('Board 10').waitFor({ state: 'hidden' })
+  }
 })
 
 test('unsent text on a board stays while another board is open above it', async () => {

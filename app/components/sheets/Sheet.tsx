@@ -8,6 +8,7 @@ import { Platform, StyleSheet, View } from 'react-native'
 import { useStableCallback } from 'app/basics/useStableCallback'
 import { PressShield } from 'app/components/layout/PressShield'
 import { handleBackButton } from 'app/platform/views/backButton'
+import { expandOnScroll } from 'app/platform/views/expandOnScroll'
 import { SheetFocusScope } from 'app/platform/views/focusScope'
 import { useIsScreenCovered } from 'app/platform/views/useIsScreenCovered'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -75,6 +76,11 @@ function SheetWatcher({
     if (!coversScreen || isLeaving) return
     return handleBackButton(canDismiss ? () => goBack() : undefined)
   }, [coversScreen, isLeaving, canDismiss])
+
+  useEffect(
+    () => (coversScreen && !isLeaving ? expandOnScroll(handle.expand) : undefined),
+    [coversScreen, isLeaving, handle],
+  )
 
   const report = (status: SheetStatus, previous: SheetStatus | null) => {
     setIsOpen(status !== 'closed')
@@ -161,45 +167,48 @@ export function Sheet({
 
   return (
     <SheetFocusScope isOpen={coversScreen} dismiss={canDismiss ? dismiss : undefined}>
-      <PackageSheet
-        ref={(sheet) => handle.attach(sheet)}
-        index={index}
-        enablePanDownToClose
-        // Android would also give the sheet the horizontal drags that are meant for the rows inside.
-        activeOffsetY={[-8, 8]}
-        failOffsetX={[-5, 5]}
-        accessible={false}
-        // By default screen readers announce the sheet as a slider, in English.
-        accessibilityRole={null}
-        accessibilityLabel={null}
-        handleComponent={SheetHandleBar}
-        backgroundComponent={SheetBackground}
-        backdropComponent={backdropShown ? backdrop : undefined}
-        {...rest}
-        onChange={handleChange}
-        style={[
-          bottomSheetStyles.bottomSheet,
-          rest.style,
-          !(isOpen && isMeasured) && styles.closed,
-        ]}
-      >
-        <SheetWatcher
-          handle={handle}
-          coversScreen={coversScreen}
-          canDismiss={canDismiss}
-          hasBar={hasBar}
-          dismiss={dismiss}
-          setIsOpen={setIsOpen}
-          setIsRaised={(isNowRaised) => {
-            setIsRaised(isNowRaised)
-            onRaisedChange?.(isNowRaised)
-          }}
-          setIsMeasured={setIsMeasured}
-          onClose={onClose}
-          startIndex={rest.animateOnMount === false ? index : undefined}
-        />
-        <ExpandSheetContext value={handle.expand}>{children}</ExpandSheetContext>
-      </PackageSheet>
+      {/* Around the whole sheet, because a footer may contain a text field, too. */}
+      <ExpandSheetContext value={handle.expand}>
+        <PackageSheet
+          ref={(sheet) => handle.attach(sheet)}
+          index={index}
+          enablePanDownToClose
+          // Android would also give the sheet the horizontal drags that are meant for the rows inside.
+          activeOffsetY={[-8, 8]}
+          failOffsetX={[-5, 5]}
+          accessible={false}
+          // By default screen readers announce the sheet as a slider, in English.
+          accessibilityRole={null}
+          accessibilityLabel={null}
+          handleComponent={SheetHandleBar}
+          backgroundComponent={SheetBackground}
+          backdropComponent={backdropShown ? backdrop : undefined}
+          {...rest}
+          onChange={handleChange}
+          style={[
+            bottomSheetStyles.bottomSheet,
+            rest.style,
+            !(isOpen && isMeasured) && styles.closed,
+          ]}
+        >
+          <SheetWatcher
+            handle={handle}
+            coversScreen={coversScreen}
+            canDismiss={canDismiss}
+            hasBar={hasBar}
+            dismiss={dismiss}
+            setIsOpen={setIsOpen}
+            setIsRaised={(isNowRaised) => {
+              setIsRaised(isNowRaised)
+              onRaisedChange?.(isNowRaised)
+            }}
+            setIsMeasured={setIsMeasured}
+            onClose={onClose}
+            startIndex={rest.animateOnMount === false ? index : undefined}
+          />
+          {children}
+        </PackageSheet>
+      </ExpandSheetContext>
       <PressShield inFront={coversScreen && !hasBar ? 'sheet' : ''} />
     </SheetFocusScope>
   )

@@ -16,6 +16,8 @@ type SelectedBoard = { boardId: string | null } & Partial<FavBoardAttachment>
 /** What a save has changed, for "Undo". */
 export type SavedListing = { listingId: string; changes: SavedListingChange[] }
 
+type PendingRemoval = SavedListingChange & { isSent?: boolean }
+
 type JustCreatedBoard = Pick<BoardRecord, 'externalId' | 'coverImageId' | 'name' | 'id'>
 
 const initialState = {
@@ -29,7 +31,7 @@ const initialState = {
   /** Every saved listing, once for each of its boards. */
   allFavBoards: [] as FavBoardAttachment[],
   /** Listings that the user has removed: hidden at once (optimistic), deleted when the "Undo" toast closes. */
-  pendingRemovals: [] as SavedListingChange[],
+  pendingRemovals: [] as PendingRemoval[],
   listing: null as ListingToSave | null,
   origin: null as string | null,
   justCreatedBoard: null as JustCreatedBoard | null,
@@ -121,6 +123,12 @@ const allBoardsSlice = createSlice({
     removeListings(state, { payload }: PayloadAction<SavedListingChange[]>) {
       state.pendingRemovals.push(...payload)
     },
+    /** Ends "Undo" for these listings. */
+    markRemovalsSent(state, { payload }: PayloadAction<SavedListingChange[]>) {
+      for (const removal of state.pendingRemovals) {
+        if (payload.some(({ id }) => id === removal.id)) removal.isSent = true
+      }
+    },
     /** Shows removed listings again, if the server still has them on the board. */
     restoreListings(state, { payload }: PayloadAction<FavBoardAttachment[]>) {
       state.pendingRemovals = excludeById(payload, state.pendingRemovals)
@@ -144,7 +152,9 @@ const allBoardsSlice = createSlice({
       .addCase(deleteBoardSuccess, (state, { payload }) => {
         state.boards = state.boards.filter(({ id }) => id !== payload.id)
         // Its listings are no longer saved on it, which their hearts show.
-        state.allFavBoards = state.allFavBoards.filter(({ boardId }) => boardId !== payload.id)
+        const isOnOther = ({ boardId }: FavBoardAttachment) => boardId !== payload.id
+        state.allFavBoards = state.allFavBoards.filter(isOnOther)
+        state.pendingRemovals = state.pendingRemovals.filter(isOnOther)
         if (state.firstBoard?.id === payload.id) state.firstBoard = null
       })
       .addCase(submitCreateBoardSuccess, (state, { payload: { board, favBoardAttachment } }) => {
@@ -177,6 +187,7 @@ export const {
   submitListingInBoardsRequest,
   submitListingInBoardsFailure,
   removeListings,
+  markRemovalsSent,
   restoreListings,
   undoChanges,
   resetJustCreatedBoard,

@@ -6,6 +6,7 @@ import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { excludeById, type CommentAttachmentModel } from './boardAttachments'
 import { initialBoard } from './boardSlice'
+import type { SavedListingChange } from './savedListingChange'
 
 const selectAllBoards = (state: RootState) => state.boards.allBoards
 /** A board that a screen shows, by its external id. */
@@ -30,8 +31,14 @@ export const selectSelectedBoardsByListing = (state: RootState) =>
 export const selectBoardsOrigin = (state: RootState) => selectAllBoards(state).origin
 export const selectFirstBoard = (state: RootState) => selectAllBoards(state).firstBoard
 
-/** Saved listings that the user has removed. They are hidden already, and the user can still undo the removal. */
+/** Saved listings that the user has removed. They are hidden already, but the server may still have them. */
 export const selectPendingRemovals = (state: RootState) => selectAllBoards(state).pendingRemovals
+
+/** Whether the removals of a change have not been sent yet. Later, "Undo" could not restore the comments. */
+export const selectCanUndo = (state: RootState, changes: SavedListingChange[] = []) =>
+  selectPendingRemovals(state).some(
+    ({ id, isSent }) => !isSent && changes.some((change) => change.removed && change.id === id),
+  )
 
 export const selectAllFavoritedListingIds = createSelector(
   [selectAllFavBoards, selectPendingRemovals],

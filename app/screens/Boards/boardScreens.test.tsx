@@ -399,7 +399,9 @@ test('Undo reverts the change of its own toast, and keeps the comments of others
   expect(savedOn(_id)).toEqual(['board-1'])
 
   await saveListing(store, 'first', ['board-1'])
-  leaveApp()
+  await screen.findAllByText('Undo')
+  act(leaveApp)
+  await waitFor(() => expect(screen.queryByText('Undo')).toBeNull())
   await waitFor(() => expect(savedOn('first')).toEqual([]))
   expect(isSaved()).toBe(false)
 })
@@ -450,6 +452,7 @@ test.each<[string, RegExp, Show]>([
   await screen.findByText('Undo')
   expect(savedOn('gone')).toEqual(['board-1'])
   await act(async () => void (await show(store)))
+  expect(screen.queryByText('Undo')).toBeNull()
   await screen.findByText(expected)
   await waitFor(() => expect(savedOn('gone')).toEqual([]))
 })

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { CurrentRoute } from 'app/navigation/navigationService'
-import { getAllBoardsSuccess } from 'app/records/boards/allBoardsSlice'
+import { getAllBoardsSuccess, removeListings } from 'app/records/boards/allBoardsSlice'
 import { renderNavigator } from 'app/store/renderNavigator'
 import { showDeletedBoardSuccessToast, showListingInBoardsSuccessToast } from './boardToasts'
 
@@ -21,15 +21,18 @@ test.each([
   ['removed', true, '\u00A0Removed from multiple boardsUndo'],
   ['savedAndRemoved', true, '\u00A0Changes savedUndo'],
 ] as const)('%s, several boards: %s', async (actionType, multiple, expected) => {
-  await renderWithBoard()
-  act(() =>
+  const store = await renderWithBoard()
+  const removal = { id: 'a1', boardId: 'b1', listingId: 'loft', removed: true }
+  act(() => {
+    store.dispatch(removeListings([removal]))
     showListingInBoardsSuccessToast({
       actionType,
       multiple,
       boardId: 'b1',
       listingImageId: 'loft',
-    }),
-  )
+      saved: { listingId: 'loft', changes: [removal] },
+    })
+  })
   expect(text()).toBe(expected)
 })
 

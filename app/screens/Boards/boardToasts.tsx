@@ -9,7 +9,7 @@ import { PRESET_DURATION } from 'app/components/toasts/toastPresets'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { undoChanges, type SavedListing } from 'app/records/boards/allBoardsSlice'
-import { selectBoardById } from 'app/records/boards/boardsSelectors'
+import { selectBoardById, selectCanUndo } from 'app/records/boards/boardsSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** How the boards of a listing have changed. */
@@ -49,6 +49,7 @@ function ListingInBoardsMessage({ actionType = 'saved', saved, ...change }: Boar
   const [isUndone, setIsUndone] = useState(false)
   const { changeReferrerSource } = useScreenTracking()
   const board = useAppSelector((state) => selectBoardById(state, change.boardId ?? null))
+  const canUndo = useAppSelector((state) => selectCanUndo(state, saved?.changes))
   const isSaved = actionType === boardChangeActionTypes.Saved
 
   function view() {
@@ -74,7 +75,7 @@ function ListingInBoardsMessage({ actionType = 'saved', saved, ...change }: Boar
           ? localized('components.toasts.listing_in_boards_message.button.view')
           : localized('components.toasts.listing_in_boards_message.button.undo')
       }
-      onPress={isSaved ? view : isUndone ? undefined : undo}
+      onPress={isSaved ? view : canUndo && !isUndone ? undo : undefined}
     />
   )
 }

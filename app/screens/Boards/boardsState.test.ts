@@ -2,6 +2,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import {
   changeListing,
   getListingBoardsSuccess,
+  removeListings,
   toggleSelectedBoard,
   updateSelectedListings,
 } from 'app/records/boards/allBoardsSlice'
@@ -182,10 +183,12 @@ test('a deleted board disappears from the list and the home screen', () => {
     }),
   )
   dispatch({ type: 'allBoards/getFirstBoardSuccess', payload: { ...board, listings: [] } })
+  dispatch(removeListings([{ id: '1', boardId: 'A', listingId: '7', removed: true }]))
   dispatch(deleteBoardSuccess({ externalId: 'A-shared', id: 'A' }))
   expect(getState().boards.allBoards).toMatchObject({
     boards: [],
     allFavBoards: [],
+    pendingRemovals: [],
     firstBoard: null,
   })
 })

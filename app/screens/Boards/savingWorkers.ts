@@ -11,6 +11,7 @@ import {
   restoreListings,
   resetBoardsActiveListing,
   submitListingInBoardsFailure,
+  markRemovalsSent,
   removeListings,
   type undoChanges,
   updateSelectedListings,
@@ -213,7 +214,8 @@ function* waitForBackground() {
 /**
  * Saves what the user has ticked and unticked in the sheet. Removals are optimistic, with "Undo": the listing
  * disappears from the board at once, but the request waits until the toast has closed, because it also deletes the
- * comments of other members. It is sent earlier if the user leaves the app, signs out, or lets others see the board.
+ * comments of other members. It is sent earlier if the user leaves the app, signs out, or lets others see the board:
+ * the toast then loses its "Undo".
  */
 export const updateListingInBoardsWorker = worker(
   'updateListingInBoardsWorker',
@@ -248,6 +250,7 @@ export const updateListingInBoardsWorker = worker(
     const pendingRemovals = yield* select(selectPendingRemovals)
     const stillPending = removed.filter((entry) => pendingRemovals.includes(entry))
     if (!stillPending.length) return
+    yield* put(markRemovalsSent(stillPending))
     yield* sendChange({ listingId, addToBoards: [], removeFromBoards: stillPending })
     yield* refetchBoards()
   },
