@@ -13,7 +13,7 @@ import { googleLogout, googleOneTapLogout } from 'app/screens/Auth/googleSignOut
 import { classifyError } from 'app/services/server/classifyError'
 import { Endpoints } from 'app/services/server/endpoints'
 import { parseOrThrow } from 'app/services/server/parseOrThrow'
-import { hasPendingWrites } from 'app/services/server/pendingWrites'
+import { hasPendingWrites, hasUnfinishedSaves } from 'app/services/server/pendingWrites'
 import { getRequest } from 'app/services/server/request'
 import { bearer, endSessionEverywhere, storedSession } from 'app/services/session/session'
 import {
@@ -74,9 +74,9 @@ export function* signOutOfServices() {
   yield* all(services.map((signOutOfService) => call(signOutOfService)))
 }
 
-const untilSaved = (steps: { every: number; times: number }) =>
+const untilSaved = (isSaving: () => boolean, steps: { every: number; times: number }) =>
   pollUntil(steps, function* () {
-    return !hasPendingWrites()
+    return !isSaving()
   })
 
 /**
@@ -93,7 +93,7 @@ function* revokeToken(accessToken: string) {
 /** Waits for slow saves first: they still need the session. */
 function* endSessionOnServer(accessToken: string) {
   yield* call(addTokenToRevoke, accessToken)
-  yield* untilSaved({ every: 500, times: 60 })
+  yield* untilSaved(hasPendingWrites, { every: 500, times: 60 })
   yield* call(revokeToken, accessToken)
 }
 
@@ -104,13 +104,14 @@ function* endPreviousSessions() {
 }
 
 /**
- * Gives pending saves, with all their steps, a moment to finish. Then the device forgets the user. The server ends
- * the session in the background, and its response changes nothing here.
+ * Waits for saves whose next steps need the session, and gives the last requests a moment to finish. Then the device
+ * forgets the user. The server ends the session in the background, and its response changes nothing here.
  */
 function* logoutSagaWorker() {
   // Requests that were deferred until the user leaves, such as a removal that can be undone, start first.
   yield* delay(0)
-  yield* untilSaved({ every: 50, times: 30 })
+  yield* untilSaved(hasUnfinishedSaves, { every: 50, times: 600 })
+  yield* untilSaved(hasPendingWrites, { every: 50, times: 30 })
   const session = yield* call(storedSession)
   if (session.accessToken) yield* spawn(endSessionOnServer, session.accessToken)
   TrackUserLogout(session.ssoid)

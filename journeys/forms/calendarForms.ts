@@ -57,7 +57,5 @@ export const calendarForms = {
       await page.goBack()
     },
     reason: /Calendar sync failed/,
-    // A space has only one imported calendar.
-    isOneShot: true,
   },
 } satisfies Record<string, FormCase>

@@ -19,3 +19,19 @@ export function trackWrites(client: AxiosInstance) {
   }
   return client
 }
+
+let unfinishedSaves = 0
+
+/** Whether a save has steps left that need the session. */
+export const hasUnfinishedSaves = () => unfinishedSaves > 0
+
+/**
+ * A sign-out waits for this work, up to a limit. For saves of several steps, such as the upload of a photo before the
+ * request that contains its URL, and for requests of other clients.
+ */
+export function delaySignOut<Result>(work: Promise<Result>) {
+  unfinishedSaves++
+  const finish = () => void unfinishedSaves--
+  work.then(finish, finish)
+  return work
+}
