@@ -4,7 +4,6 @@ import { changeAvatarLoading } from 'app/screens/Auth/authStepperSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { uploadImage } from 'app/services/images/imageService'
 import { profileApi } from 'app/services/profile/profileApi'
-import { delaySignOut } from 'app/services/server/pendingWrites'
 import { inQueue } from 'app/services/state/inQueue'
 import { quietWorker } from 'app/services/state/worker'
 import { selectTransactProblem } from 'app/session/profileSelectors'
@@ -20,7 +19,7 @@ import { getProfileTransactWorker } from './profileWorkers'
 function* uploadAvatar(url: string, name = 'avatar') {
   yield* put(changeAvatarLoading(true))
   try {
-    const { secure_url } = yield* call(() => delaySignOut(uploadImage(url, name)))
+    const { secure_url } = yield* call(uploadImage, url, name)
     return addCropToUrl(secure_url)
   } finally {
     yield* put(changeAvatarLoading(false))

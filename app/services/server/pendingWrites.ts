@@ -20,18 +20,17 @@ export function trackWrites(client: AxiosInstance) {
   return client
 }
 
-let unfinishedSaves = 0
+let delays = 0
 
-/** Whether a save has steps left that need the session. */
-export const hasUnfinishedSaves = () => unfinishedSaves > 0
+export const isSignOutDelayed = () => delays > 0
 
 /**
- * A sign-out waits for this work, up to a limit. For saves of several steps, such as the upload of a photo before the
- * request that contains its URL, and for requests of other clients.
+ * A sign-out waits for this work, up to a limit. For what is neither a form that is being saved nor a request of these
+ * clients: an upload before its form is saved, a chat message.
  */
 export function delaySignOut<Result>(work: Promise<Result>) {
-  unfinishedSaves++
-  const finish = () => void unfinishedSaves--
+  delays++
+  const finish = () => void delays--
   work.then(finish, finish)
   return work
 }
