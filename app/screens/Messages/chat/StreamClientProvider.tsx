@@ -48,9 +48,7 @@ type StreamClient = {
   ) => Promise<ChatMessage | undefined>
   /** Resolves to whether the report was sent. A toast shows the same. */
   reportMessage: (messageId: string, reason: string, comment?: string) => Promise<boolean>
-  /**
-   * Keeps the connection open until the work is done, even if the user leaves the chat or signs out meanwhile.
-   */
+  /** Keeps the connection open until the work is done, even if the user leaves the chat or signs out. */
   keepConnectionOpen: <Result>(work: Promise<Result>) => Promise<Result>
 }
 
