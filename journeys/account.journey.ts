@@ -127,9 +127,12 @@ test('a save waits for the photo that is still uploading, even after the form is
   const previous = profile().avatar_url
   assert.match(previous, /c_crop,g_custom/)
 
-  // A save without other changes waits for the photo, too.
+  // A save without other changes waits for the photo, too, and so does a log-out.
   await open()
   const sendAnother = await saveWithPhoto()
+  await byId(page, 'logOutBtn').getByRole('button').click()
+  await byId(page, 'logOutBtn').getByLabel('Loading').waitFor()
   sendAnother()
+  await byId(page, 'logOutBtn').waitFor({ state: 'detached' })
   await until(() => profile().avatar_url !== previous)
 })

@@ -142,11 +142,14 @@ test('files are sent with a message, after a retry where one has failed; a messa
   await followLink(page, 'inbox/booking-3')
   await page.getByRole('button', { name: 'Remove bar-1-1.jpg' }).waitFor()
 
-  // The message is sent even if the guest leaves while the file is still uploading.
+  // The message is sent even if the guest logs out while the file is still uploading.
   await byId(page, 'autoCompleteTxt').fill('The van is this one.')
   const response = page.waitForResponse(/messaging\/channel-3\/message\b/)
   await byId(page, 'sendMessageBtn').click()
   await page.goBack()
+  await page.getByRole('tab', { name: 'Account' }).click()
+  await byId(page, 'logOutBtn').getByRole('button').click()
+  await byId(page, 'logOutBtn').getByLabel('Loading').waitFor()
   store()
   assert.equal((await response).status(), 200)
 })

@@ -87,7 +87,7 @@ test('the calendar of an app that stays open follows the date, and so does a blo
 })
 
 test('a host connects a calendar by its address, and another through the service', async () => {
-  const { openPhone } = await app
+  const { openPhone, server } = await app
   const page = await openPhone({ user: 'host-1', link: '?gate_mobile_cal_sync=1' })
   const openSync = async () => {
     await byId(page, 'headerMenuBtn').click()
@@ -119,9 +119,19 @@ test('a host connects a calendar by its address, and another through the service
   await address.fill('nonsense')
   await byId(page, 'doneBtn').click()
   await page.getByText('Please enter a valid URL').waitFor()
-  await address.fill('https://example.com/studio.ics')
+  // The host notices another mistake during the import.
+  const importWrong = server.control.holdRequests('POST /v1/calendar/cronofy', 1)
+  await address.fill('https://example.com/loft.ics')
   await byId(page, 'doneBtn').click()
+  await address.fill('https://example.com/studio.ics')
+  await byId(page, 'doneBtn').dblclick()
+  importWrong()
   await page.getByText('Studio', { exact: true }).waitFor()
+  const imports = server.control.requests.filter(({ path }) => path.endsWith('/ics/authorize'))
+  assert.deepEqual(
+    imports.map(({ body }) => (body as { source_url: string }).source_url),
+    ['nonsense', 'https://example.com/loft.ics', 'https://example.com/studio.ics'],
+  )
   await checkScreen(page)
   await byId(page, 'disconnectMenu').click()
   await byId(page, 'disconnectMenuItemBtn').click()

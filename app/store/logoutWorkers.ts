@@ -1,5 +1,5 @@
 import { spawn as spawnEffect, takeEvery, takeLeading } from 'redux-saga/effects'
-import { all, call, delay, spawn } from 'typed-redux-saga'
+import { all, call, delay, select, spawn } from 'typed-redux-saga'
 import { TrackUserLogout } from 'app/analytics/accountEvents'
 import { TrackPushNotificationsAnswer } from 'app/analytics/appEvents'
 import { ForgetUser } from 'app/analytics/IdentifyUser'
@@ -10,10 +10,11 @@ import { getPushSubscriptionId } from 'app/platform/device/push'
 import { logOutOfHelpDesk } from 'app/platform/helpDesk/helpDesk'
 import { logoutRequest } from 'app/screens/Auth/authSlice'
 import { googleLogout, googleOneTapLogout } from 'app/screens/Auth/googleSignOut'
+import { selectHasPendingSaves } from 'app/services/forms/formsSlice'
 import { classifyError } from 'app/services/server/classifyError'
 import { Endpoints } from 'app/services/server/endpoints'
 import { parseOrThrow } from 'app/services/server/parseOrThrow'
-import { hasPendingWrites } from 'app/services/server/pendingWrites'
+import { hasPendingWrites, isSignOutDelayed } from 'app/services/server/pendingWrites'
 import { getRequest } from 'app/services/server/request'
 import { bearer, endSessionEverywhere, storedSession } from 'app/services/session/session'
 import {
@@ -104,12 +105,15 @@ function* endPreviousSessions() {
 }
 
 /**
- * Gives pending saves, with all their steps, a moment to finish. Then the device forgets the user. The server ends
- * the session in the background, and its response changes nothing here.
+ * Waits for saves whose next steps may need the session, and gives other requests a moment to finish. Then the device
+ * forgets the user. The server ends the session in the background, and its response changes nothing here.
  */
 function* logoutSagaWorker() {
   // Requests that were deferred until the user leaves, such as a removal that can be undone, start first.
   yield* delay(0)
+  yield* pollUntil({ every: 50, times: 600 }, function* () {
+    return !isSignOutDelayed() && !(yield* select(selectHasPendingSaves))
+  })
   yield* untilSaved({ every: 50, times: 30 })
   const session = yield* call(storedSession)
   if (session.accessToken) yield* spawn(endSessionOnServer, session.accessToken)

@@ -37,9 +37,12 @@ export const calendarForms = {
     user: 'host-1',
     link: 'calendar?gate_mobile_cal_sync=1',
     async open(page) {
-      await byId(page, 'headerMenuBtn').click()
-      await byId(page, 'calendarSyncBtn').click()
-      await byId(page, 'continueBtn').click()
+      // After the form was left, the previous step is still open.
+      if (!(await byId(page, 'externalImportIcalBtn').isVisible())) {
+        await byId(page, 'headerMenuBtn').click()
+        await byId(page, 'calendarSyncBtn').click()
+        await byId(page, 'continueBtn').click()
+      }
       await byId(page, 'externalImportIcalBtn').click()
       await byId(page, 'continueBtn').click()
     },
@@ -54,10 +57,7 @@ export const calendarForms = {
     async leave(page) {
       await page.goBack()
       await byId(page, 'urlTxt').waitFor({ state: 'detached' })
-      await page.goBack()
     },
     reason: /Calendar sync failed/,
-    // A space has only one imported calendar.
-    isOneShot: true,
   },
 } satisfies Record<string, FormCase>

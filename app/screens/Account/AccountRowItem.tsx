@@ -1,11 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native'
+import { Spinner } from 'app/components/buttons/Spinner'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { TouchableOpacity } from 'app/platform/views/touchable'
+import { selectIsLoggingOut } from 'app/screens/Auth/authSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import type { AccountMenuRow } from './accountRows'
+import { AccountRowId, type AccountMenuRow } from './accountRows'
 import { DoubleAvatar } from './DoubleAvatar'
 
 type Props = {
@@ -18,12 +21,21 @@ type Props = {
 
 export function AccountRowItem({ item, myListingsInfoText, listingsImages, onRowPress }: Props) {
   const { icon: RowIcon, isHostItem, itemTitle, showArrow, showDivider, testID } = item
+  const isBusy = useAppSelector(selectIsLoggingOut) && item.id === AccountRowId.LogOut
   return (
     <View testID={resolveTestID(testID)}>
       {showDivider && <View style={styles.divider} />}
-      <TouchableOpacity role="button" activeOpacity={0.8} onPress={onRowPress} style={styles.row}>
+      <TouchableOpacity
+        role="button"
+        aria-busy={isBusy}
+        activeOpacity={0.8}
+        onPress={onRowPress}
+        style={styles.row}
+      >
         <View style={styles.icon}>
-          {isHostItem && listingsImages.length > 0 ? (
+          {isBusy ? (
+            <Spinner style={styles.spinner} />
+          ) : isHostItem && listingsImages.length > 0 ? (
             <DoubleAvatar images={listingsImages} />
           ) : (
             RowIcon && <RowIcon />
@@ -45,6 +57,7 @@ const styles = StyleSheet.create({
   divider: { height: 1, marginVertical: 15, backgroundColor: colorTokens.gray300 },
   row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { width: 32, height: 32, justifyContent: 'center' },
+  spinner: { alignSelf: 'flex-start' },
   texts: { flex: 1 },
   title: corvantiaTypography.Regular,
   subtitle: { ...corvantiaTypography.Small, color: colorTokens.gray600 },

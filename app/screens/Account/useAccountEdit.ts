@@ -12,6 +12,7 @@ import { withTimeout } from 'app/platform/device/withTimeout'
 import { useAccountForm } from 'app/screens/Auth/useAccountForm'
 import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
 import { IMAGE_UPLOAD_TIMEOUT, uploadImage } from 'app/services/images/imageService'
+import { delaySignOut } from 'app/services/server/pendingWrites'
 import { useIsStillFocused } from 'app/services/state/useIsStillFocused'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -76,8 +77,8 @@ export function useAccountEdit() {
       // Marks the form as edited. If the user leaves it now, an unchanged one would be deleted, and the photo lost.
       updateValues({ imageURL: values.imageURL })
       setIsWaiting(true)
-      const isUploaded = await withTimeout(upload.current, IMAGE_UPLOAD_TIMEOUT).catch(
-        onUploadTimeout,
+      const isUploaded = await delaySignOut(
+        withTimeout(upload.current, IMAGE_UPLOAD_TIMEOUT).catch(onUploadTimeout),
       )
       setIsWaiting(false)
       if (!isUploaded || !isKept()) return

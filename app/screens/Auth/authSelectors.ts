@@ -18,6 +18,7 @@ export const selectIsAuthorized = (state: RootState) => state.auth.isAuthorized
 /** The server has revoked the session. What the user has open stays, and works again after a sign-in. */
 export const selectIsSessionRevoked = (state: RootState) =>
   !state.auth.isAuthorized && !!ssoIdSelector(state)
+export const selectIsLoggingOut = (state: RootState) => state.auth.isLoggingOut
 export const selectIsSagaReady = (state: RootState) => state.auth.isSagaReady
 export const selectTokenResolved = (state: RootState) => state.auth.tokenResolved
 export const selectEndedSessions = (state: RootState) => state.auth.endedSessions

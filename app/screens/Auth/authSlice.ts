@@ -25,6 +25,8 @@ type AuthState = {
   email: { value: string; isValid: boolean }
   password: { value: string; isValid: boolean; errorMessage: string }
   unsubscribeEmail: boolean
+  /** A sign-out has begun, and may wait for what the user has sent. */
+  isLoggingOut: boolean
 }
 
 /** The data of the stepper's e-mail step, with which the account is created. */
@@ -49,6 +51,7 @@ const initialState: AuthState = {
   isSagaReady: false,
   tokenResolved: false,
   endedSessions: 0,
+  isLoggingOut: false,
   ...emptyForm,
 }
 
@@ -60,7 +63,9 @@ const authSlice = createSlice({
   name: 'auth',
   initialState,
   reducers: {
-    logoutRequest: startWorker(),
+    logoutRequest(state) {
+      state.isLoggingOut = true
+    },
     /** Carries the stepper's provider data to the worker. */
     continueWithEmailRequest(state, _action: PayloadAction<ConfirmedEmail>) {
       state.continueWithEmail = { status: LOADING }
@@ -79,6 +84,7 @@ const authSlice = createSlice({
     },
     setSession(state, { payload }: PayloadAction<Session | undefined>) {
       state.isAuthorized = Boolean(payload?.accessToken)
+      state.isLoggingOut = false
     },
     setAuthReady(state, { payload }: PayloadAction<boolean>) {
       state.authReady = payload

@@ -8,12 +8,15 @@ import {
 } from 'app/analytics/hostCalendarEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
 import type { Subject } from 'app/basics/createSubject'
+import { isEqual } from 'app/basics/isEqual'
+import { selectForm } from 'app/services/forms/formsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { classifyError } from 'app/services/server/classifyError'
 import { readErrorCode } from 'app/services/server/parseErrorBody'
 import { sendOnce } from 'app/services/server/sendOnce'
 import { pollUntil } from 'app/services/state/pollUntil'
 import { quietWorker } from 'app/services/state/worker'
+import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { endCalendarAuthorization, startCalendarAuthorization } from './calendarAuthorization'
 import {
@@ -204,20 +207,38 @@ export const pollRefreshUntilSyncedWorker = quietWorker(
 
 const isMalformed = (error: unknown) => readErrorCode(error) === 'Malformed URL'
 
+type ImportedCalendar = ReturnType<typeof syncIcsCalendar>['payload']
+
+function* importCalendar({ spaceId, icsUrl, calendarName }: ImportedCalendar) {
+  try {
+    yield* call(authIcsCalImportRequest, spaceId, icsUrl, calendarName)
+    const [calendar] = yield* call(fetchCronofyCalendarsRequest, spaceId)
+    if (!calendar?.calendarId) throw new Error('The address has no calendar')
+    yield* connect(spaceId, calendar.calendarId)
+    return success
+  } catch (error) {
+    reportFailure('syncIcsCalWorker', error)
+    return isMalformed(error) ? malformedIcsUrl : failure
+  }
+}
+
+const getImportKey = (spaceId: string) => `importedCalendar/${spaceId}` as const
+
+/** Whether the host has sent the form again, or changed it while it is open. */
+function isCorrected(state: RootState, { spaceId, icsUrl, calendarName }: ImportedCalendar) {
+  const { visit, values, pendingSaves } = selectForm(state, getImportKey(spaceId))
+  const sent = { icsUrl, calendarName }
+  return pendingSaves > 1 || (visit !== '' && !isEqual({ ...sent, ...values }, sent))
+}
+
 export const syncIcsCalWorker = formWorker(
   'syncIcsCalWorker',
-  ({ payload }: ReturnType<typeof syncIcsCalendar>) => `importedCalendar/${payload.spaceId}`,
+  ({ payload }: ReturnType<typeof syncIcsCalendar>) => getImportKey(payload.spaceId),
   function* ({ payload }) {
+    const result = yield* importCalendar(payload)
+    if (yield* select(isCorrected, payload)) return { isSuperseded: true }
     const ssoId = (yield* select(ssoIdSelector)) ?? undefined
-    try {
-      const { spaceId } = payload
-      yield* call(authIcsCalImportRequest, spaceId, payload.icsUrl, payload.calendarName)
-      const [calendar] = yield* call(fetchCronofyCalendarsRequest, spaceId)
-      if (!calendar?.calendarId) throw new Error('The address has no calendar')
-      yield* connect(spaceId, calendar.calendarId)
-    } catch (error) {
-      reportFailure('syncIcsCalWorker', error)
-      const result = isMalformed(error) ? malformedIcsUrl : failure
+    if (result !== success) {
       TrackSyncFailed(ssoId, analyticsCalSyncCurrentStep.ICal, result)
       return getSyncText(result)
     }

@@ -45,6 +45,7 @@ const oneShotForms: FormName[] = [
   'decline',
   'guestCancellation',
   'hostCancellation',
+  // A correction during the import supersedes it, though (`isSuperseded`).
   'importedCalendar',
   'offerWithdrawal',
   'review',

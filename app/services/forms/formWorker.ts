@@ -28,6 +28,8 @@ type Outcome = {
   isReported?: boolean
   /** The response was lost: the server may have stored it or not. */
   isOutcomeUnknown?: boolean
+  /** The user has corrected the values meanwhile, and sees only the outcome of the next save. */
+  isSuperseded?: boolean
 }
 
 /** Whether the server may have stored a save that has failed. */
@@ -55,7 +57,12 @@ export function* beginSave(key: FormKey) {
   return {
     sent,
     /** `savedValues` no longer count as unsaved. */
-    *end({ error, isReported, isOutcomeUnknown }: Outcome, savedValues: FormValues = {}) {
+    *end(
+      { error, isReported, isOutcomeUnknown, isSuperseded }: Outcome,
+      savedValues: FormValues = {},
+    ) {
+      if (isSuperseded)
+        return void (yield* put(formSaveFailed({ key, visit: '', message: '', sent })))
       if (!error)
         return void (yield* put(formSaved({ key, visit, sent: { ...sent, values: savedValues } })))
       const isOpen = visit !== '' && (yield* select(selectForm, key)).visit === visit

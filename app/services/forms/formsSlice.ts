@@ -238,6 +238,10 @@ export const selectIsOpenAgain = (state: { forms: Forms }, key: FormKey) => {
   return visit !== '' && visit !== save.visit
 }
 
+/** Whether a save of any form is pending, with all its steps. */
+export const selectHasPendingSaves = ({ forms }: { forms: Forms }) =>
+  Object.values(forms).some((form) => form?.pendingSaves)
+
 /** Whether closing the app would lose unsaved values. */
 export const selectHasUnsavedChanges = ({ forms }: { forms: Forms }) =>
   Object.values(forms).some((form) =>

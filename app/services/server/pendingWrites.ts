@@ -19,3 +19,18 @@ export function trackWrites(client: AxiosInstance) {
   }
   return client
 }
+
+let delays = 0
+
+export const isSignOutDelayed = () => delays > 0
+
+/**
+ * A sign-out waits for this work, up to a limit. For what is neither a form that is being saved nor a request of these
+ * clients: an upload before its form is saved, a chat message.
+ */
+export function delaySignOut<Result>(work: Promise<Result>) {
+  delays++
+  const finish = () => void delays--
+  work.then(finish, finish)
+  return work
+}

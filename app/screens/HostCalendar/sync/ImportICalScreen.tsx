@@ -6,6 +6,7 @@ import {
   analyticsCalSyncCurrentStep as steps,
   TrackSyncContinueButtonPressed,
 } from 'app/analytics/hostCalendarEvents'
+import { isEqual } from 'app/basics/isEqual'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -38,6 +39,7 @@ export function ImportICalScreen() {
   })
   const { calendarName, icsUrl } = values
   const [errors, setErrors] = useState({ name: false, ical: false })
+  const [sent, setSent] = useState(values)
 
   useEffect(() => {
     if (spaceId) dispatch(postChoseSpace({ spaceId }))
@@ -55,9 +57,13 @@ export function ImportICalScreen() {
     setErrors(found)
     return !found.name && !found.ical
   }
-  const onPressDone = () => {
+  async function onPressDone() {
     TrackSyncContinueButtonPressed(ssoId, steps.ICal)
-    if (validateForm()) dispatch(syncIcsCalendar({ spaceId, icsUrl, calendarName }))
+    if (!validateForm()) return
+    setSent(values)
+    // After an `await` the lock of the button doesn't wait for the import: a correction can be sent meanwhile.
+    await Promise.resolve()
+    dispatch(syncIcsCalendar({ spaceId, icsUrl, calendarName }))
   }
 
   return (
@@ -66,7 +72,7 @@ export function ImportICalScreen() {
       overview={localized(`${texts}.overview`)}
       button={
         <PrimaryButton
-          loading={isSubmitting}
+          loading={isSubmitting && isEqual(values, sent)}
           spinnerColor={colorTokens.baseWhite}
           containerStyle={styles.done}
           onPress={onPressDone}

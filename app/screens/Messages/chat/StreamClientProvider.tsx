@@ -25,6 +25,7 @@ import { selectFallbackInbox } from 'app/screens/Messages/messagesSelectors'
 import { getUnreadCount, updateFallbackInbox } from 'app/screens/Messages/messagesSlice'
 import { getBaseURL } from 'app/services/server/baseUrl'
 import { hasResponse } from 'app/services/server/classifyError'
+import { delaySignOut } from 'app/services/server/pendingWrites'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { selectEnvStreamKey } from 'app/session/envSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
@@ -47,7 +48,7 @@ type StreamClient = {
   ) => Promise<ChatMessage | undefined>
   /** Resolves to whether the report was sent. A toast shows the same. */
   reportMessage: (messageId: string, reason: string, comment?: string) => Promise<boolean>
-  /** Keeps the connection open until the work is done, even if the user leaves the chat meanwhile. */
+  /** Keeps the connection open until the work is done, even if the user leaves the chat or signs out. */
   keepConnectionOpen: <Result>(work: Promise<Result>) => Promise<Result>
 }
 
@@ -164,7 +165,7 @@ export function StreamClientProvider({ channelId, children }: Props) {
     const forget = () => outgoing.current.delete(work)
     outgoing.current.add(work)
     work.then(forget, forget)
-    return work
+    return delaySignOut(work)
   }
 
   async function sendMessage(message: OutgoingMessage, activeBooking?: BookingBundle | null) {
@@ -191,10 +192,11 @@ export function StreamClientProvider({ channelId, children }: Props) {
     try {
       const open = await opening.current
       if (!open) throw new Error('There is no open channel')
-      await open.flagMessage(messageId, {
+      const flag = {
         reason: comment ? `${reason} / Comment: ${comment}` : reason,
         custom: { reason, user_comment: comment },
-      })
+      }
+      await keepConnectionOpen(open.flagMessage(messageId, flag))
       showReportedMessagesSuccessToast()
       return true
     } catch (error) {
