@@ -47,6 +47,12 @@ test('a chat has its address also while its screens are still being fetched', ()
   expect(getScreenUrl(inStack(tabs, { name: 'StreamMessagesStack', params }))).toBe('/inbox/7')
 })
 
+test('a sign-up without a referral keeps the address of the invitation below', () => {
+  const board = { name: 'DeepLinkBoardScreen', params: { externalId: 'b1', projectInviteId: 'p1' } }
+  const signUp = { name: 'SignUpScreen', params: { deeplinkID: null } }
+  expect(getScreenUrl(inStack(board, signUp))).toBe('/boards/b1?project_invite_id=p1')
+})
+
 test('a screen without a link has the address of the one below; tabs hide one another', () => {
   const listing = { name: 'ListingScreen', params: { _id: '9' } }
   const search = { key: 's', name: 'Search', state: inStack({ name: 'LandingScreen' }, listing) }
