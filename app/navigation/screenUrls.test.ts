@@ -34,6 +34,7 @@ test.each([
   ['IdeasPhotoDetailScreen', { imageId: 'event 1', imageType: 'featured' }],
   ['IdeasUploadSheetScreen', undefined],
   ['MySpacesScreen', undefined],
+  ['SignInScreen', { nextScreen: 'IdeasUploadSheetScreen' }],
   ['SyncCalScreen', { spaceId: 's1', cronofyAuthCode: 'c0de' }],
   ['ListingScreenMessages', { _id: '10062' }],
 ])('%s has the address of a link', (name, params) => {

@@ -73,6 +73,8 @@ const screenUrls: Partial<Record<string, (params: Params) => string | undefined>
   MessageThreadsScreen: () => url(['inbox']),
   MySpacesScreen: () => url(['mylistings']),
   NotificationSettings: () => url(['settings']),
+  SignInScreen: ({ nextScreen }) =>
+    nextScreen === 'IdeasUploadSheetScreen' ? url(['ideas', 'upload']) : undefined,
   // Only a referral link leads there. Otherwise the URL stays that of the screen below, such as a board with an
   // invitation, which a reload must not lose.
   SignUpScreen: ({ referralId }) =>
