@@ -31,6 +31,7 @@ export function PageHistory() {
     const url = shownScreens.getUrl()
     const isSigningIn = ['SignInScreen', 'SignUpScreen'].includes(CurrentRoute() ?? '')
     const link = isLinkWaiting && isSigningIn && rawUrl?.replace(/^\w+:\/\/[^/]*/, '')
+    // Somebody who has closed the sign-in of the link may have opened another one since, above a screen with a URL.
     return url === '/' && link ? link : url
   })
 
