@@ -9,6 +9,7 @@ import { AppBlockers } from 'app/components/blockers/AppBlockers'
 import { AppBoundary } from 'app/components/layout/ScreenBoundary'
 import { BottomSheetContextProvider } from 'app/components/sheets/BottomSheetContextProvider'
 import { configureCalendarLocales } from 'app/i18n/calendarLocales'
+import { DeeplinkNavigationSubject$ } from 'app/navigation/deepLinkSubject'
 import { Navigator } from 'app/navigation/Navigator'
 import { SearchStack } from 'app/navigation/SearchStack'
 import { TabStack } from 'app/navigation/TabStack'
@@ -62,6 +63,8 @@ export function App() {
     return () => clearTimeout(timer)
   }, [])
   useEffect(() => {
+    // On Android the app can start again in the same process, which still has the last link of the previous start.
+    DeeplinkNavigationSubject$.next({})
     void initializeExperiment()
     configureCalendarLocales()
     void lockPortrait()

@@ -36,7 +36,9 @@ test('a user logs in with e-mail and password, and with Google when that is the 
 test('a link to a booking opens after the sign-in, even after a page reload', async () => {
   const { openPhone } = await startApp()
   const page = await openPhone({ link: 'booking_details/booking-2' })
-  await byId(page, 'logInLogInBtn').waitFor()
+  await byId(page, 'signUpBtn').click()
+  await byId(page, 'signUpSignUpBtn').waitFor()
+  await waitUntilStable(page)
   await page.reload()
   await byId(page, 'logInEmailAddressTxt').fill('maya@example.com')
   await byId(page, 'logInPasswordTxt').fill('password1')

@@ -72,9 +72,9 @@ export function DeepLinkFollower() {
     CloseAppSheetsSubject$.next()
   }
 
-  function follow({ isAsync, payload, route, dispatchAction, error }: DeepLinkMessage) {
+  function follow({ isAsync, payload, route, dispatchAction, error, message }: DeepLinkMessage) {
     if (error) {
-      showErrorToast(localized('components.load_failure.message'))
+      showErrorToast(message ?? localized('components.load_failure.message'))
     } else if (isAsync && payload) {
       dispatch(handleAsyncDeepLink(payload))
     } else if (route) {

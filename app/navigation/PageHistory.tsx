@@ -28,8 +28,11 @@ export function PageHistory() {
   // The URL keeps an incoming link until it has been followed, so that a reload finds it there.
   const isFollowing = !isLinkWaiting || hasMoved
   const getUrl = useEffectEvent(() => {
-    const link = isLinkWaiting && rawUrl?.replace(/^\w+:\/\/[^/]*/, '')
-    return (CurrentRoute() === 'SignInScreen' && link) || shownScreens.getUrl()
+    const url = shownScreens.getUrl()
+    const isSigningIn = ['SignInScreen', 'SignUpScreen'].includes(CurrentRoute() ?? '')
+    const link = isLinkWaiting && isSigningIn && rawUrl?.replace(/^\w+:\/\/[^/]*/, '')
+    // Somebody who has closed the sign-in of the link may have opened another one since, above a screen with a URL.
+    return url === '/' && link ? link : url
   })
 
   // Doesn't reconnect when a link has been followed: the new connection would take a pending history step of the

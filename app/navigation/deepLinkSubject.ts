@@ -45,6 +45,8 @@ export type DeepLinkMessage = {
   requiresHost?: boolean
   /** The linked record couldn't be loaded: the user sees an error message. */
   error?: boolean
+  /** Why, if the default text is too general. */
+  message?: string
 }
 
 /**

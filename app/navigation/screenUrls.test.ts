@@ -34,6 +34,7 @@ test.each([
   ['IdeasPhotoDetailScreen', { imageId: 'event 1', imageType: 'featured' }],
   ['IdeasUploadSheetScreen', undefined],
   ['MySpacesScreen', undefined],
+  ['SignInScreen', { nextScreen: 'IdeasUploadSheetScreen' }],
   ['SyncCalScreen', { spaceId: 's1', cronofyAuthCode: 'c0de' }],
   ['ListingScreenMessages', { _id: '10062' }],
 ])('%s has the address of a link', (name, params) => {
@@ -45,6 +46,12 @@ test('a chat has its address also while its screens are still being fetched', ()
   const params = { screen: 'MessageChatStreamScreen', params: { bookingId: '7' }, channelId: 'c' }
   const tabs = { name: 'TabStack', state: inStack({ name: 'LandingScreen' }) }
   expect(getScreenUrl(inStack(tabs, { name: 'StreamMessagesStack', params }))).toBe('/inbox/7')
+})
+
+test('a sign-up without a referral keeps the address of the invitation below', () => {
+  const board = { name: 'DeepLinkBoardScreen', params: { externalId: 'b1', projectInviteId: 'p1' } }
+  const signUp = { name: 'SignUpScreen', params: { deeplinkID: null } }
+  expect(getScreenUrl(inStack(board, signUp))).toBe('/boards/b1?project_invite_id=p1')
 })
 
 test('a screen without a link has the address of the one below; tabs hide one another', () => {

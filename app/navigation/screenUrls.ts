@@ -48,7 +48,7 @@ const listingUrl = ({ _id }: Params) => url(['pages', 'listings', _id])
  * The URLs of the screens that a deep link can open. Everybody who sees the page can read its URL, so it contains
  * only those params that the link needs.
  */
-const screenUrls: Partial<Record<string, (params: Params) => string>> = {
+const screenUrls: Partial<Record<string, (params: Params) => string | undefined>> = {
   AttendeeInviteScreen: ({ pid }) => url(['invite', `pid-${pid}`]),
   BoardScreen: boardUrl,
   BoardsScreen: () => url(['boards']),
@@ -73,7 +73,12 @@ const screenUrls: Partial<Record<string, (params: Params) => string>> = {
   MessageThreadsScreen: () => url(['inbox']),
   MySpacesScreen: () => url(['mylistings']),
   NotificationSettings: () => url(['settings']),
-  SignUpScreen: ({ referralId }) => url(referralId ? ['referrals', referralId] : ['referrals']),
+  SignInScreen: ({ nextScreen }) =>
+    nextScreen === 'IdeasUploadSheetScreen' ? url(['ideas', 'upload']) : undefined,
+  // Only a referral link leads there. Otherwise the URL stays that of the screen below, such as a board with an
+  // invitation, which a reload must not lose.
+  SignUpScreen: ({ referralId }) =>
+    referralId === undefined ? undefined : url(['referrals', referralId].filter(Boolean)),
   SyncCalScreen: ({ spaceId, cronofyAuthCode }) =>
     url(['calendar'], { space_id: spaceId, auth_code: cronofyAuthCode }),
 }
@@ -94,8 +99,9 @@ function openRoutes(state: State): OpenRoute[] {
   ])
 }
 
+const getRouteUrl = ({ name, params = {} }: OpenRoute) =>
+  Object.hasOwn(screenUrls, name) ? screenUrls[name]?.(params as Params) : undefined
+
 /** The address that leads back to the open screen, or to the nearest one below that has a link. */
-export function getScreenUrl(state?: State) {
-  const route = state && openRoutes(state).findLast(({ name }) => Object.hasOwn(screenUrls, name))
-  return (route && screenUrls[route.name]?.((route.params ?? {}) as Params)) ?? '/'
-}
+export const getScreenUrl = (state?: State) =>
+  (state && openRoutes(state).map(getRouteUrl).findLast(Boolean)) ?? '/'

@@ -15,6 +15,8 @@ export type LoadedRecord<T> = {
   message: string
   /** Status of a background refetch, which shows no loader. */
   backgroundStatus: RequestStatus
+  /** According to the last response there is no such record, or not for this user: a retry is of no use. */
+  isNotFound: boolean
 }
 
 export const initialRecord = {
@@ -22,6 +24,7 @@ export const initialRecord = {
   status: IDLE,
   message: '',
   backgroundStatus: IDLE,
+  isNotFound: false,
 } as const
 
 /** Reducers for the steps of a load. `takeLatestById` cancels all but the latest load of a record. */
@@ -37,10 +40,14 @@ export function finishLoad<T>(record: LoadedRecord<T>, value: T): LoadedRecord<T
   // Since this refetch began, the user has started a change of the record, which refetches it again when it ends.
   const isUpdatePending = record.backgroundStatus === LOADING && record.status === LOADING
   const status = isUpdatePending ? LOADING : SUCCESS
-  return { value: kept, status, message: '', backgroundStatus: IDLE }
+  return { value: kept, status, message: '', backgroundStatus: IDLE, isNotFound: false }
 }
 
-export const failLoad = <T>(record: LoadedRecord<T>, message: string): LoadedRecord<T> =>
+export const failLoad = <T>(
+  record: LoadedRecord<T>,
+  message: string,
+  isNotFound = false,
+): LoadedRecord<T> =>
   record.backgroundStatus === LOADING
-    ? { ...record, backgroundStatus: FAILURE }
-    : { ...record, status: FAILURE, message }
+    ? { ...record, backgroundStatus: FAILURE, isNotFound }
+    : { ...record, status: FAILURE, message, isNotFound }

@@ -34,7 +34,7 @@ export function useLoadedRecord<T>(
   { refetchOnOpen = false }: LoadOptions = {},
 ) {
   const { dispatch, getState } = useStore<RootState>()
-  const { value, status, backgroundStatus } = useAppSelector(
+  const { value, status, backgroundStatus, isNotFound } = useAppSelector(
     (state) => select(state)[id]?.state ?? initialRecord,
   )
   const hasFailed = status === FAILURE
@@ -53,7 +53,7 @@ export function useLoadedRecord<T>(
   const hasRefetchFailed =
     backgroundStatus === FAILURE || (hasFailed && value !== null && backgroundStatus !== LOADING)
   const navigation = use(NavigationContext)
-  useRetryWithBackoff(hasRefetchFailed, () => {
+  useRetryWithBackoff(hasRefetchFailed && !isNotFound, () => {
     // A screen that isn't focused refetches on focus anyway.
     if (navigation?.isFocused() !== false) refetchInBackground()
   })
@@ -71,5 +71,5 @@ export function useLoadedRecord<T>(
     }, [dispatch, getState, select, loadAction, id, refetchOnOpen, refetchInBackground]),
   )
 
-  return { value, isLoading: status === LOADING, hasFailed, load }
+  return { value, isLoading: status === LOADING, hasFailed, isNotFound, load }
 }

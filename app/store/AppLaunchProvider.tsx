@@ -7,11 +7,7 @@ import { HideAppLoaderSubject$ } from 'app/components/blockers/HideAppLoaderSubj
 import { deepLinkHandlers, getDeepLink } from 'app/navigation/deepLinks'
 import { DeeplinkNavigationSubject$ } from 'app/navigation/deepLinkSubject'
 import { getInitialLink, onLink } from 'app/platform/links/incomingLinks'
-import {
-  getReferringParams,
-  onShortLink,
-  setShortLinkMetadata,
-} from 'app/platform/links/shortLinks'
+import { onShortLink, setShortLinkMetadata } from 'app/platform/links/shortLinks'
 import { onTabReturn } from 'app/platform/storage/otherTabs'
 import { getLoaderStart } from 'app/platform/views/pageLoader'
 import { selectIsSagaReady, selectTokenResolved } from 'app/screens/Auth/authSelectors'
@@ -37,8 +33,7 @@ function useIncomingLink() {
   useEffect(() => {
     const readFirstLink = async () => {
       try {
-        const opening = await getInitialLink(Object.keys(deepLinkHandlers))
-        const url = canonicalUrl(await getReferringParams()) ?? opening
+        const url = await getInitialLink(Object.keys(deepLinkHandlers))
         // Must not replace a link that has arrived in the meantime.
         if (url) setLink((latest) => latest ?? { url })
       } catch (error) {

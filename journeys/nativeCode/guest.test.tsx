@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react-native'
+import { screen, waitFor } from '@testing-library/react-native'
 import { addDays, format, nextThursday } from 'date-fns'
 import { selectTransactProblemLoader } from 'app/session/profileSelectors'
 import {
@@ -7,6 +7,7 @@ import {
   press,
   pressText,
   findText,
+  startAgain,
   startPhone,
   type,
   typeInto,
@@ -51,4 +52,8 @@ test('a guest books the space that a link shows, with a second card, and notes t
   await waitFor(() => expect(form).toHaveBeenCalled())
   const startDate = new Date(Number(start)).toISOString()
   expect(form).toHaveBeenCalledWith(expect.objectContaining({ startDate }))
+
+  await startAgain()
+  await findText('Spaces near you')
+  expect(screen.queryByText('Add to Calendar')).toBeNull()
 })

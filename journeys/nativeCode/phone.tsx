@@ -57,6 +57,14 @@ export const followLink = (link: string) =>
 let close = async () => {}
 afterAll(() => close())
 
+/** Leaves the app and opens it again by its icon. Android may keep the process in between. */
+export async function startAgain() {
+  const { App } = await import('app/App')
+  await screen.unmount()
+  jest.mocked(Linking.getInitialURL).mockResolvedValue(null)
+  await render(<App />)
+}
+
 /** Starts the app on a phone without stored data, signed in as `user` and opened by `link` if they are given. */
 export async function startPhone({ user = '', link = '' } = {}) {
   const { App } = await import('app/App')

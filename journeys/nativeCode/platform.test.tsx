@@ -1,5 +1,13 @@
 import { render, screen } from '@testing-library/react-native'
-import { AccessibilityInfo, Alert, Linking, NativeModules, Platform, Text } from 'react-native'
+import {
+  AccessibilityInfo,
+  Alert,
+  DeviceEventEmitter,
+  Linking,
+  NativeModules,
+  Platform,
+  Text,
+} from 'react-native'
 
 const isIPhone = Platform.OS === 'ios'
 
@@ -51,6 +59,13 @@ const nativeModules = {
     removeListeners() {},
     getContextInfo: async () => ({}),
   },
+  RNBranch: {
+    INIT_SESSION_SUCCESS: 'opened',
+    notifyNativeToInit() {},
+    redeemInitSessionResult: jest.fn(),
+    getLatestReferringParams: async () => ({ $canonical_url: 'previous start' }),
+  },
+  RNBranchEventEmitter: { addListener() {}, removeListeners() {} },
   Sovran: { addListener() {}, removeListeners() {} },
   StripeSdk: {
     addListener() {},
@@ -221,6 +236,37 @@ test.each([
     const { EncryptedSession } = await import('app/services/session/session')
     expect(Boolean((await EncryptedSession.get()).ssoid)).toBe(isSignedIn)
     expect(Boolean(await secureStore.getItem('corvantiaSession'))).toBe(isSignedIn)
+  })
+})
+
+test.each([
+  ['has arrived before the app listens', 'early'],
+  ['arrives while the app starts', 'meanwhile'],
+  ['arrives late, over a slow network', 'late'],
+])('the short link of this start is followed once if it %s', async (_when, time) => {
+  const event = { error: null, params: { $canonical_url: 'this start' } }
+  const { redeemInitSessionResult: getStartEvent } = nativeModules.RNBranch
+  const open = () => DeviceEventEmitter.emit('opened', event)
+  getStartEvent.mockImplementation(async () => {
+    if (time === 'early') return event
+    // The native code has looked for the event just before it arrived.
+    if (time === 'meanwhile') open()
+    return null
+  })
+  await jest.isolateModulesAsync(async () => {
+    const { onShortLink } = await import('app/platform/links/shortLinks')
+    const listener = jest.fn()
+    const stop = onShortLink(listener)
+    await new Promise(setImmediate)
+    if (time === 'late') open()
+    expect(listener.mock.calls).toEqual([[event]])
+
+    // Android: the app starts again in the same process, by its icon.
+    stop()
+    getStartEvent.mockResolvedValue(event)
+    onShortLink(listener)
+    await new Promise(setImmediate)
+    expect(listener).toHaveBeenCalledTimes(1)
   })
 })
 

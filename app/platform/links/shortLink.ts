@@ -1,6 +1,4 @@
-export type ReferringParams = Record<string, unknown>
-
-export type ShortLinkEvent = { error?: string | null; params?: ReferringParams }
+export type ShortLinkEvent = { error?: string | null; params?: Record<string, unknown> | null }
 
 export type ShortLink = {
   canonicalIdentifier: string

@@ -1,16 +1,39 @@
+import { NativeModules } from 'react-native'
 import type * as Branch from 'react-native-branch'
 import { optional } from 'app/platform/device/optional'
-import type { ReferringParams, ShortLink, ShortLinkEvent } from './shortLink'
+import type { ShortLink, ShortLinkEvent } from './shortLink'
 
 const sdk = optional(() => (require('react-native-branch') as typeof Branch).default)
 
-/** The parameters of the link that last opened the app, if any. */
-export const getReferringParams = async (): Promise<ReferringParams | undefined> =>
-  (await sdk?.getLatestReferringParams()) ?? undefined
+/** The event of this start, or null if the service has not answered yet. */
+const getStartEvent = (): Promise<ShortLinkEvent | null> =>
+  NativeModules.RNBranch.redeemInitSessionResult()
 
-/** Calls the listener for each short link that is opened. Returns the unsubscribe function. */
-export const onShortLink = (listener: (event: ShortLinkEvent) => void): (() => void) =>
-  sdk?.subscribe(({ error, params }) => listener({ error, params })) ?? (() => {})
+/** On Android the app can start again in the same process, and would be given the event of the first start again. */
+let hasStartEvent = false
+
+/**
+ * Calls the listener for the short link that has opened the app, and for each later one. Returns the unsubscribe
+ * function.
+ *
+ * Don't use the package's `getLatestReferringParams`: until the service has answered, it returns the link of the
+ * previous start.
+ */
+export function onShortLink(listener: (event: ShortLinkEvent) => void): () => void {
+  if (!sdk) return () => {}
+  const handleEvent = (event: ShortLinkEvent) => {
+    hasStartEvent = true
+    listener(event)
+  }
+  // The package would ask for the event of the start first, and listen only then. An answer in between would be
+  // lost, and the start keeps the app busy for a while.
+  sdk.skipCachedEvents()
+  const stop = sdk.subscribe(handleEvent)
+  void getStartEvent().then((event) => {
+    if (event && !hasStartEvent) handleEvent(event)
+  })
+  return stop
+}
 
 export const setShortLinkMetadata = (key: string, value: string) =>
   sdk?.setRequestMetadata(key, value)

@@ -1,6 +1,4 @@
-import type { ReferringParams, ShortLink, ShortLinkEvent } from './shortLink'
-
-export const getReferringParams = async (): Promise<ReferringParams | undefined> => undefined
+import type { ShortLink, ShortLinkEvent } from './shortLink'
 
 export const onShortLink = (_listener: (event: ShortLinkEvent) => void) => () => {}
 

@@ -1,6 +1,8 @@
 import { call, put } from 'typed-redux-saga'
+import { localized } from 'app/i18n/localized'
 import { type DeepLinkJobs, DeeplinkNavigationSubject$ } from 'app/navigation/deepLinkSubject'
 import type { Route } from 'app/navigation/routeParams'
+import { isInaccessible } from 'app/services/server/classifyError'
 import { quietWorker } from 'app/services/state/worker'
 import { type BookingBundle, getBookingChannelId } from './bookingBundle'
 import { bookingsApi } from './bookingsRequests'
@@ -27,11 +29,15 @@ export const getActiveBookingWorker = quietWorker(
       if (deeplink) DeeplinkNavigationSubject$.next({ route: getChatRoute(bookingId, data) })
     } catch (error) {
       // The user who followed the link stays on the current screen.
-      if (deeplink) DeeplinkNavigationSubject$.next({ error: true })
+      if (deeplink) {
+        const message = isInaccessible(error) ? localized('manage_booking.gone') : undefined
+        DeeplinkNavigationSubject$.next({ error: true, message })
+      }
       throw error
     }
   },
-  (message, { payload: { bookingId } }) => getActiveBookingFailure({ bookingId, message }),
+  (message, { payload: { bookingId } }, error) =>
+    getActiveBookingFailure({ bookingId, message, isNotFound: isInaccessible(error) }),
 )
 
 /** Loads the booking for a link that opens its conversation. */

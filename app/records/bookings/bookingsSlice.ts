@@ -102,8 +102,10 @@ const bookingSlice = createSlice({
       state,
       { payload }: BookingPayloadAction<{ data: BookingBundle } & Message>,
     ) => finishLoad(state, payload.data),
-    getActiveBookingFailure: (state, { payload }: BookingPayloadAction<Message>) =>
-      failLoad(state, payload.message),
+    getActiveBookingFailure: (
+      state,
+      { payload }: BookingPayloadAction<Message & { isNotFound?: boolean }>,
+    ) => failLoad(state, payload.message, payload.isNotFound),
   },
 })
 

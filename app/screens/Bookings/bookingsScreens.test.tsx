@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
-import { GoBack, Navigate } from 'app/navigation/navigationService'
+import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { renderNavigator } from 'app/store/renderNavigator'
@@ -47,7 +47,7 @@ test('an invitation that fails to load covers the previous one, and Back returns
   const { getState } = await renderAs('guest-3')
   await go('AttendeeInviteScreen', { pid: 'jonahs-party' })
   await screen.findByText('Jonah turns thirty')
-  server.control.failNext('/v2/bookings', 404)
+  server.control.failNext('/v2/bookings', 400)
   await go('AttendeeInviteScreen', { pid: 'slow-light' })
   await waitFor(() =>
     expect(selectInvitation(getState(), 'pid-slow-light').status).toBe('STATUS_FAILURE'),
@@ -56,6 +56,21 @@ test('an invitation that fails to load covers the previous one, and Back returns
   expect(isCovered('Jonah turns thirty')).toBe(true)
   await act(async () => GoBack())
   expect(isCovered('Jonah turns thirty')).toBe(false)
+})
+
+test.each([
+  ['ManageBooking', { bookingId: 'gone' }, 404, /^This booking no longer exists/],
+  ['ManageBooking', { bookingId: 'booking-2' }, 403, /belongs to another account/],
+  ['BookDetailsScreen', { bookingId: 'gone' }, 404, /^This booking no longer exists/],
+  ['AttendeeInviteScreen', { pid: 'gone' }, 404, 'This invitation no longer exists.'],
+  ['EventDetailsScreen', { pid: 'pid-gone' }, 404, 'This invitation no longer exists.'],
+] as const)('%s of %j leads back after a %i', async (name, params, status, message) => {
+  await renderAs('guest-1')
+  if (status === 403) server.control.failNext('/v1/bundles/bookings-inbox/booking-2', 403)
+  await go(name as 'ManageBooking', params as { bookingId: string })
+  const { parentElement } = await screen.findByText(message)
+  fireEvent.click(within(parentElement!).getByText('Go back'))
+  await waitFor(() => expect(CurrentRoute()).not.toBe(name))
 })
 
 test('a guest list that fails to load shows a retry button instead of nobody', async () => {

@@ -66,6 +66,9 @@ test('a link to a booking loads it and opens its conversation, or returns an err
   })
 
   await follow('unknown')
+  expect(followed).toEqual({ error: true, message: expect.stringContaining('no longer exists') })
+  server.control.failNext('/v1/bundles', 400)
+  await follow('booking-2')
   expect(followed).toEqual({ error: true })
   expect(selectBooking(getState(), 'booking-2')).toBeTruthy()
   stop()

@@ -9,6 +9,8 @@ const initialInvitation = {
   /** The last response. It stays during a refetch, and if that fails. */
   event: null as PublicBooking | null,
   status: IDLE as RequestStatus,
+  /** According to the last response there is no such event: a retry is of no use. */
+  isNotFound: false,
   guestList: [] as GuestListEntry[],
   hasGuestListFailed: false,
   /** The user's saved answer: "going", "not_going", or empty if there is none yet. Null if unknown. */
@@ -58,8 +60,12 @@ const rsvpSlice = createSlice({
     getRSVPSuccess: updateInvitation<{ data: PublicBooking }>(({ data }) => ({
       event: data,
       status: SUCCESS,
+      isNotFound: false,
     })),
-    getRSVPFailure: updateInvitation(() => ({ status: FAILURE })),
+    getRSVPFailure: updateInvitation<{ isNotFound: boolean }>(({ isNotFound }) => ({
+      status: FAILURE,
+      isNotFound,
+    })),
 
     getGuestListSuccess: updateInvitation<{ data: GuestListEntry[] }>(({ data }) => ({
       guestList: data,

@@ -7,6 +7,7 @@ import { getActiveBookingRequest, updateBookingInvite } from 'app/records/bookin
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { selectIsOpenAgain } from 'app/services/forms/formsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
+import { isInaccessible } from 'app/services/server/classifyError'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { quietWorker } from 'app/services/state/worker'
 import type { InvitationValues } from './invites/inviteTimes'
@@ -61,7 +62,8 @@ export const getRSVPWorker = quietWorker(
     yield* all([call(getGuestListWorker, action), call(getMyAnswerWorker, action)])
     yield* put(getRSVPSuccess({ rsvpId, data }))
   },
-  (_message, { payload: { rsvpId } }) => getRSVPFailure({ rsvpId }),
+  (_message, { payload: { rsvpId } }, error) =>
+    getRSVPFailure({ rsvpId, isNotFound: isInaccessible(error) }),
 )
 
 /** Fetches upcoming events. A page may contain only past and declined ones: then fetches one of twice the size. */

@@ -48,6 +48,11 @@ export function classifyError(error: unknown): ErrorKind | undefined {
 
 export const isNotFound = (error: unknown) => classifyError(error) === 'notFound'
 
+/** Whether the record is gone, or belongs to somebody else: a retry is of no use. */
+export const isInaccessible = (error: unknown) =>
+  isNotFound(error) ||
+  (classifyError(error) === 'clientError' && findResponse(error)?.status === 403)
+
 /** Whether there was any response, even an error: the connection works. */
 export const hasResponse = (error: unknown) => (findResponse(error)?.status ?? 0) > 0
 

@@ -5,7 +5,7 @@ import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { joinPress } from './pressWork'
 
 type Run<A> = (action: A) => Generator
-type OnFailure<A> = (message: string, action: A) => Action | undefined
+type OnFailure<A> = (message: string, action: A, error: unknown) => Action | undefined
 
 function createWorker<A extends Action>(
   location: string,
@@ -20,7 +20,7 @@ function createWorker<A extends Action>(
     } catch (error) {
       const message = reportFailure(location, error)
       if (!isQuiet) showErrorToast(message)
-      const failure = onFailure?.(message, action)
+      const failure = onFailure?.(message, action, error)
       if (failure) yield* put(failure)
     } finally {
       endPress()

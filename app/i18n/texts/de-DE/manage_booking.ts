@@ -144,6 +144,8 @@ export const manageBooking = {
     'Bitte sag deinem Gastgeber, warum du ablehnst.',
   'manage_booking.decline_update_request.title': 'Änderung ablehnen',
   'manage_booking.decline_update_request.title_variant': 'Angebot ablehnen',
+  'manage_booking.gone':
+    'Diese Buchung gibt es nicht mehr, oder sie gehört zu einem anderen Konto.',
   'manage_booking.guest_status.accepted_accepted': 'Angenommen',
   'manage_booking.guest_status.accepted_heading': 'Deine Buchung ist bestätigt',
   'manage_booking.guest_status.cancelled_guest_content_1':

@@ -142,6 +142,7 @@ export const manageBooking = {
     'Please tell your host why you are declining.',
   'manage_booking.decline_update_request.title': 'Decline update',
   'manage_booking.decline_update_request.title_variant': 'Decline offer',
+  'manage_booking.gone': 'This booking no longer exists, or it belongs to another account.',
   'manage_booking.guest_status.accepted_accepted': 'Accepted',
   'manage_booking.guest_status.accepted_heading': 'Your booking is confirmed',
   'manage_booking.guest_status.cancelled_guest_content_1':

@@ -5,6 +5,7 @@ export const attendeeInvite = {
   'attendee_invite.avatar_panel.organizer': 'Organiza',
   'attendee_invite.button_component.accept': 'Aceptar',
   'attendee_invite.button_component.decline': 'Rechazar',
+  'attendee_invite.gone': 'Esta invitación ya no existe.',
   'attendee_invite.invite_amenity.arrival_info': 'Cómo llegar',
   'attendee_invite.invite_amenity.guest_list': 'Lista de invitados',
   'attendee_invite.invite_amenity.wifi_details': 'Datos del wifi',

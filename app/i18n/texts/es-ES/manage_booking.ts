@@ -143,6 +143,7 @@ export const manageBooking = {
     'Explica a tu anfitrión el motivo de tu rechazo.',
   'manage_booking.decline_update_request.title': 'Rechazar cambio',
   'manage_booking.decline_update_request.title_variant': 'Rechazar oferta',
+  'manage_booking.gone': 'Esta reserva ya no existe o pertenece a otra cuenta.',
   'manage_booking.guest_status.accepted_accepted': 'Aceptada',
   'manage_booking.guest_status.accepted_heading': 'Tu reserva está confirmada',
   'manage_booking.guest_status.cancelled_guest_content_1':

@@ -11,6 +11,7 @@ import { closeGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
+import { NotFound } from 'app/components/text/NotFound'
 import { localized } from 'app/i18n/localized'
 import { getMapButtonBottom, getRoomForButton } from 'app/navigation/hoveringButtonLayout'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
@@ -31,7 +32,6 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 import { AttachedListing } from './AttachedListing'
 import { BoardHeader, useLeaveBoard } from './BoardHeader'
 import { BoardMap } from './BoardMap'
-import { BoardNotFound } from './BoardNotFound'
 import { BoardsMapButton } from './BoardsMapButton'
 import { BoardSummary } from './BoardSummary'
 import { MoreSpacesButton } from './MoreSpacesButton'
@@ -123,7 +123,11 @@ export function BoardScreen() {
             isScrolled={isScrolled}
             goBack={isMapOnTop ? toggleMap : leave}
           />
-          {isNotFound ? <BoardNotFound goBack={leave} /> : content}
+          {isNotFound ? (
+            <NotFound message={localized('screens.board.gone')} goBack={leave} />
+          ) : (
+            content
+          )}
           {board && <BoardsMapButton showMap={showMap} onToggle={toggleMap} />}
         </>
       )}

@@ -6,6 +6,7 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { NotFound } from 'app/components/text/NotFound'
 import { localized } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
 import { AddressPanel } from 'app/screens/Bookings/AddressPanel'
@@ -19,6 +20,7 @@ import { TitleLink } from 'app/screens/Bookings/panels/TitleLink'
 import { useHeroHeader } from 'app/screens/Bookings/panels/useHeroHeader'
 import { HeroAnimatedHeader } from 'app/screens/Listing/HeroAnimatedHeader'
 import { ListingFailure } from 'app/screens/Listing/ListingFailure'
+import { colorTokens } from 'app/theme/colorTokens'
 import { useBookingOverview } from './useBookingOverview'
 
 const ids = testIDs.screens.bookDetails
@@ -29,6 +31,17 @@ export function BookingOverviewScreen() {
   const booking = useBookingOverview()
   const { listing, hasFailed, load, isHost, other, space } = booking
 
+  if (booking.isNotFound) {
+    return (
+      <ScreenContainer edges={['bottom']}>
+        <HeroAnimatedHeader
+          goBackToPreviousScreen={GoBack}
+          backgroundColor={colorTokens.baseWhite}
+        />
+        <NotFound message={localized('manage_booking.gone')} goBack={GoBack} />
+      </ScreenContainer>
+    )
+  }
   if (!listing) {
     return hasFailed ? (
       <ListingFailure isNotFound={false} isRetrying={false} retry={load} goBack={GoBack} />

@@ -20,6 +20,7 @@ export function useBookingOverview() {
     booking: loaded,
     isLoading,
     hasFailed,
+    isNotFound,
     load,
   } = useBooking(bookingId, { refetchOnOpen: true })
   const { openMapsURL } = useLinking()
@@ -43,6 +44,7 @@ export function useBookingOverview() {
     listing,
     /** A response without a listing counts as failed, too. */
     hasFailed: hasFailed || (loaded !== null && !isLoading && !listing),
+    isNotFound,
     load,
     isHost,
     other,

@@ -7,6 +7,7 @@ import { FAILURE, LOADING, SUCCESS } from 'app/basics/constants'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { LoadFailure } from 'app/components/text/LoadFailure'
+import { NotFound } from 'app/components/text/NotFound'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { GoBackOrTabs, Navigate, StartOver, TabRoutes } from 'app/navigation/navigationService'
@@ -32,7 +33,7 @@ export function AttendeeInviteScreen() {
   const pid = `pid-${params.pid}`
   const dispatch = useDispatch()
   const { headerProps, scrollProps } = useHeroHeader()
-  const { event, myAnswer, answerStatus, hasFailed, load } = useInvitation(pid)
+  const { event, myAnswer, answerStatus, hasFailed, isNotFound, load } = useInvitation(pid)
   /** The latest answer. */
   const [isComing, setIsComing] = useState(true)
 
@@ -63,16 +64,20 @@ export function AttendeeInviteScreen() {
     GoBackOrTabs()
   }, [isAnswered])
 
-  if (!event) {
+  if (!event || isNotFound) {
     return (
       <ScreenContainer edges={['bottom']}>
         <HeroAnimatedHeader
           goBackToPreviousScreen={GoBackOrTabs}
           backgroundColor={colorTokens.baseWhite}
         />
-        <View style={styles.center}>
-          {hasFailed ? <LoadFailure onRetry={load} /> : <Spinner />}
-        </View>
+        {isNotFound ? (
+          <NotFound message={localized('attendee_invite.gone')} goBack={GoBackOrTabs} />
+        ) : (
+          <View style={styles.center}>
+            {hasFailed ? <LoadFailure onRetry={load} /> : <Spinner />}
+          </View>
+        )}
       </ScreenContainer>
     )
   }

@@ -9,8 +9,9 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
+import { NotFound } from 'app/components/text/NotFound'
 import { localized } from 'app/i18n/localized'
-import { Navigate } from 'app/navigation/navigationService'
+import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { BookingObjectStates } from 'app/records/bookings/bookingStates'
 import { AddressPanel } from 'app/screens/Bookings/AddressPanel'
 import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
@@ -36,10 +37,12 @@ import { GuestListPanel } from './GuestListPanel'
 /** The details of an event, for invited users. */
 export function EventDetailsScreen() {
   const { pid } = useRoute<RouteProp<BookingsParams, 'EventDetailsScreen'>>().params
-  const { event, guestList, myAnswer, hasFailed, load } = useInvitation(pid)
+  const { event, guestList, myAnswer, hasFailed, isNotFound, load } = useInvitation(pid)
   return (
     <ScreenContainer edges={[]}>
-      {event ? (
+      {isNotFound ? (
+        <NotFound message={localized('attendee_invite.gone')} goBack={GoBack} />
+      ) : event ? (
         <Event
           pid={pid}
           event={event}

@@ -7,6 +7,7 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
+import { NotFound } from 'app/components/text/NotFound'
 import { localized } from 'app/i18n/localized'
 import { InstantBookingIcon } from 'app/icons/namedIcons'
 import { GoBackOrTabs } from 'app/navigation/navigationService'
@@ -32,7 +33,9 @@ import { PaymentsDisclaimer } from './PaymentsDisclaimer'
 export function ManageBooking() {
   const dispatch = useDispatch()
   const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'ManageBooking'>>().params
-  const { booking, isLoading, hasFailed, load } = useBooking(bookingId, { refetchOnOpen: true })
+  const { booking, isLoading, hasFailed, isNotFound, load } = useBooking(bookingId, {
+    refetchOnOpen: true,
+  })
   // Prefetches the listing for the screens that change the booking or make an offer.
   useListing(booking?.details?.listing?.listing_id ?? '')
   const isFocused = useIsFocused()
@@ -48,6 +51,13 @@ export function ManageBooking() {
     if (shouldLeave) GoBackOrTabs()
   }, [shouldLeave])
 
+  if (isNotFound) {
+    return (
+      <ScreenContainer edges={['bottom']}>
+        <NotFound message={localized('manage_booking.gone')} goBack={GoBackOrTabs} />
+      </ScreenContainer>
+    )
+  }
   if (!booking && hasFailed) return <BookingFailure onRetry={load} />
   if (!booking || isLoading) return <BouncyLoader containerStyle={styles.loader} />
   return <Overview booking={booking} bookingId={bookingId} hasFailed={hasFailed} load={load} />

@@ -1,13 +1,15 @@
 import { StyleSheet, View } from 'react-native'
 import { Button } from 'app/components/buttons/Button'
-import { AlertText } from 'app/components/text/AlertText'
 import { localized } from 'app/i18n/localized'
 import { typography } from 'app/theme/typography'
+import { AlertText } from './AlertText'
 
-/** Shown in place of a board that was deleted. */
-export const BoardNotFound = ({ goBack }: { goBack: () => void }) => (
+type Props = { message: string; goBack: () => void }
+
+/** Shown in place of a record that no longer exists, since a retry is of no use. */
+export const NotFound = ({ message, goBack }: Props) => (
   <View style={styles.center}>
-    <AlertText style={styles.message}>{localized('screens.board.gone')}</AlertText>
+    <AlertText style={styles.message}>{message}</AlertText>
     <Button text={localized('components.screen_loader.button.go_back')} onPress={goBack} />
   </View>
 )
