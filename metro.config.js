@@ -11,6 +11,8 @@ const outside = ['server', 'journeys', 'dist'].map(
   (folder) => new RegExp(`^${path.join(__dirname, folder).replace(/[/\\.]/g, '\\$&')}/.*`),
 )
 config.resolver.blockList = [...outside, /\.test\.tsx?$/]
+// The fonts for browsers.
+config.resolver.assetExts.push('woff2')
 
 // The bundler inlines the build settings (`process.env.EXPO_PUBLIC_…`) into the modules that read them. Each set of
 // settings gets its own copies of these modules, so that all builds can share the cache of the other modules.

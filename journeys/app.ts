@@ -20,7 +20,7 @@ const types: Record<string, string> = {
   '.png': 'image/png',
   '.jpg': 'image/jpeg',
   '.jpeg': 'image/jpeg',
-  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
 }
 
 /** Serves a production bundle. A URL that is not a file gets index.html: it is a link into the app. */

@@ -1,5 +1,6 @@
 // Makes the app's icon font: full star, half star, empty star, check mark of a chosen photo.
 // node scripts/fonts/makeIconFont.js app/assets/fonts/corvantia-icons-2017.ttf
+// Afterwards run makeWebFonts.mjs.
 const { Buffer } = require('node:buffer')
 const opentype = require('opentype.js')
 const fs = require('fs')
