@@ -3,6 +3,7 @@ const { cpSync, readdirSync, readFileSync } = require('fs')
 const path = require('path')
 const { getDefaultConfig } = require('expo/metro-config')
 const { compilerKey } = require('./scripts/bundles/compilerKey')
+const { quickenStart } = require('./scripts/bundles/quickenStart')
 
 const config = getDefaultConfig(__dirname)
 
@@ -83,5 +84,7 @@ config.transformer.getTransformOptions = async () => ({
 
 // Otherwise the bundle contains the name of each module that is required inside a try block.
 config.transformer.allowOptionalDependencies = false
+
+config.serializer.customSerializer = quickenStart(config.serializer.customSerializer)
 
 module.exports = config

@@ -19,9 +19,11 @@ import { DialogHost } from 'app/platform/views/dialog'
 import { GestureRoot } from 'app/platform/views/gestureRoot'
 import { KeyboardProvider } from 'app/platform/views/keyboard'
 import { OneSignalProvider } from 'app/screens/Account/OneSignalProvider'
+import { selectIsAuthReady } from 'app/screens/Auth/authSelectors'
 import { GalleryGate } from 'app/screens/Gallery/GalleryGate'
 import { withSession } from 'app/services/server/withSession'
 import { initOneSignal } from 'app/session/push'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { AppLaunchProvider } from 'app/store/AppLaunchProvider'
 import { CustomStatsigProvider } from 'app/store/CustomStatsigProvider'
 import { featureWatchers } from 'app/store/featureWatchers'
@@ -55,13 +57,19 @@ const Screens = () => (
  */
 const preloadModules = () => [featureWatchers, Navigator, TabStack, SearchStack]
 
-export function App() {
-  useAppFonts()
+/** Preloads them once the stored session is read: the first requests are pending then. */
+function ModulePreloader() {
+  const isAuthReady = useAppSelector(selectIsAuthReady)
   useEffect(() => {
-    // By now the loader is rendered and the first requests are pending.
+    if (!isAuthReady) return
     const timer = setTimeout(preloadModules)
     return () => clearTimeout(timer)
-  }, [])
+  }, [isAuthReady])
+  return null
+}
+
+export function App() {
+  useAppFonts()
   useEffect(() => {
     // On Android the app can start again in the same process, which still has the last link of the previous start.
     DeeplinkNavigationSubject$.next({})
@@ -88,6 +96,7 @@ export function App() {
                 </AppBlockers>
               </CustomStatsigProvider>
               <DialogHost />
+              <ModulePreloader />
             </AnalyticsProvider>
           </SafeAreaProvider>
         </Provider>

@@ -62,7 +62,7 @@ afterEach(() => {
 const isShown = () => screen.queryByText(/^link/) !== null
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 
-test('the app shows half a second after its start-up work', async () => {
+test('the app shows once its start-up work is done', async () => {
   const { store, actions } = launchApp()
   act(() => {
     store.dispatch(
@@ -75,9 +75,7 @@ test('the app shows half a second after its start-up work', async () => {
   expect(isShown()).toBe(false)
   expect(actions.filter(refreshUser.match)).toHaveLength(1)
   act(() => void store.dispatch(setTokenResolved()))
-  await pass(499)
-  expect(isShown()).toBe(false)
-  await pass(1)
+  await pass(0)
   expect(isShown()).toBe(true)
 })
 

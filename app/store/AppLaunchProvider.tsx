@@ -1,5 +1,5 @@
 import { startTransition, useEffect, useReducer, useState, type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { getAnonymousId } from 'app/analytics/segmentClient'
@@ -18,7 +18,14 @@ import { envSelector, selectHasEnvFailed } from 'app/session/envSelectors'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
-import { launchReducer, launchProgress, initialLaunch, SERVER_LOST_AFTER } from './launchTiming'
+import {
+  browserDelays,
+  createLaunch,
+  launchProgress,
+  launchReducer,
+  phoneDelays,
+  SERVER_LOST_AFTER,
+} from './launchTiming'
 
 /** The full URL behind a short link. */
 const canonicalUrl = (params?: Record<string, unknown> | null) =>
@@ -70,6 +77,8 @@ function useLinkForwarding(link: Link | null) {
   }, [link, isTokenResolved, isHost])
 }
 
+const delays = Platform.OS === 'web' ? browserDelays : phoneDelays
+
 /** Renders the app, starts the home screen and removes the loader at the times that launchTiming.ts lists. */
 function useLaunch() {
   const isReady = useAppSelector(
@@ -80,7 +89,7 @@ function useLaunch() {
       selectTokenResolved(state),
   )
   const isServerLost = useAppSelector(selectHasEnvFailed)
-  const [state, dispatchLaunch] = useReducer(launchReducer, initialLaunch)
+  const [state, dispatchLaunch] = useReducer(launchReducer, delays, createLaunch)
   const { isShown, canWelcome, isLoaderHidden, isSettled, next } = launchProgress(state)
 
   useEffect(() => dispatchLaunch({ kind: 'mounted', at: Date.now() }), [])

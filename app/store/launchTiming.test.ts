@@ -1,10 +1,17 @@
-import { launchReducer, launchProgress, initialLaunch, type LaunchEvent } from './launchTiming'
+import {
+  browserDelays,
+  createLaunch,
+  launchProgress,
+  launchReducer,
+  phoneDelays,
+  type LaunchEvent,
+} from './launchTiming'
 
 /** Reduces the events, and also computes the progress whenever a step is due, as `AppLaunchProvider` does. */
-function run(events: LaunchEvent[]) {
+function run(events: LaunchEvent[], delays = phoneDelays) {
   const happened: Record<string, number> = {}
   const waiting = [...events]
-  let state = initialLaunch
+  let state = createLaunch(delays)
   for (;;) {
     const { next, ...progress } = launchProgress(state)
     for (const [name, isTrue] of Object.entries(progress)) {
@@ -62,3 +69,14 @@ test.each([
     expect(run(events)).toEqual(happened)
   },
 )
+
+test('in a browser the welcome screen is there when the loader goes', () => {
+  const seenBefore = { kind: 'laidOut', at: -2000 } as const
+  const happened = run([mounted, seenBefore, { kind: 'ready', at: 1200 }], browserDelays)
+  expect(happened).toEqual({
+    isShown: 1200,
+    canWelcome: 1200,
+    isLoaderHidden: 1200,
+    isSettled: 2200,
+  })
+})

@@ -4,8 +4,8 @@
  *
  * | step           | what happens                 | when                                                        |
  * | -------------- | ---------------------------- | ----------------------------------------------------------- |
- * | isShown        | app renders below the loader | SHOW_AFTER after `ready`, or at once on `serverLost`        |
- * | canWelcome     | welcome screen may open      | SHOW_AFTER + WELCOME_AFTER after `ready`, however late      |
+ * | isShown        | app renders below the loader | `showAfter` after `ready`, or at once on `serverLost`       |
+ * | canWelcome     | welcome screen may open      | `welcomeAfter` after that, however late                     |
  * | isLoaderHidden | loader is removed            | at `isShown`, but not before MIN_ANIMATION after `laidOut`  |
  * | isSettled      | rest of the app renders      | SETTLE_AFTER after `isLoaderHidden`, or on the first touch  |
  *
@@ -13,11 +13,13 @@
  * `serverLost` the home screen shows an error until the server responds. SETTLE_AFTER keeps the device free for the
  * first screen.
  *
- * For example, if `ready` comes at 1200 ms, the app is shown at 1700, the welcome screen may open at 2700, the loader
- * is removed at 3000, and the rest renders at 4000.
+ * For example, if `ready` comes at 1200 ms on a phone, the app is shown at 1700, the welcome screen may open at 2700,
+ * the loader is removed at 3000, and the rest renders at 4000.
  */
-const SHOW_AFTER = 500
-const WELCOME_AFTER = 1000
+export const phoneDelays = { showAfter: 500, welcomeAfter: 1000 }
+/** In a browser the user has watched the loader since before the app was there, so nothing waits any longer. */
+export const browserDelays = { showAfter: 0, welcomeAfter: 0 }
+
 const MIN_ANIMATION = 3000
 const SETTLE_AFTER = 1000
 const MAX_LOADER = 10000
@@ -34,6 +36,7 @@ export type LaunchEvent = {
 }
 
 type Launch = {
+  delays: typeof phoneDelays
   now: number
   /** When each step is due; never, until an event has set it. */
   showAt: number
@@ -42,13 +45,14 @@ type Launch = {
   touchedAt: number
 }
 
-export const initialLaunch: Launch = {
+export const createLaunch = (delays: typeof phoneDelays): Launch => ({
+  delays,
   now: 0,
   showAt: Infinity,
   welcomeAt: Infinity,
   animatedAt: Infinity,
   touchedAt: Infinity,
-}
+})
 
 export function launchReducer(state: Launch, { kind, at }: LaunchEvent): Launch {
   const next = { ...state, now: Math.max(state.now, at) }
@@ -58,8 +62,9 @@ export function launchReducer(state: Launch, { kind, at }: LaunchEvent): Launch 
   }
   if (kind === 'laidOut') next.animatedAt = Math.min(state.animatedAt, at + MIN_ANIMATION)
   if (kind === 'ready') {
-    next.showAt = Math.min(state.showAt, at + SHOW_AFTER)
-    next.welcomeAt = Math.min(state.welcomeAt, at + SHOW_AFTER + WELCOME_AFTER)
+    const { showAfter, welcomeAfter } = state.delays
+    next.showAt = Math.min(state.showAt, at + showAfter)
+    next.welcomeAt = Math.min(state.welcomeAt, at + showAfter + welcomeAfter)
   }
   if (kind === 'serverLost') next.showAt = Math.min(state.showAt, at)
   if (kind === 'touched') next.touchedAt = Math.min(state.touchedAt, at)

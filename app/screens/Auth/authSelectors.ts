@@ -18,6 +18,8 @@ export const selectIsAuthorized = (state: RootState) => state.auth.isAuthorized
 /** The server has revoked the session. What the user has open stays, and works again after a sign-in. */
 export const selectIsSessionRevoked = (state: RootState) =>
   !state.auth.isAuthorized && !!ssoIdSelector(state)
+/** The stored session has been read. */
+export const selectIsAuthReady = (state: RootState) => state.auth.authReady
 export const selectIsLoggingOut = (state: RootState) => state.auth.isLoggingOut
 export const selectIsSagaReady = (state: RootState) => state.auth.isSagaReady
 export const selectTokenResolved = (state: RootState) => state.auth.tokenResolved
