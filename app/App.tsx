@@ -19,7 +19,8 @@ import { DialogHost } from 'app/platform/views/dialog'
 import { GestureRoot } from 'app/platform/views/gestureRoot'
 import { KeyboardProvider } from 'app/platform/views/keyboard'
 import { OneSignalProvider } from 'app/screens/Account/OneSignalProvider'
-import { selectIsAuthReady } from 'app/screens/Auth/authSelectors'
+import { selectIsAuthorized, selectIsAuthReady } from 'app/screens/Auth/authSelectors'
+import { preloadFirstPhoto } from 'app/screens/Auth/BackgroundImageCarousel'
 import { GalleryGate } from 'app/screens/Gallery/GalleryGate'
 import { withSession } from 'app/services/server/withSession'
 import { initOneSignal } from 'app/session/push'
@@ -58,13 +59,18 @@ const Screens = () => (
 const preloadModules = () => [featureWatchers, Navigator, TabStack, SearchStack]
 
 /** Preloads them once the stored session is read: the first requests are pending then. */
-function ModulePreloader() {
+function Preloader() {
   const isAuthReady = useAppSelector(selectIsAuthReady)
+  const isAuthorized = useAppSelector(selectIsAuthorized)
   useEffect(() => {
     if (!isAuthReady) return
     const timer = setTimeout(preloadModules)
     return () => clearTimeout(timer)
   }, [isAuthReady])
+  useEffect(() => {
+    // The welcome screen of signed-out users shows it.
+    if (isAuthReady && !isAuthorized) preloadFirstPhoto()
+  }, [isAuthReady, isAuthorized])
   return null
 }
 
@@ -96,7 +102,7 @@ export function App() {
                 </AppBlockers>
               </CustomStatsigProvider>
               <DialogHost />
-              <ModulePreloader />
+              <Preloader />
             </AnalyticsProvider>
           </SafeAreaProvider>
         </Provider>

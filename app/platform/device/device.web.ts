@@ -26,9 +26,14 @@ const languageTag = /^([a-z]{2,3})\b(?:-[a-z]{4})?(?:-([a-z]{2}))?/i
  */
 export const getPreferredLocales = (): PreferredLocale[] =>
   navigator.languages.map((tag) => {
-    const [, languageCode = 'en', countryCode] = tag.match(languageTag) ?? []
-    const ownCountry = new Intl.Locale(languageCode).maximize().region ?? null
-    return { languageCode, countryCode: countryCode ?? ownCountry }
+    const [, languageCode = 'en', country] = tag.match(languageTag) ?? []
+    return {
+      languageCode,
+      // A getter: mostly only the first locale is used, and `maximize` takes long when it is first called.
+      get countryCode() {
+        return country ?? new Intl.Locale(languageCode).maximize().region ?? null
+      },
+    }
   })
 
 export const getCountry = () => getPreferredLocales().at(0)?.countryCode ?? null

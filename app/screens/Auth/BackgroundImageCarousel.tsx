@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { Image, ScrollView, StyleSheet } from 'react-native'
 import { useReducedMotion } from 'app/platform/device/reducedMotion'
+import { preloadImage } from 'app/platform/views/preloadImage'
 import { windowHeight, windowWidth } from 'app/theme/window'
 
 const foregroundImages = [
@@ -12,6 +13,9 @@ const foregroundImages = [
   require('app/assets/images/launch-celebration.jpg'),
 ]
 
+/** Loads the first photo while the loader still covers the app. */
+export const preloadFirstPhoto = () => preloadImage(foregroundImages[0])
+
 /** Keeps the white text at the top readable on every photo. */
 const topShade = ['rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0)'] as const
 
@@ -21,6 +25,9 @@ const SLIDE_MS = 3000
 export function BackgroundImageCarousel() {
   const scrollView = useRef<ScrollView>(null)
   const isMotionReduced = useReducedMotion()
+  const [isFirstLoaded, setIsFirstLoaded] = useState(false)
+  // The other photos must not delay the first one.
+  const images = foregroundImages.slice(0, isFirstLoaded && !isMotionReduced ? undefined : 1)
 
   useEffect(() => {
     if (isMotionReduced) return
@@ -43,8 +50,14 @@ export function BackgroundImageCarousel() {
         tabIndex={-1}
         style={StyleSheet.absoluteFill}
       >
-        {foregroundImages.map((image, index) => (
-          <Image key={index} source={image} resizeMode="cover" style={styles.picture} />
+        {images.map((image, index) => (
+          <Image
+            key={index}
+            source={image}
+            resizeMode="cover"
+            onLoad={() => setIsFirstLoaded(true)}
+            style={styles.picture}
+          />
         ))}
       </ScrollView>
       <LinearGradient
