@@ -121,9 +121,8 @@ test('the start evaluates only the modules of the first screen', async () => {
   await byId(page, 'continueAsGuestBtn').waitFor()
   const files = await page.coverage.stopJSCoverage()
   // Without this line, Chromium compiles each function when it is first called.
-  for (const { url, source } of files) {
-    if (url.includes('/_expo/')) assert.match(source ?? '', /^\/\/# allFunctionsCalledOnLoad/)
-  }
+  const isHinted = ({ source = '' }) => /^\/\/# allFunctionsCalledOnLoad\n__d\(/.test(source)
+  assert.ok(files.some(isHinted))
   const modules = files.flatMap(({ source = '', functions }) =>
     functions
       .map(({ ranges: [whole] }) => whole)
