@@ -43,9 +43,9 @@ export function requireBundle(build: string) {
   const folder = path.join(root, name)
   const edited = existsSync(folder) ? findEdited(folder) : ''
   if (edited === undefined || (edited && process.env.ANY_BUNDLE)) return folder
-  const reason = edited ? `is older than ${path.relative(root, edited)}` : 'is missing'
+  const reason = edited
+    ? `is older than ${path.relative(root, edited)} (ANY_BUNDLE=1 uses it as it is)`
+    : 'is missing'
   const step = bundles.find((step) => step.name === `bundle ${build}`)
-  throw new Error(
-    `${name} ${reason}. To build it again: ${step && toCommandLine(step)}\nANY_BUNDLE=1 uses it as it is.`,
-  )
+  throw new Error(`${name} ${reason}. To build it: ${step && toCommandLine(step)}`)
 }

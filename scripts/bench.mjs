@@ -15,5 +15,6 @@ const build = ['expo', 'export', '-p', 'web', '--output-dir', 'dist/users']
 run('npx', build, { ...quiet, ...forUsers })
 console.log('In brackets: how many times longer than a piece of work that never changes.')
 for (const file of readdirSync(path.join(root, 'scripts', 'bench')).sort()) {
+  console.log(`\nMeasuring ${path.parse(file).name}, which can take some minutes …`)
   run('npx', ['tsx', `scripts/bench/${file}`, ...process.argv.slice(2)])
 }

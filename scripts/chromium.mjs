@@ -38,11 +38,11 @@ async function tryBrowser() {
   }
 }
 
-/** Returns an error message if no browser opens. Installs Chromium first if it can: as root, with apt-get. */
+/** Returns an error message if no browser opens. In CI as root, where apt-get exists, it installs Chromium first. */
 export async function findBrowserFault() {
   const fault = await tryBrowser()
-  const canInstall = process.getuid?.() === 0 && spawnSync('which', ['apt-get']).status === 0
-  if (!fault || !canInstall) return fault
+  const isRootInCI = process.env.CI && process.getuid?.() === 0
+  if (!fault || !isRootInCI || spawnSync('which', ['apt-get']).status !== 0) return fault
   console.log('Installing Chromium for the journeys …')
   spawnSync('apt-get', ['update'], { stdio: 'ignore' })
   const install = (name) => spawnSync('apt-get', ['install', '-y', name], { stdio: 'ignore' })

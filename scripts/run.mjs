@@ -6,6 +6,27 @@ import { fileURLToPath } from 'node:url'
 
 export const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)))
 
+/** Exits with a clear message unless package.json allows this Node. The package `semver` may not be installed yet. */
+function requireNode() {
+  const { engines } = JSON.parse(readFileSync(path.join(root, 'package.json'), 'utf8'))
+  const { node } = process.versions
+  const ranges = engines.node.split(' || ')
+  const isAllowed = ranges.some((range) => {
+    const [, sign, oldest] = range.match(/^(\^|>=)(.+)/)
+    const isNewEnough = node.localeCompare(oldest, 'en', { numeric: true }) >= 0
+    return isNewEnough && (sign === '>=' || parseInt(node) === parseInt(oldest))
+  })
+  if (isAllowed) return
+  const versions = ranges.map((range) => `${range.replace(/^\D+/, '')}+`).join(', ')
+  console.error(
+    `This is Node ${node}, but the app needs one of these versions: ${versions} (https://nodejs.org)`,
+  )
+  process.exit(1)
+}
+
+// At once, since all commands import this module before they do anything that needs a newer Node.
+requireNode()
+
 /** Settings for Expo: no prompts, no telemetry, no requests to its servers. */
 export const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
 

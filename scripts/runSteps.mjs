@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process'
-import { availableParallelism, totalmem } from 'node:os'
+import os from 'node:os'
 import path from 'node:path'
 import { root } from './run.mjs'
 
@@ -21,7 +21,7 @@ const reporter = path.join(root, 'scripts', 'jest', 'progressReporter.js')
 const reporters = ['--reporters=default', `--reporters=${reporter}`]
 
 // One core more than there are, since each step waits at times.
-const machine = { cores: availableParallelism() + 1, memory: totalmem() / 2 ** 30 }
+const machine = { cores: os.availableParallelism() + 1, memory: os.totalmem() / 2 ** 30 }
 
 const begin = Date.now()
 const clock = (since) => {

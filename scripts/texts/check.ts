@@ -1,5 +1,5 @@
-// npx tsx scripts/texts/check.ts: lists hard-coded texts and faulty translations, and the texts that are missing in
-// unfinished languages.
+// npx tsx scripts/texts/check.ts: lists hard-coded texts, values that have no placeholder and faulty translations, and
+// the texts that are missing in unfinished languages.
 import { findTextFaults, findUntranslated } from './findTextFaults'
 
 void Promise.all([findUntranslated(), findTextFaults()]).then(([untranslated, faults]) => {

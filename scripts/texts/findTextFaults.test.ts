@@ -19,6 +19,29 @@ test('finds hard-coded texts in a screen', async () => {
   expect(await findTextFaults(folder)).toEqual(faults)
 })
 
+test('finds values for which the text has no placeholder', async () => {
+  const folder = mkdtempSync(path.join(tmpdir(), 'texts-'))
+  const file = path.join(folder, 'labels.ts')
+  const faulty = [
+    "localizedWithArgs('spoken.saved', name)",
+    "localizedWithArgs(`spoken.${isOpen ? 'saved' : 'video'}`, 1, 2)",
+    "localizedCount('spoken.unread_count', 2, name)",
+    "localizedValue('spoken', 'photo', 1, 2)",
+  ]
+  const fitting = [
+    "localizedWithArgs('spoken.count', 1, 2)",
+    "localizedWithArgs(isOpen ? 'spoken.photo' : 'spoken.saved', name)",
+    'localizedWithArgs(`${texts}.photo`, name)',
+    'localizedWithArgs(key, name)',
+    "localizedWithArgs('spoken.saved', ...names)",
+    "localizedCount('view_profile_details.verifications.reviews', 1)",
+  ]
+  writeFileSync(file, [...faulty, ...fitting].join('\n'))
+  expect(await findTextFaults(folder)).toEqual(
+    faulty.map((call) => `${file}: the text lacks a placeholder: ${call}`),
+  )
+})
+
 test('an unfinished language may lack texts, and is reported when it has them all', async () => {
   const noScreens = mkdtempSync(path.join(tmpdir(), 'texts-'))
   const german = findLocaleFacts('de-DE')!

@@ -44,9 +44,9 @@ const untranslated = ['© OpenStreetMap', 'Take Survey', 'Placeholder']
 const isUserFacing = (name: string) => /label|title|placeholder|message|hint|alt$/i.test(name)
 
 /** Hard-coded user texts in a component, which would be the same in every language. */
-function findWrittenTexts(code: string, file: string) {
+function findWrittenTexts(source: ts.SourceFile) {
   const written: string[] = []
-  if (!file.endsWith('x') || isForStaff(file)) return written
+  if (!source.fileName.endsWith('x') || isForStaff(source.fileName)) return written
   const add = (text: string) => {
     const trimmed = text.trim()
     const isText = /^[A-Z][a-z]|[a-z] [a-z]/.test(trimmed) && !untranslated.includes(trimmed)
@@ -76,8 +76,48 @@ function findWrittenTexts(code: string, file: string) {
     }
     node.forEachChild(visit)
   }
-  visit(ts.createSourceFile(file, code, ts.ScriptTarget.Latest, true))
+  visit(source)
   return written
+}
+
+/** The functions that put values into a text, and how many of their arguments make up its key. */
+const keyArguments = new Map([
+  ['localizedWithArgs', 1],
+  ['localizedValue', 2],
+  ['localizedCount', 1],
+])
+
+/** A regular expression for the keys that an expression can result in. */
+function toKeyPattern(node: ts.Node): string {
+  if (ts.isStringLiteralLike(node)) return node.text
+  if (ts.isConditionalExpression(node)) {
+    return `(${toKeyPattern(node.whenTrue)}|${toKeyPattern(node.whenFalse)})`
+  }
+  if (!ts.isTemplateExpression(node)) return '.*'
+  const spans = node.templateSpans.map((span) => toKeyPattern(span.expression) + span.literal.text)
+  return node.head.text + spans.join('')
+}
+
+/**
+ * Calls with a value for which the text has no placeholder. If a call can result in several texts, such as "1 guest"
+ * and "{0} guests", one with all placeholders is enough.
+ */
+function findLostValues(source: ts.SourceFile) {
+  const calls: string[] = []
+  const visit = (node: ts.Node) => {
+    node.forEachChild(visit)
+    if (!ts.isCallExpression(node) || node.arguments.some(ts.isSpreadElement)) return
+    const count = keyArguments.get(node.expression.getText().replace(/^.*\./s, ''))
+    const values = node.arguments.slice(count)
+    if (!count || !values.length) return
+    const key = node.arguments.slice(0, count).map(toKeyPattern).join('.')
+    const pattern = new RegExp(`^${key}(.many)?$`)
+    const fits = ([name, text = '']: [string, string?]) =>
+      pattern.test(name) && values.every((_, index) => text.includes(`{${index}}`))
+    if (!Object.entries(english).some(fits)) calls.push(node.getText().replace(/\s+/g, ' '))
+  }
+  visit(source)
+  return calls
 }
 
 /** The English names of the search filters come from the server. */
@@ -127,7 +167,10 @@ const isUnfinished = ([locale]: Translated) => findLocaleFacts(locale)?.isUnfini
 export const findUntranslated = async () =>
   (await loadTexts()).filter(isUnfinished).flatMap(listMissing)
 
-/** Lists the hard-coded texts, and the translations that are missing or don't fit the English text. */
+/**
+ * Lists the hard-coded texts, the values that have no placeholder, and the translations that are missing or don't fit
+ * the English text.
+ */
 export async function findTextFaults(folder = 'app') {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$|i18n.texts/.test(file))
@@ -135,7 +178,11 @@ export async function findTextFaults(folder = 'app') {
 
   const inCode = files.flatMap((file) => {
     const code = readFileSync(file, 'utf8')
-    return findWrittenTexts(code, file).map((text) => `${file}: "${text}" belongs to the texts`)
+    const source = ts.createSourceFile(file, code, ts.ScriptTarget.Latest, true)
+    return [
+      ...findWrittenTexts(source).map((text) => `${file}: "${text}" belongs to the texts`),
+      ...findLostValues(source).map((call) => `${file}: the text lacks a placeholder: ${call}`),
+    ]
   })
   const languages = await loadTexts()
   const inLanguages = languages.flatMap(([locale, texts]) =>

@@ -201,8 +201,9 @@ test('saving twice in a row closes the form, not the board below it', async () =
   await waitFor(() => expect(selectIsBoardLoading(getState(), 'board-1-shared')).toBe(false))
   await go('EditBoardScreen', { externalId: 'board-1-shared' })
   await act(async () => void dispatch(writeDescription('Under the stars')))
+  const save = screen.getByRole('button', { name: 'Save' })
   await press('Save')
-  await press('Save')
+  fireEvent.click(save)
   await waitFor(() => expect(CurrentRoute()).toBe('BoardScreen'))
   expect(screen.getByText('Under the stars')).toBeTruthy()
   expect(server.state.boards.find((board) => board.external_id === externalId)).toMatchObject({

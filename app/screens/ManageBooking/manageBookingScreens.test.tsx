@@ -223,8 +223,11 @@ test('an earlier payment error is not shown again when the guest retries', async
   const stop = ToastSubject$.subscribe((toast) => messages.push(toast?.content))
   const failure = requestBookingUpdateFailure({ bookingId, message: 'Refused' })
   await act(async () => void dispatch(failure))
-  await openScreen('SettlePayment', { bookingId })
+  await go('ManageBooking', { bookingId })
+  await screen.findByText('Update payment method')
+  await go('SettlePayment', { bookingId })
   await screen.findByTestId('confirmAndPayBtn')
+  expect(CurrentRoute()).toBe('SettlePayment')
   stop()
   expect(messages).not.toContain('Refused')
 })
@@ -250,10 +253,7 @@ test.each(['charge_str', 'meta', 'calculations', 'details'])(
     const bookingId = findBooking('ACTIVE').id
     server.control.rewrite('/', withNulls(field))
     await go('ManageBooking', { bookingId })
-    if (field === 'details') {
-      await screen.findByText('Try again')
-      return
-    }
+    if (field === 'details') return void (await waitFor(() => expect(findRetry()).toBeDefined()))
     fireEvent.click(await screen.findByText('View Receipt'))
     if (field !== 'calculations') return void (await screen.findAllByText('Total'))
     await waitFor(() => expect(findRetry()).toBeDefined())
@@ -356,9 +356,9 @@ test.each(['GuestUpdateBooking', 'SettlePayment', 'CustomOfferStack'])(
   async (name) => {
     await renderFor('guest-4')
     const before = CurrentRoute()
-    server.control.failNext('/v1/bundles/bookings-inbox')
+    server.control.failNext('/v1/bundles/bookings-inbox', 400)
     await openScreen(name, { bookingId: findBooking('ACTIVE').id })
-    await screen.findByText('Try again')
+    await waitFor(() => expect(findRetry()).toBeDefined())
     fireEvent.click(screen.getByRole('button', { name: 'Go back' }))
     await waitFor(() => expect(CurrentRoute()).toBe(before))
   },

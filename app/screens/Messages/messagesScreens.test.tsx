@@ -113,7 +113,7 @@ test('each new template starts empty, also while the previous one is still being
       wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
     })
   const previous = open()
-  act(() => previous.result.current.change({ name: 'Wi-Fi', content: 'It is on the board.' }))
+  act(() => previous.result.current.change({ name: 'Keys', content: 'They are in the box.' }))
   const releaseResponses = server.control.holdRequests('/v2/messaging/templates')
   act(() => previous.result.current.save())
   previous.unmount()
@@ -142,9 +142,10 @@ test('templates that fail to refetch after a save show an error, and the new one
   await writeTemplate()
   server.control.failNext('GET /v2/messaging/templates', 400)
   await act(async () => void fireEvent.click(screen.getByTestId('saveTemplateBtn')))
-  await act(async () => void fireEvent.click(await screen.findByText('Try again')))
+  const retry = { name: 'Try again' }
+  await act(async () => void fireEvent.click(await screen.findByRole('button', retry)))
   await screen.findByText('Wi-Fi')
-  expect(screen.queryByText('Try again')).toBeNull()
+  expect(screen.queryByRole('button', retry)).toBeNull()
 })
 
 test('a template that is saved while another screen is open above closes its own form', async () => {

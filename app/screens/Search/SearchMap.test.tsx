@@ -92,7 +92,7 @@ test('the card over the map follows the dates of the search, and closes if its s
     await act(async () => {
       store.dispatch(postFiltersRequest({ dates: [day] }))
       store.dispatch(getSearchIdle())
-      store.dispatch(getSearchRequest({ message: '', resetMap: true }))
+      store.dispatch(getSearchRequest({ message: '', resetMap: false }))
     })
     await act(async () => {
       store.dispatch(getSearchSuccess({ message: '', data, total: found.length, nextIndex: -1 }))
