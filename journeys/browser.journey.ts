@@ -151,3 +151,29 @@ test('what failed to load offline loads when the connection is back', async () =
     .first()
     .click()
 })
+
+test('a sheet that failed to load says so in a toast, which a mouse can swipe away, and opens the next time', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({
+    user: 'guest-1',
+    prepare: async (page) => {
+      await page.route(/deferredScreens/, (route) => route.abort())
+    },
+  })
+  const heart = byId(page, 'favoriteBtn').first()
+  await heart.click()
+  const toast = page.getByText('Something went wrong. Please try again.')
+  await waitUntilStable(page, toast)
+  const { x, y } = (await toast.boundingBox())!
+  await page.mouse.move(x + 5, y + 5)
+  await page.mouse.down()
+  await page.mouse.move(x + 200, y + 5, { steps: 5 })
+  const moved = (await toast.boundingBox())!.x - x
+  await page.mouse.up()
+  assert.ok(moved > 100, `moved by ${moved}`)
+  await toast.waitFor({ state: 'detached' })
+
+  await page.unroute(/deferredScreens/)
+  await heart.click()
+  await page.getByRole('heading', { name: 'Your boards' }).waitFor()
+})

@@ -7,10 +7,10 @@ import { AppBlockers } from './AppBlockers'
 import { HideAppLoaderSubject$ } from './HideAppLoaderSubject'
 import { isVersionSupported } from './isVersionSupported'
 
-const open = (flags = {}) => {
+const open = (flags = {}, configs = {}) => {
   // As in public/index.html.
   document.body.innerHTML = '<div id="loader"><div data-testid="appLoaderAnimation"></div></div>'
-  setLocalValues({ ...localValues, flags, configs: {} })
+  setLocalValues({ ...localValues, flags, configs })
   render(
     <Provider store={startTestStore([])}>
       <AppBlockers>
@@ -39,6 +39,13 @@ test('maintenance replaces the app, which returns without its loader', () => {
 
   maintain({ isMaintenance: false })
   expect([hasApp(), hasLoader()]).toEqual([true, false])
+})
+
+test('an app that opens during the maintenance shows its loader only afterwards', () => {
+  open({}, { app_maintenance: { isMaintenance: true } })
+  expect([hasApp(), hasLoader()]).toEqual([false, false])
+  maintain({ isMaintenance: false })
+  expect([hasApp(), hasLoader()]).toEqual([true, true])
 })
 
 test.each([

@@ -25,10 +25,10 @@ const space = [1, 1]
 
 /** A room flares up and dims slowly. */
 const flare = (dark: string, lit: string) => ({
-  '0%': { backgroundColor: dark, transform: [{ scale: 1 }] },
-  '8%': { backgroundColor: lit, transform: [{ scale: 1.08 }] },
-  '50%': { backgroundColor: dark, transform: [{ scale: 1 }] },
-  '100%': { backgroundColor: dark, transform: [{ scale: 1 }] },
+  '0%': { backgroundColor: dark, transform: 'scale(1)' },
+  '8%': { backgroundColor: lit, transform: 'scale(1.08)' },
+  '50%': { backgroundColor: dark, transform: 'scale(1)' },
+  '100%': { backgroundColor: dark, transform: 'scale(1)' },
 })
 const roomFlare = flare(colorTokens.gray800, colorTokens.brandPurple)
 const spaceFlare = flare(colorTokens.baseBlack, colorTokens.brandYellow)

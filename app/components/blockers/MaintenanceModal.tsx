@@ -1,7 +1,9 @@
+import { useLayoutEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { formatTimeUseCountry } from 'app/i18n/dates'
 import { getDeviceLocale, localized, localizedWithArgs } from 'app/i18n/localized'
 import { Modal } from 'app/platform/views/modal'
+import { hidePageLoader } from 'app/platform/views/pageLoader'
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -22,6 +24,8 @@ const maintenanceText = (time: number | null) =>
 /** Replaces the whole app. `time` is the expected end, a Unix timestamp in seconds. */
 export function MaintenanceModal({ time }: { time: number | null }) {
   const { openSupportPortalLink } = useLinking()
+  // A page that opens during the maintenance still shows its loader.
+  useLayoutEffect(hidePageLoader, [])
   return (
     <View style={styles.screen}>
       <AppSkeleton />

@@ -7,7 +7,7 @@ const SIZE = 55
 const BOUNCE_MS = 1000
 
 const growing = {
-  keyframes: { from: { transform: [{ scale: 0 }] }, to: { transform: [{ scale: 1 }] } },
+  keyframes: { from: { transform: 'scale(0)' }, to: { transform: 'scale(1)' } },
   duration: BOUNCE_MS,
   timing: 'ease-in-out',
   alternates: true,

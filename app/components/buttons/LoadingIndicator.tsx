@@ -11,10 +11,7 @@ type Props = {
 
 const SIZE = 18
 const turn = {
-  keyframes: {
-    from: { transform: [{ rotate: '0deg' }] },
-    to: { transform: [{ rotate: '360deg' }] },
-  },
+  keyframes: { from: { transform: 'rotate(0deg)' }, to: { transform: 'rotate(360deg)' } },
   duration: 1000,
 }
 

@@ -1,30 +1,28 @@
 import { useState } from 'react'
 import { PanResponder, StyleSheet, View } from 'react-native'
 import { useStableCallback } from 'app/basics/useStableCallback'
+import { useReducedMotion } from 'app/platform/device/reducedMotion'
 import { MOVE_MS, SWIPE_DISTANCE, type ToastMovementProps } from './toastMovementProps'
 
-/** The toast appears from there with an animation, and disappears to there with a transition. */
-const getAbsentStyle = (slide: number) => ({ opacity: 0, transform: [{ translateY: slide }] })
-
+/** The toast appears with an animation, and disappears with a transition. */
 const getEntrance = (slide: number) =>
   StyleSheet.create({
     entrance: {
-      animationKeyframes: { from: getAbsentStyle(slide) },
+      // The transform is text: react-native-web drops a list of transforms from keyframes.
+      animationKeyframes: { from: { opacity: 0, transform: `translateY(${slide}px)` } },
       animationDuration: `${MOVE_MS}ms`,
-      transitionProperty: 'opacity, transform',
-      transitionDuration: `${MOVE_MS}ms`,
-      touchAction: 'pan-y',
     } as object,
   }).entrance
 
 /** Moves a toast in and out with CSS: an error during the start is shown before the gestures have loaded. */
 export function ToastMovement({
-  slide,
+  slide: fullSlide,
   isLeaving,
   onSwipedAway,
   style,
   ...props
 }: ToastMovementProps) {
+  const slide = useReducedMotion() ? 0 : fullSlide
   const [aside, setAside] = useState(0)
   const [isDragged, setIsDragged] = useState(false)
   const endSwipe = useStableCallback((distance: number) => {
@@ -49,6 +47,7 @@ export function ToastMovement({
       {...swipe.panHandlers}
       style={[
         style,
+        styles.toast,
         getEntrance(slide),
         { transform: [{ translateX: aside }] },
         isLeaving && { opacity: 0, transform: [{ translateX: aside }, { translateY: slide }] },
@@ -58,4 +57,13 @@ export function ToastMovement({
   )
 }
 
-const styles = StyleSheet.create({ dragged: { transitionDuration: '0s' } as object })
+const styles = StyleSheet.create({
+  toast: {
+    transitionProperty: 'opacity, transform',
+    transitionDuration: `${MOVE_MS}ms`,
+    touchAction: 'pan-y',
+    // Otherwise a mouse would select the text in place of swiping the toast.
+    userSelect: 'none',
+  } as object,
+  dragged: { transitionDuration: '0s' } as object,
+})
