@@ -52,5 +52,8 @@ test('an uploaded picture is stored, any other file is rejected', async () => {
   const { public_id, secure_url } = await (await upload(new Blob([new Uint8Array(photo)]))).json()
   expect(secure_url).toMatch(`/image/upload/${public_id}.jpg`)
   expect(await sizeOf(new URL(secure_url).pathname)).toEqual([40, 30])
-  expect((await upload(new Blob(['no picture']))).status).toBe(400)
+  const truncated = new Uint8Array(photo.subarray(0, -20))
+  for (const part of ['no picture', truncated]) {
+    expect((await upload(new Blob([part]))).status).toBe(400)
+  }
 })

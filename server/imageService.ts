@@ -103,8 +103,10 @@ export function imageService() {
       return c.json({ error: { message: 'Missing required parameter - file' } }, 400)
     }
     const picture = Buffer.from(await file.arrayBuffer())
+    // Decoded as a whole: a truncated photo has good metadata, but could never be shown.
     const isPicture = await sharp(picture)
-      .metadata()
+      .resize(8)
+      .toBuffer()
       .then(Boolean, () => false)
     if (!isPicture) return c.json({ error: { message: 'Invalid image file' } }, 400)
 
