@@ -52,7 +52,9 @@ export function lazyScreen(name: Name) {
   if (prefetched.includes(name)) {
     // A failure is shown only when the user opens the screen.
     const prefetch = () => void fetchScreen(name).catch(() => {})
-    HideAppLoaderSubject$.subscribe(() => void setTimeout(prefetch, PREFETCH_AFTER))
+    // A link may open one of the fetched screens first, so it has to be there when the loader is removed.
+    if (window.location.pathname !== '/') prefetch()
+    else HideAppLoaderSubject$.subscribe(() => void setTimeout(prefetch, PREFETCH_AFTER))
   }
   return () => LazyScreen
 }
