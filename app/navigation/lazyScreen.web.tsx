@@ -52,12 +52,14 @@ export function lazyScreen(name: Name) {
   if (prefetched.includes(name)) {
     // A failure is shown only when the user opens the screen.
     const prefetch = () => void fetchScreen(name).catch(() => {})
-    HideAppLoaderSubject$.subscribe(() => void setTimeout(prefetch, PREFETCH_AFTER))
+    // A link may open one of the fetched screens first, so it has to be there when the loader is removed.
+    if (window.location.pathname !== '/') prefetch()
+    else HideAppLoaderSubject$.subscribe(() => void setTimeout(prefetch, PREFETCH_AFTER))
   }
   return () => LazyScreen
 }
 
-/** A button in the header of such a screen, which also fetches the button. */
+/** A button in the header of such a screen, which also fetches the button. A way back must not wait for that. */
 export function lazyButton<ButtonName extends Name>(name: ButtonName) {
   function LazyButton(props: object) {
     const fetched = useSyncExternalStore(ScreensFetched$.subscribe, () => screens)

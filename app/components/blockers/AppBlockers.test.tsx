@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Text } from 'react-native'
 import { Provider } from 'react-redux'
 import { localValues, setLocalValues } from 'app/platform/experiments/localValues'
@@ -24,11 +24,11 @@ const maintain = (config: object) =>
 const hasLoader = () => screen.queryByTestId('appLoaderAnimation') !== null
 const hasApp = () => screen.queryByText('The app') !== null
 
-test('maintenance replaces the app, which returns without its loader', () => {
+test('maintenance replaces the app, which returns without its loader', async () => {
   open({ minimumAppVersion: '99' })
   expect([hasApp(), hasLoader()]).toEqual([true, true])
   act(() => HideAppLoaderSubject$.next())
-  expect(hasLoader()).toBe(false)
+  await waitFor(() => expect(hasLoader()).toBe(false))
 
   maintain({ isMaintenance: true })
   expect(screen.getByText('We are making some improvements and will be back soon.')).toBeTruthy()

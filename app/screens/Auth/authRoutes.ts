@@ -17,6 +17,7 @@ import {
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 import type { AuthParams } from './authParams'
 import { FirstLaunchScreen } from './FirstLaunchScreen'
+import { LeaveSignInButton } from './LeaveSignInButton'
 
 /** The sign-in and sign-up screens replace each other without an animation. */
 const replaceWithoutAnimation: ScreenPreset = ({ route }) => ({
@@ -33,7 +34,7 @@ const signIn: ScreenPreset[] = [
   emptyTitle,
   modalSlide,
   replaceWithoutAnimation,
-  leftButton(lazyButton('LeaveSignInButton')),
+  leftButton(() => LeaveSignInButton),
 ]
 const signUpStep = [defaults, headerHidden, modalSlide, overlay, noSwipe]
 const phoneEdit = [defaults, modalSlide, overlay, noSwipe, header, emptyTitle, closeBack]

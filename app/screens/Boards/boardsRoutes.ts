@@ -16,6 +16,7 @@ import {
   transparent,
 } from 'app/navigation/screenPresets'
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
+import { BoardFormBackButton } from './form/BoardFormBackButton'
 
 const recordParam = 'externalId'
 
@@ -23,7 +24,7 @@ const form = [defaults, header, flatHeader, emptyTitle, overlay, modalSlide]
 const sheet = [...form, headerHidden, overlay, transparent]
 const overRoot = [headerHidden, overlay, transparent]
 
-const closeForm = leftButton(lazyButton('BoardFormBackButton'))
+const closeForm = leftButton(() => BoardFormBackButton)
 const getFormButton = lazyButton('BoardFormButton')
 
 /** The forms, and the screens that edit their fields, in the same stack. */
