@@ -69,6 +69,8 @@ const eagerModules = [
     true,
   ]),
 )
+// Phones load the gesture handler before the app.
+eagerModules.push([path.join(__dirname, 'app/platform/views/gestureRoot.tsx'), true])
 
 config.transformerPath = require.resolve('./scripts/bundles/compileForBundles')
 // The cache also has to depend on our own transformer, which the bundler doesn't check.

@@ -1,4 +1,5 @@
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import 'app/theme/animationWarnings'
 
-/** Receives all touches of the app for the gestures in it. It has to load before the other modules. */
-export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler'
+/** Receives all touches of the app for the gestures in it. It loads before the app: see metro.config.js. */
+export const GestureRoot = GestureHandlerRootView
