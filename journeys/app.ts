@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict'
-import { existsSync, readFileSync } from 'node:fs'
-import { readFile } from 'node:fs/promises'
+import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs'
 import { createServer as createHttpServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import path from 'node:path'
 import { after, afterEach } from 'node:test'
+import { createGzip } from 'node:zlib'
 import { chromium, type Browser, type Locator, type Page } from 'playwright-core'
 import { chooseBrowser } from '../scripts/chromium.mjs'
 import { createServer } from '../server/createServer'
@@ -21,22 +21,51 @@ const types: Record<string, string> = {
   '.jpg': 'image/jpeg',
   '.jpeg': 'image/jpeg',
   '.woff2': 'font/woff2',
+  // Earlier builds, which a benchmark may compare, have such fonts.
+  '.ttf': 'font/ttf',
 }
 
-/** Serves a production bundle. A URL that is not a file gets index.html: it is a link into the app. */
-async function serveBundle(bundle: string) {
-  // The headers that a web server has to send, without https and wss: the local server has no certificate.
-  const headers = readFileSync(path.join(bundle, '_headers'), 'utf8')
-    .replace(/(https|wss):/g, (scheme) => scheme.replace('s:', ':'))
-    .matchAll(/^  ([\w-]+): (.+)$/gm)
-  const sent = new Map([...headers].map(([, name, value]) => [name, value]))
-  const site = createHttpServer(async (request, response) => {
-    const file = path.join(bundle, new URL(request.url ?? '/', 'http://localhost').pathname)
+/** The headers that a web server has to send for this path, according to the rules of a `_headers` file. */
+function headersFor(pathname: string, rules: string) {
+  const headers = new Map<string, string>()
+  let isMatch = false
+  for (const line of rules.split('\n')) {
+    const [, name, value] = line.match(/^  ([\w-]+): (.+)$/) ?? []
+    if (line.startsWith('/')) isMatch = RegExp(`^${line.replace('*', '.*')}$`).test(pathname)
+    else if (name && isMatch) headers.set(name, value)
+  }
+  return headers
+}
+
+/**
+ * Serves a production bundle. A URL that is not a file gets index.html: it is a link into the app. Journeys do without
+ * compression, which would take longer than it saves.
+ */
+async function serveBundle(bundle: string, isCompressed: boolean) {
+  // Without https and wss: the local server has no certificate.
+  const rules = readFileSync(path.join(bundle, '_headers'), 'utf8').replace(
+    /(https|wss):/g,
+    (scheme) => scheme.replace('s:', ':'),
+  )
+  const site = createHttpServer((request, response) => {
+    const { pathname } = new URL(request.url ?? '/', 'http://localhost')
+    const file = path.join(bundle, pathname)
     const isFile = file.startsWith(bundle) && path.extname(file) in types && existsSync(file)
     const name = isFile ? file : path.join(bundle, 'index.html')
-    response.setHeaders(sent)
-    response.setHeader('content-type', types[path.extname(name)])
-    response.end(await readFile(name))
+    const type = types[path.extname(name)]
+    const etag = `"${statSync(name).mtimeMs}"`
+    response.setHeader('cache-control', 'no-cache')
+    response.setHeader('etag', etag)
+    response.setHeader('content-type', type)
+    response.setHeaders(headersFor(pathname, rules))
+    if (request.headers['if-none-match'] === etag) {
+      response.writeHead(304).end()
+    } else if (isCompressed && /text|json|ttf/.test(type)) {
+      response.setHeader('content-encoding', 'gzip')
+      createReadStream(name).pipe(createGzip()).pipe(response)
+    } else {
+      createReadStream(name).pipe(response)
+    }
   })
   await new Promise<void>((resolve) => site.listen(0, resolve))
   return site
@@ -77,9 +106,9 @@ const withoutJit = '--js-flags=--no-opt --no-maglev --no-sparkplug'
 /** Opens a Chromium of phone size, the production bundle and a marketplace server of their own. */
 export async function openApp(
   build: Build = 'web',
-  { folder = requireBundle(build), hasJit = false } = {},
+  { folder = requireBundle(build), hasJit = false, isCompressed = false } = {},
 ) {
-  const [site, server] = await Promise.all([serveBundle(folder), createServer()])
+  const [site, server] = await Promise.all([serveBundle(folder, isCompressed), createServer()])
   const sitePort = (site.address() as AddressInfo).port
   const serverPort = new URL(server.url).port
   const browser = await chromium.launch({

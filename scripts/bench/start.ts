@@ -8,7 +8,10 @@ import type { Browser } from 'playwright-core'
 import { openApp } from '../../journeys/app'
 import { median } from '../measuring/median'
 import { CPU_SLOWDOWN } from '../measuring/runBenchmark'
+import { waitForFirstScreen } from '../measuring/waits'
 import baseline from '../startBaseline.json'
+
+type App = Awaited<ReturnType<typeof openApp>>
 
 const RUNS = 5
 const dist = path.join(__dirname, '..', '..', 'dist')
@@ -31,10 +34,15 @@ async function serveEmptyApp() {
   return `http://localhost:${(site.address() as AddressInfo).port}/`
 }
 
-/** The compressed size of the scripts that have to load before anything shows. */
-function compressedStart() {
-  const page = readFileSync(path.join(dist, 'users', 'index.html'), 'utf8')
-  const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, file]) => file)
+/** The compressed size of the scripts that load before the first screen. */
+async function compressedStart({ openPhone }: App) {
+  const page = await openPhone()
+  await waitForFirstScreen(page)
+  const files = await page.evaluate(() =>
+    performance.getEntriesByType('resource').map(({ name }) => new URL(name).pathname),
+  )
+  await page.context().close()
+  const scripts = files.filter((file) => file.endsWith('.js'))
   const sizes = scripts.map((file) => gzipSync(readFileSync(path.join(dist, 'users', file))).length)
   return sizes.reduce((sum, size) => sum + size, 0)
 }
@@ -58,14 +66,14 @@ const print = (what: string, measured: string, target = '') =>
   console.log(`${what}: ${measured}${target && ` (wanted: ${target})`}`)
 
 async function measure() {
-  const kilobytes = Math.round(compressedStart() / 1000)
+  const app = await openApp('users', { hasJit: true })
+  const kilobytes = Math.round((await compressedStart(app)) / 1000)
   print(
-    'Compressed scripts of the start',
+    'Compressed scripts before the first screen',
     `${kilobytes} kB, ${baseline.kilobytes} when last landed`,
-    'up to 1100 kB',
+    'up to 800 kB',
   )
   const emptyApp = await serveEmptyApp()
-  const app = await openApp('users', { hasJit: true })
   const own = []
   const empty = []
   for (let run = 0; run < RUNS; run++) {

@@ -18,6 +18,19 @@ export const whenShown = (page: Page, testID: string) =>
     `[data-testid="${testID}"]`,
   )
 
+/** Resolves once a guest can use the first screen: the loader no longer covers its button. */
+export const waitForFirstScreen = (page: Page) =>
+  page.waitForFunction(
+    () => {
+      const button = document.querySelector('[data-testid=continueAsGuestBtn]')
+      if (!button) return false
+      const { left, top, width, height } = button.getBoundingClientRect()
+      return button.contains(document.elementFromPoint(left + width / 2, top + height / 2))
+    },
+    null,
+    { polling: 50, timeout: 120_000 },
+  )
+
 /** Milliseconds from a click on `tapped` until `shown` is visible. */
 export async function timeTap(page: Page, tapped: string, shown: string) {
   const button = byId(page, tapped).first()
