@@ -41,9 +41,10 @@ test('maintenance replaces the app, which returns without its loader', async () 
   expect([hasApp(), hasLoader()]).toEqual([true, false])
 })
 
-test('an app that opens during the maintenance shows its loader only afterwards', () => {
+test('an app that opens during the maintenance shows its loader only afterwards', async () => {
   open({}, { app_maintenance: { isMaintenance: true } })
-  expect([hasApp(), hasLoader()]).toEqual([false, false])
+  await waitFor(() => expect(hasLoader()).toBe(false))
+  expect(hasApp()).toBe(false)
   maintain({ isMaintenance: false })
   expect([hasApp(), hasLoader()]).toEqual([true, true])
 })
