@@ -2,7 +2,8 @@
  * Mocks the native modules of React Native and of the packages. Runs in the app's JavaScript context.
  * A module that is not listed is missing, as it is in a build without the keys of its service.
  */
-module.exports = ({ system, size, fontScale, clock, screen, request, connect, report }) => {
+module.exports = (device) => {
+  const { system, size, fontScale, clock, screen, request, connect, report } = device
   const isAndroid = system === 'android'
   const { width, height, insets } = size
   const phone = globalThis
@@ -114,8 +115,8 @@ module.exports = ({ system, size, fontScale, clock, screen, request, connect, re
     ImageLoader: module({
       getSize: async () => (isAndroid ? { width: 800, height: 600 } : [800, 600]),
     }),
-    IntentAndroid: module({ getInitialURL: async () => null }),
-    LinkingManager: module({ getInitialURL: async () => null }),
+    IntentAndroid: module({ getInitialURL: async () => device.link }),
+    LinkingManager: module({ getInitialURL: async () => device.link }),
     NativeAnimatedModule: animations,
     NativeAnimatedTurboModule: animations,
     KeyboardController: constants({ keyboardBorderRadius: 0 }),
@@ -169,12 +170,26 @@ module.exports = ({ system, size, fontScale, clock, screen, request, connect, re
     RNGetRandomValues: { getRandomBase64: (length) => btoa('x'.repeat(length)) },
     StripeSdk: constants({ API_VERSIONS: {} }),
   }
+  const shortLinks = device.mockShortLinks?.({
+    ...{ isAndroid, emit },
+    defer: (send) => clock.start(send, 50),
+  })
+  Object.assign(modules, shortLinks?.modules)
   phone.__turboModuleProxy = (name) => modules[name] ?? null
   phone.nativeModuleProxy = modules
 
+  let rootTag = 1
+
   return {
-    start: () => callable.get('AppRegistry')().runApplication('main', { rootTag: 1, fabric: true }),
+    start: () => callable.get('AppRegistry')().runApplication('main', { rootTag, fabric: true }),
+    /** Android: the app is closed, and its process is kept. */
+    close() {
+      emit('appStateDidChange', { app_state: 'background' })
+      phone.RN$stopSurface(rootTag)
+      rootTag += 10
+    },
     emit,
+    resolveShortLink: shortLinks?.resolve,
     emitSize() {
       emit('didUpdateDimensions', measure())
       emit('KeyboardController::windowDidResize', { width, height: size.height })

@@ -21,6 +21,8 @@ type Options = {
   serverUrl: string
   /** The values in the phone's secure store. */
   secrets?: Record<string, string>
+  /** The URL behind the short link that opens the app. Without one the build lacks the service. */
+  shortLink?: string
 }
 
 /** The parts of `Intl` that node has and Hermes lacks. */
@@ -49,6 +51,7 @@ export async function startPhone({
   fontScale = 1,
   serverUrl,
   secrets = {},
+  shortLink,
 }: Options) {
   const size = { ...screenSize }
   const context = vm.createContext({ TextEncoder, TextDecoder, atob, btoa })
@@ -87,20 +90,32 @@ export async function startPhone({
     onCommand: (view, name) => keyboard.handleCommand(view, name),
     sendToUiThread: (tag, name, event) => uiThread.emit(tag, name, event),
   })
+  const load = (file: string) => {
+    const code = readFileSync(path.join(__dirname, file), 'utf8')
+    return run(`(function (module) {${code}\nreturn module.exports })({})`, file)
+  }
   const phone = {
+    /** The link that the system passes to the app. */
+    link: null as string | null,
+    mockShortLinks: shortLink && load('mockShortLinks.js'),
     ...{ system, size, locale, fontScale, clock, texts, screen, connect },
     secrets: new Map(Object.entries(secrets)),
     request: (url: string, options: RequestInit) => clock.await(request(url, options)),
     report: (error: string) => void errors.push(error),
   }
-  const [native, , uiThread] = ['nativeModules.js', 'expoModules.js', 'uiThread.js'].map((file) => {
-    const code = readFileSync(path.join(__dirname, file), 'utf8')
-    return run(`(function (module) {${code}\nreturn module.exports })({})`, file)(phone)
-  })
+  const [native, , uiThread] = ['nativeModules.js', 'expoModules.js', 'uiThread.js'].map((file) =>
+    load(file)(phone),
+  )
   const keyboard = mockKeyboard({
     ...{ system, size, clock, screen },
     emit: (name, event) => native.emit(name, toApp(event)),
   })
+  /** Opens the app by a short link, or by its icon. The service answers before the app listens. */
+  function open(url?: string) {
+    phone.link = url ? 'https://corvantia.app.link/short' : null
+    native.resolveShortLink(toApp(url ? { $canonical_url: url } : {}))
+  }
+  if (shortLink) open(shortLink)
   run(readFileSync(findBundle(system), 'utf8'), 'bundle.js')
   try {
     native.start()
@@ -111,6 +126,15 @@ export async function startPhone({
 
   return {
     ...{ system, size, fontScale, clock, texts, screen, keyboard, toApp },
+    /** Android: closes the app, and opens it again in the same process. */
+    async startAgain(url?: string) {
+      native.close()
+      native.emit('appStateDidChange', toApp({ app_state: 'active' }))
+      open(url)
+      await clock.advance(100)
+      native.start()
+      await clock.advance(5000)
+    },
     /** Only Android has a back button. */
     pressBack: () => native.emit('hardwareBackPress'),
     /** Changes the height of the app's window, as a split screen does. */

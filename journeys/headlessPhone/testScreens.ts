@@ -62,11 +62,12 @@ const sheetOpeners: Record<string, string[]> = {
   HostCalendarScreen: ['headerMenuBtn'],
 }
 
+const textsOf = ({ screen }: Phone) => [...allIn(screen.getViews())].filter(isText).map(readText)
+
 /** Checks the open screen, and again with the keyboard open for its last field. */
 async function checkScreen(phone: Phone, name: string) {
   const faults = phone.takeErrors().map((error) => error.split('\n')[0])
-  const texts = [...allIn(phone.screen.getViews())].filter(isText).map(readText)
-  if (texts.some((text) => loadFailures.includes(text))) {
+  if (textsOf(phone).some((text) => loadFailures.includes(text))) {
     faults.push(notLoaded)
   }
   faults.push(...findFaults(phone))
@@ -76,7 +77,7 @@ async function checkScreen(phone: Phone, name: string) {
   )
 }
 
-type Options = Model & { system: System; userId?: string }
+type Options = Model & { system: System; userId?: string; shortLink?: string }
 
 /** Runs a check on a new phone with its own server, signed in as `userId` if there is one. */
 async function withPhone(options: Options, check: (phone: Phone) => Promise<string[]>) {
@@ -134,6 +135,21 @@ export function testScreens(system: System) {
       await press(phone, 'youActivityTxt')
       return [...faults, ...(await checkScreen(phone, 'TypeLocationScreen'))]
     }))
+
+  test(`a short link opens its space with ${system}, and on Android not again at the next start`, () => {
+    const linkTo = (space: number) => `https://www.corvantia.com/pages/listings/${space}`
+    const options = { system, ...models[system][1], userId: users.guest, shortLink: linkTo(10062) }
+    return withPhone(options, async (phone) => {
+      const isMissing = (text: string) => !textsOf(phone).includes(text)
+      const faults = ['Rooftop Terrace with Bay Views in the Sunset'].filter(isMissing)
+      // iOS never keeps the process.
+      if (system === 'ios') return faults
+      await phone.startAgain()
+      faults.push(...['What are you planning in Los Angeles?'].filter(isMissing))
+      await phone.startAgain(linkTo(10061))
+      return [...faults, ...['Corner Loft with Concrete Floors'].filter(isMissing)]
+    })
+  })
 
   test(`the keyboard fits into a low window on ${system}, and closes when the app goes to the background`, () =>
     withPhone({ system, ...models[system][1] }, async (phone) => {

@@ -8,6 +8,7 @@ import {
   Platform,
   Text,
 } from 'react-native'
+import mockShortLinks from '../headlessPhone/mockShortLinks'
 
 const isIPhone = Platform.OS === 'ios'
 
@@ -59,13 +60,6 @@ const nativeModules = {
     removeListeners() {},
     getContextInfo: async () => ({}),
   },
-  RNBranch: {
-    INIT_SESSION_SUCCESS: 'opened',
-    notifyNativeToInit() {},
-    redeemInitSessionResult: jest.fn(),
-    getLatestReferringParams: async () => ({ $canonical_url: 'previous start' }),
-  },
-  RNBranchEventEmitter: { addListener() {}, removeListeners() {} },
   Sovran: { addListener() {}, removeListeners() {} },
   StripeSdk: {
     addListener() {},
@@ -239,36 +233,98 @@ test.each([
   })
 })
 
+/** Runs a test with the native modules of the short link service. */
+const withShortLinks = (
+  test: (phone: {
+    /** The user opens the app, by a link or by its icon. */
+    open: () => void
+    /** The app has started. Returns a function that closes it. */
+    listen: () => () => void
+    /** The service resolves the link that opened the app, if there was one. */
+    resolve: (url?: string) => void
+    /** Returns the URLs that the app has received since the last call. */
+    takeUrls: () => Promise<unknown[]>
+  }) => Promise<void>,
+) =>
+  jest.isolateModulesAsync(async () => {
+    const { AppState, NativeModules: isolated } = await import('react-native')
+    const service = mockShortLinks({
+      isAndroid: !isIPhone,
+      emit: (name: string, event: object) => DeviceEventEmitter.emit(name, event),
+      defer: (send: () => void) => setTimeout(send, 20),
+    })
+    Object.assign(isolated, service.modules)
+    const { onShortLink } = await import('app/platform/links/shortLinks')
+    const urls: unknown[] = []
+    let clicks = 0
+    await test({
+      open: () => void Object.assign(AppState, { currentState: 'active' }),
+      listen() {
+        const stop = onShortLink(({ params }) => void urls.push(params?.$canonical_url))
+        return () => {
+          Object.assign(AppState, { currentState: 'background' })
+          stop()
+        }
+      },
+      resolve: (url) =>
+        service.resolve(url ? { $canonical_url: url, '+click_timestamp': ++clicks } : {}),
+      async takeUrls() {
+        await new Promise((resolve) => setTimeout(resolve, 40))
+        return urls.splice(0).filter(Boolean)
+      },
+    })
+  })
+
 test.each([
   ['has arrived before the app listens', 'early'],
   ['arrives while the app starts', 'meanwhile'],
   ['arrives late, over a slow network', 'late'],
-])('the short link of this start is followed once if it %s', async (_when, time) => {
-  const event = { error: null, params: { $canonical_url: 'this start' } }
-  const { redeemInitSessionResult: getStartEvent } = nativeModules.RNBranch
-  const open = () => DeviceEventEmitter.emit('opened', event)
-  getStartEvent.mockImplementation(async () => {
-    if (time === 'early') return event
-    // The native code has looked for the event just before it arrived.
-    if (time === 'meanwhile') open()
-    return null
-  })
-  await jest.isolateModulesAsync(async () => {
-    const { onShortLink } = await import('app/platform/links/shortLinks')
-    const listener = jest.fn()
-    const stop = onShortLink(listener)
-    await new Promise(setImmediate)
-    if (time === 'late') open()
-    expect(listener.mock.calls).toEqual([[event]])
+])('the short link of this start is followed once if it %s', (_when, time) =>
+  withShortLinks(async ({ open, listen, resolve, takeUrls }) => {
+    open()
+    if (time === 'early') resolve('space')
+    listen()
+    if (time === 'late') expect(await takeUrls()).toEqual([])
+    if (time !== 'early') resolve('space')
+    expect(await takeUrls()).toEqual(['space'])
 
-    // Android: the app starts again in the same process, by its icon.
-    stop()
-    getStartEvent.mockResolvedValue(event)
-    onShortLink(listener)
-    await new Promise(setImmediate)
-    expect(listener).toHaveBeenCalledTimes(1)
-  })
-})
+    // The user opens the same link again while the app runs.
+    resolve('space')
+    expect(await takeUrls()).toEqual(['space'])
+  }),
+)
+
+test('only the short link of this start is followed after Android has kept the process', () =>
+  withShortLinks(async ({ open, listen, resolve, takeUrls }) => {
+    open()
+    resolve('space')
+    let close = listen()
+    expect(await takeUrls()).toEqual(['space'])
+    close()
+
+    // By the icon. The service answers late.
+    open()
+    close = listen()
+    expect(await takeUrls()).toEqual([])
+    resolve()
+    expect(await takeUrls()).toEqual([])
+    close()
+
+    // By a second short link. The service answers before the app listens.
+    open()
+    resolve('board')
+    expect(await takeUrls()).toEqual([])
+    close = listen()
+    expect(await takeUrls()).toEqual(['board'])
+    close()
+
+    // By the icon, after a short link that was resolved only when the user had closed the app.
+    resolve('invitation')
+    expect(await takeUrls()).toEqual([])
+    open()
+    listen()
+    expect(await takeUrls()).toEqual([])
+  }))
 
 test("a bank's page leads back to the payment", async () => {
   const { startStripe } = await import('app/platform/payments/stripePayments')

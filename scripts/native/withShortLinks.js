@@ -71,6 +71,17 @@ module.exports = function withShortLinks(config, { key }) {
       '    _ = RNBranch.application(app, open: url, options: options)',
     )
     insert(file, /let result = RCTLinkingManager/, 0, '    _ = RNBranch.continue(userActivity)')
+    // React Native would create the module when the app first uses it. Only the module stores the service's answer,
+    // so an earlier one would be lost.
+    insert(
+      file,
+      /^class ReactNativeDelegate/,
+      1,
+      '  override func extraModules(for bridge: RCTBridge) -> [RCTBridgeModule] {',
+      '    [RNBranch()]',
+      '  }',
+      '',
+    )
     return mod
   })
 }

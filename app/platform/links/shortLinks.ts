@@ -1,38 +1,71 @@
 import { NativeModules } from 'react-native'
 import type * as Branch from 'react-native-branch'
+import { isAppActive } from 'app/platform/device/appState'
 import { optional } from 'app/platform/device/optional'
 import type { ShortLink, ShortLinkEvent } from './shortLink'
 
 const sdk = optional(() => (require('react-native-branch') as typeof Branch).default)
 
-/** The event of this start, or null if the service has not answered yet. */
-const getStartEvent = (): Promise<ShortLinkEvent | null> =>
+type Listener = (event: ShortLinkEvent) => void
+
+let listener: Listener | null = null
+
+/** The events that have arrived since the app was opened, while it had no listener. */
+const pending: ShortLinkEvent[] = []
+
+function handleEvent(event: ShortLinkEvent) {
+  if (listener) listener(event)
+  // Otherwise the user has left the app meanwhile, and the next start must not follow this link.
+  else if (isAppActive()) pending.push(event)
+}
+
+/** The latest event of this process, or null if the service has not answered yet. */
+const getLatestEvent = (): Promise<ShortLinkEvent | null> =>
   NativeModules.RNBranch.redeemInitSessionResult()
 
-/** On Android the app can start again in the same process, and would be given the event of the first start again. */
-let hasStartEvent = false
+const isSameClick = (a: ShortLinkEvent, b: ShortLinkEvent) =>
+  ['+click_timestamp', '$canonical_url'].every((key) => a.params?.[key] === b.params?.[key])
+
+function subscribe(service: NonNullable<typeof sdk>) {
+  let hasEvent = false
+  let startEvent: ShortLinkEvent | null = null
+  // The package would ask for the event of the start first, and listen only then. An answer in between would be
+  // lost, and the start keeps the app busy for a while.
+  service.skipCachedEvents()
+  service.subscribe((event) => {
+    // Android stores an event before it sends it, so `getLatestEvent` may already have returned this one.
+    const isKnown = startEvent !== null && isSameClick(startEvent, event)
+    hasEvent = true
+    startEvent = null
+    if (!isKnown) handleEvent(event)
+  })
+  void getLatestEvent().then((event) => {
+    if (!event || hasEvent) return
+    startEvent = event
+    handleEvent(event)
+  })
+}
+
+let isSubscribed = false
 
 /**
  * Calls the listener for the short link that has opened the app, and for each later one. Returns the unsubscribe
  * function.
  *
- * Don't use the package's `getLatestReferringParams`: until the service has answered, it returns the link of the
- * previous start.
+ * The package's subscription stays. Android can start the app again in the same process, and the service may answer
+ * before the app has a listener again. `getLatestEvent` can't be asked then: until the service has answered, it
+ * returns the link of the previous start, as the package's `getLatestReferringParams` does.
  */
-export function onShortLink(listener: (event: ShortLinkEvent) => void): () => void {
+export function onShortLink(newListener: Listener): () => void {
   if (!sdk) return () => {}
-  const handleEvent = (event: ShortLinkEvent) => {
-    hasStartEvent = true
-    listener(event)
+  listener = newListener
+  if (!isSubscribed) subscribe(sdk)
+  isSubscribed = true
+  pending.splice(0).forEach(newListener)
+  return () => {
+    // The next start may already have set its own.
+    if (listener === newListener) listener = null
   }
-  // The package would ask for the event of the start first, and listen only then. An answer in between would be
-  // lost, and the start keeps the app busy for a while.
-  sdk.skipCachedEvents()
-  const stop = sdk.subscribe(handleEvent)
-  void getStartEvent().then((event) => {
-    if (event && !hasStartEvent) handleEvent(event)
-  })
-  return stop
 }
 
 export const setShortLinkMetadata = (key: string, value: string) =>
