@@ -165,6 +165,24 @@ test('unsent text on a board stays while another board is open above it', async 
   assert.equal(await shown('nameInput').inputValue(), 'Winter birthday')
 })
 
+test('the header of a board stays in view when a keyboard opens for a comment', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({ user: 'guest-1' })
+  const shown = (id: string) => byId(page, id).filter({ visible: true })
+  await page.getByRole('tab', { name: 'Boards' }).click()
+  await shown('boardContainer').first().click()
+  await page.getByRole('tablist').waitFor({ state: 'hidden' })
+  await shown('commentListingBtn').first().click()
+  const field = shown('addCommentTxt')
+  await field.click()
+  await page.setViewportSize({ width: 390, height: 480 })
+  await waitUntilStable(page, field)
+  // As browsers do when the keyboard opens.
+  await field.evaluate((element) => element.scrollIntoView({ block: 'center' }))
+  const menu = await shown('threeDotsBtn').boundingBox()
+  assert.ok(menu!.y >= 0, `The menu is at ${menu!.y}`)
+})
+
 test('a board from a link leads to its copy and back, and to a list of spaces', async () => {
   const { openPhone } = await startApp()
   const link = 'boards/board-1-shared'

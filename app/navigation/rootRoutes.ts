@@ -15,11 +15,14 @@ import { newBookingRoutes } from 'app/screens/NewBooking/newBookingRoutes'
 import { searchRoutes } from 'app/screens/Search/searchRoutes'
 import { surveysRoutes } from 'app/screens/Surveys/surveysRoutes'
 import { updateBookingRoutes } from 'app/screens/UpdateBooking/updateBookingRoutes'
-import { defaultScreenOptions } from './screenPresets'
+import { clippedCard, defaultScreenOptions } from './screenPresets'
 import { pickRoutes, type ScreenRoutes } from './screenRoutes'
 
 const routes = {
-  TabStack: { getComponent: () => require('./TabStack').TabStack, options: [defaultScreenOptions] },
+  TabStack: {
+    getComponent: () => require('./TabStack').TabStack,
+    options: [defaultScreenOptions, clippedCard],
+  },
   ...accountRoutes,
   ...authRoutes,
   ...boardsRootRoutes,

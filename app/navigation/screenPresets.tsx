@@ -33,6 +33,17 @@ export const noShadowHeaderStyle = { elevation: 0, shadowOpacity: 0 }
 // In a browser a card would otherwise grow with its content, and the whole page scroll.
 const fixedCard = { flex: 1, overflow: 'hidden' } as const
 
+/** For the tabs: their bar slides out below the window, where a browser would scroll to show a focused field. */
+export const clippedCard = {
+  cardStyle: {
+    ...fixedCard,
+    overflow: Platform.select<ViewStyle['overflow']>({
+      web: 'clip' as 'hidden',
+      default: 'hidden',
+    }),
+  },
+}
+
 /** The button that screens with their own header use. On Android, the navigator's default one is beside its icon. */
 const backButton: StackNavigationOptions['headerLeft'] = ({ canGoBack, onPress, ...button }) =>
   canGoBack && (
