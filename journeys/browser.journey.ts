@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page, Route } from 'playwright-core'
-import { waitUntilStable, byId, startApp } from './app'
+import { waitUntilStable, byId, startApp, until } from './app'
 
 const path = (page: Page) => new URL(page.url()).pathname
 
@@ -108,6 +108,27 @@ test('the keyboard reaches what is open, and Escape closes it', async () => {
     () => document.activeElement?.getAttribute('data-testid') === 'youActivityTxt',
   )
   assert.equal(await search.evaluate((button) => (button as HTMLElement).tabIndex), 0)
+})
+
+test('the price of a space follows a finger on its handle', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({ link: 'pages/listings/10062' })
+  const price = byId(page, 'listingBottomCnt')
+  await waitUntilStable(page, price)
+  const { y } = (await price.boundingBox())!
+  const browser = await page.context().newCDPSession(page)
+  // As wide as a finger: Chromium then looks for something to press around it.
+  const touch = (type: 'touchStart' | 'touchMove', distance: number) =>
+    browser.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: [{ x: 195, y: y - 5 - distance, radiusX: 12, radiusY: 12 }],
+    })
+  await touch('touchStart', 0)
+  let distance = 0
+  await until(async () => {
+    await touch('touchMove', Math.min((distance += 20), 300))
+    return (await price.boundingBox())!.y < y - 200
+  })
 })
 
 test('with reduced motion a sheet opens at the same height the first time and later', async () => {
