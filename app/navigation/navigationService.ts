@@ -115,6 +115,12 @@ export const untilRouteExists = (name: string) => untilScreens((state) => holds(
 export const untilRouteIsLeft = (name: string) =>
   untilScreens(({ routes }) => routes.at(-1)?.name !== name)
 
+/** Resolves when the user leaves the screen that has the focus. */
+export function untilScreenIsLeft() {
+  const left = CurrentRouteKey()
+  return untilScreens(() => CurrentRouteKey() !== left)
+}
+
 /** Opens the sign-in or sign-up above the open screens. Resolves when the user is back there, signed in or not. */
 export async function signInAndReturn(name: 'SignInScreen' | 'SignUpScreen' = 'SignInScreen') {
   if (!navigationRef.isReady()) return

@@ -1,20 +1,21 @@
 import { useEffect, useRef, useState, type ComponentType } from 'react'
 import { reportFailure } from 'app/analytics/reportFailure'
 import type { Subject } from 'app/basics/createSubject'
-import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { showErrorToast } from 'app/components/toasts/showErrorToast'
 
 type Props<T> = {
   /** The event stream that the sheet listens to. */
   subject: Subject<T>
-  /** Loads the sheet's module. A browser may first have to fetch it. */
+  /**
+   * Loads the sheet's module. Nothing shows that: a browser fetches the sheets together with the code that opens them.
+   * Code of the start that opens one, as a heart does, first waits for the sheet.
+   */
   load: () => ComponentType | Promise<ComponentType>
 }
 
 /** Mounts an app-wide sheet on the first event of its stream, and then replays that event to it. */
 export function MountOnFirstEvent<T>({ subject, load }: Props<T>) {
   const [Sheet, setSheet] = useState<ComponentType>()
-  const [isLoading, setIsLoading] = useState(false)
   const missed = useRef<T[]>([])
 
   // The sheet's own effects run before this one, so it has already subscribed.
@@ -28,17 +29,14 @@ export function MountOnFirstEvent<T>({ subject, load }: Props<T>) {
       missed.current.push(message)
       try {
         const sheet = load()
-        if (sheet instanceof Promise) setIsLoading(true)
         const loaded = sheet instanceof Promise ? await sheet : sheet
         setSheet(() => loaded)
       } catch (error) {
         missed.current = []
         showErrorToast(reportFailure('MountOnFirstEvent', error))
       }
-      setIsLoading(false)
     })
   }, [Sheet, subject, load])
 
-  if (Sheet) return <Sheet />
-  return isLoading && <ScreenLoader />
+  return Sheet && <Sheet />
 }

@@ -34,6 +34,8 @@ const initialState = {
   pendingRemovals: [] as PendingRemoval[],
   listing: null as ListingToSave | null,
   origin: null as string | null,
+  /** The id of the listing whose heart was tapped before the browser has fetched the sheet. */
+  waitingForSheet: null as string | null,
   justCreatedBoard: null as JustCreatedBoard | null,
   firstBoard: null as (BoardRecord & { listings: ListingCardModel[] }) | null,
 }
@@ -76,6 +78,9 @@ const allBoardsSlice = createSlice({
       state.initiallySelectedBoardsByListing = []
       state.selectedBoardsByListing = []
       state.origin = null
+    },
+    setWaitingForSheet(state, { payload }: PayloadAction<string | null>) {
+      state.waitingForSheet = payload
     },
     getFirstBoardRequest: startWorker(),
     getFirstBoardSuccess(
@@ -175,6 +180,7 @@ export const {
   changeListing,
   updateSelectedListings,
   resetBoardsActiveListing,
+  setWaitingForSheet,
   getFirstBoardRequest,
   getFirstBoardSuccess,
   getAllBoardsRequest,

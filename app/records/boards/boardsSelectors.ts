@@ -50,6 +50,9 @@ export const selectAllFavoritedListingIds = createSelector(
 export const selectIsListingFavorited = (listingId?: string | null) => (state: RootState) =>
   !!listingId && selectAllFavoritedListingIds(state).has(listingId)
 
+export const selectIsWaitingForSheet = (listingId: string) => (state: RootState) =>
+  selectAllBoards(state).waitingForSheet === listingId
+
 /** The difference between the boards that were ticked at first and those ticked now. */
 export const selectBoardsToBeModified = createSelector(
   [selectInitiallySelectedBoardsByListing, selectSelectedBoardsByListing],

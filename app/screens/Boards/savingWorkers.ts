@@ -1,8 +1,9 @@
 import type { Action } from '@reduxjs/toolkit'
-import { call, delay, put, race, select, take } from 'typed-redux-saga'
+import { call, cancel, delay, fork, put, race, select, take } from 'typed-redux-saga'
 import { TrackBoardListingSaved } from 'app/analytics/boardEvents'
 import { PRESET_DURATION } from 'app/components/toasts/toastPresets'
-import { Navigate, signInAndReturn } from 'app/navigation/navigationService'
+import { loadScreen } from 'app/navigation/lazyScreen'
+import { Navigate, signInAndReturn, untilScreenIsLeft } from 'app/navigation/navigationService'
 import { onAppActive } from 'app/platform/device/appState'
 import {
   getListingBoardsFailure,
@@ -13,6 +14,7 @@ import {
   submitListingInBoardsFailure,
   markRemovalsSent,
   removeListings,
+  setWaitingForSheet,
   type undoChanges,
   updateSelectedListings,
   type changeListing,
@@ -65,6 +67,32 @@ function* signUp() {
   return outcome ?? requested
 }
 
+/** In milliseconds. If the sheet is there by then, a spinner would only flicker. */
+const SPINNER_DELAY = 100
+
+function* showSpinner(listingId: string) {
+  yield* delay(SPINNER_DELAY)
+  yield* put(setWaitingForSheet(listingId))
+}
+
+/**
+ * In a browser, a heart can be tapped before the sheet has been fetched. It then shows a spinner, and everything else
+ * stays usable. Returns false if the user has left the screen in the meantime.
+ */
+function* loadSheet(listingId: string) {
+  const spinner = yield* fork(showSpinner, listingId)
+  try {
+    const { sheet } = yield* race({
+      sheet: call(() => loadScreen('BoardsBottomSheet')),
+      left: call(untilScreenIsLeft),
+    })
+    return Boolean(sheet)
+  } finally {
+    yield* cancel(spinner)
+    yield* put(setWaitingForSheet(null))
+  }
+}
+
 /** A tap on a heart opens the sheet with the user's boards. Signed-out users sign up first. */
 export const changeListingWorker = worker(
   'changeListingWorker',
@@ -82,6 +110,8 @@ export const changeListingWorker = worker(
         return
       }
     }
+    // Not `yield* loadSheet(…)`: cancelled there, this worker would go on after the `finally`.
+    if (!(yield* call(loadSheet, listing.id))) return
     yield* put(updateSelectedListings(listing))
     openBoardsSheet()
   },

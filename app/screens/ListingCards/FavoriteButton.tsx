@@ -1,4 +1,6 @@
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { Spinner } from 'app/components/buttons/Spinner'
+import { usePressLock } from 'app/components/buttons/usePressLock'
 import { listingCardTestIDs } from 'app/components/testIDs/listingCardTestIDs'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
@@ -11,6 +13,7 @@ const { filledInHeartIcon, notFilledInHeartIcon } = listingCardTestIDs.listingCa
 
 type Props = {
   style?: StyleProp<ViewStyle>
+  /** Shows a spinner in place of the heart, and ignores presses. */
   isLoading?: boolean
   /** The name of what it saves. */
   title: string
@@ -30,26 +33,32 @@ export function FavoriteButton({
   testID,
   color = colorTokens.baseWhite,
 }: Props) {
+  const press = usePressLock(onToggle, isLoading)
   return (
     <Pressable
       role="button"
       aria-label={localizedWithArgs('spoken.save_space', title)}
       {...pressedState(isSelected)}
       testID={testID}
-      disabled={isLoading}
+      // Not disabled: a second press would then open the listing below.
+      aria-busy={isLoading}
       hitSlop={6}
-      onPress={onToggle}
+      onPress={press}
       style={({ pressed }) => [
         styles.disc,
         { opacity: pressed ? opacityTokens.active : opacityTokens.initial },
         style,
       ]}
     >
-      <Icon
-        name={isSelected ? 'HeartFilled20' : 'Heart20'}
-        color={color}
-        testID={isSelected ? filledInHeartIcon : notFilledInHeartIcon}
-      />
+      {isLoading ? (
+        <Spinner color={color} />
+      ) : (
+        <Icon
+          name={isSelected ? 'HeartFilled20' : 'Heart20'}
+          color={color}
+          testID={isSelected ? filledInHeartIcon : notFilledInHeartIcon}
+        />
+      )}
     </Pressable>
   )
 }

@@ -1,6 +1,9 @@
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { selectIsListingFavorited } from 'app/records/boards/boardsSelectors'
+import {
+  selectIsListingFavorited,
+  selectIsWaitingForSheet,
+} from 'app/records/boards/boardsSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { FavoriteButton } from './FavoriteButton'
 import { useSaveListing } from './useSaveListing'
@@ -23,11 +26,13 @@ export function ListingCardFavorite({
   beforeFavoritePress,
 }: Props) {
   const isSelected = useAppSelector(selectIsListingFavorited(listingId))
+  const isLoading = useAppSelector(selectIsWaitingForSheet(listingId))
   const save = useSaveListing({ id: listingId, imageId, name: title }, origin)
   return (
     <FavoriteButton
       title={title}
       isSelected={isSelected}
+      isLoading={isLoading}
       testID={resolveTestID(testIDs.components.favoriteButton)}
       onToggle={() => {
         beforeFavoritePress?.()
