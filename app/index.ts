@@ -2,6 +2,7 @@ import 'app/platform/views/browserLists'
 // Polyfills `crypto.getRandomValues` on phones, which the ids need.
 import 'react-native-get-random-values'
 import './startReporting'
+import 'app/platform/device/scriptLoader'
 import 'app/platform/views/gestureRoot'
 import { registerRootComponent } from 'expo'
 import { AppRegistry } from 'react-native'

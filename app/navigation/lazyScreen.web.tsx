@@ -32,7 +32,10 @@ async function fetchScreen(name: Name) {
   return (components[name] = screens[name])
 }
 
-/** The component of a screen or a sheet, or a promise while it is fetched. */
+/**
+ * The component of a screen or a sheet, or a promise while it is fetched. It is rejected if that fails, or takes more
+ * than 15 seconds (scriptLoader.web.ts). Another call then asks the server again.
+ */
 export const loadScreen = (name: Name) => components[name] ?? fetchScreen(name)
 
 /** Code splitting: a route's screen, which is fetched together with all others when the first of them renders. */

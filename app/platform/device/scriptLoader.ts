@@ -1,0 +1,2 @@
+// Phones have all scripts in one bundle.
+export {}
