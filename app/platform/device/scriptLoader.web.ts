@@ -1,44 +1,39 @@
-// Sets its own loader, which is replaced here.
+// Sets Expo's own loader, which is replaced below.
 import 'expo'
+import { reloadIfOutdated } from 'app/platform/links/newVersion'
 import { withTimeout } from './withTimeout'
 
-/** For how long a caller waits, in milliseconds. */
-const TIMEOUT = 15_000
+/**
+ * How long an `import(…)` waits for its script, in milliseconds. On a slow connection, the start has taken long, too:
+ * its scripts are about as large.
+ */
+const TIMEOUT = Math.max(15_000, 2 * performance.now())
 
 type Script = {
-  /** Resolves once its modules are there. */
+  /** Resolves when its modules are there. */
   loaded: Promise<void>
-  /** A caller has given up. An answer that still comes is used by the next one. */
-  isLate: boolean
+  /** An `import(…)` was rejected, perhaps only because this takes too long. The next one asks the server again. */
+  hasFailed: boolean
 }
 
-/** By path: the scripts that were loaded, or are loading. */
+/** The scripts that are loading or have loaded, by path. */
 const scripts = new Map<string, Script>()
-
-/** On a slow connection, a script may take as long as the slowest one before it, and more. */
-function chooseTimeout() {
-  const durations = performance
-    .getEntriesByType('resource')
-    .filter(({ name }) => name.endsWith('.js'))
-    .map(({ duration }) => duration)
-  return Math.max(TIMEOUT, 3 * Math.max(0, ...durations))
-}
 
 function runScript(path: string, crossOrigin: string | null = null) {
   return new Promise<void>((resolve, reject) => {
     const script = Object.assign(document.createElement('script'), { src: path, crossOrigin })
     let isBroken = false
-    // Some web servers answer with index.html if a file is missing: a syntax error, after which `onload` is called.
-    const noteError = ({ filename }: ErrorEvent) => {
+    // Some web servers answer with index.html if a file is missing. That counts as loaded, with a syntax error.
+    const noteSyntaxError = ({ filename }: ErrorEvent) => {
       isBroken ||= filename === script.src
     }
-    window.addEventListener('error', noteError)
     const end = ({ type }: Event) => {
-      window.removeEventListener('error', noteError)
+      window.removeEventListener('error', noteSyntaxError)
       script.remove()
       if (type === 'load' && !isBroken) resolve()
-      else reject(new Error(`${path} could not be loaded`))
+      else reject(new Error(`Could not load ${path}`))
     }
+    window.addEventListener('error', noteSyntaxError)
     script.addEventListener('load', end)
     script.addEventListener('error', end)
     document.head.append(script)
@@ -46,36 +41,37 @@ function runScript(path: string, crossOrigin: string | null = null) {
 }
 
 /**
- * Asks the server, whatever the browser has cached: it keeps a failed answer as long as a good one. The new answer
- * replaces that.
+ * Fetches a script past the HTTP cache, which may have kept an error for a year, and replaces what that contains. If
+ * the file has gone with an earlier version of the app, the page reloads.
  */
-async function refetch(path: string) {
+async function refetchScript(path: string) {
   const controller = new AbortController()
-  const timer = setTimeout(() => controller.abort(), chooseTimeout())
-  try {
-    const response = await fetch(path, { cache: 'reload', signal: controller.signal })
-    await response.arrayBuffer()
-    if (!response.ok) throw new Error(`${path} could not be loaded: ${response.status}`)
-  } finally {
-    clearTimeout(timer)
-  }
-  // With another mode than before: otherwise the browser would wait for an earlier request of the same script.
+  const timer = setTimeout(() => controller.abort(), TIMEOUT)
+  const response = await fetch(path, { cache: 'reload', signal: controller.signal })
+  await response.arrayBuffer()
+  clearTimeout(timer)
+  const isHtml = response.headers.get('content-type')?.includes('html')
+  if (!response.ok || isHtml) await reloadIfOutdated()
+  // As another kind of request: otherwise the browser would reuse the earlier one, even if that is still pending.
   await runScript(path, 'anonymous')
 }
 
-/** Loads a script for an `import(…)`. After a rejection, the next call asks the server again. */
 async function loadScript(path: string) {
-  let script = scripts.get(path)
-  if (!script) {
-    script = { loaded: runScript(path).catch(() => refetch(path)), isLate: false }
-  } else if (script.isLate) {
-    script = { loaded: Promise.any([script.loaded, refetch(path)]), isLate: false }
+  const earlier = scripts.get(path)
+  let script = earlier
+  if (!script || script.hasFailed) {
+    const loaded = earlier
+      ? Promise.any([earlier.loaded, refetchScript(path)])
+      : runScript(path).catch(() => refetchScript(path))
+    script = { loaded, hasFailed: false }
+    scripts.set(path, script)
   }
-  const current = script
-  scripts.set(path, current)
-  current.loaded.catch(() => scripts.get(path) === current && scripts.delete(path))
-  const timer = setTimeout(() => (current.isLate = true), TIMEOUT)
-  await withTimeout(current.loaded, chooseTimeout()).finally(() => clearTimeout(timer))
+  try {
+    await withTimeout(script.loaded, TIMEOUT)
+  } catch (error) {
+    script.hasFailed = true
+    throw error
+  }
 }
 
 // In development, Expo's own loader also shows the errors of the bundler.

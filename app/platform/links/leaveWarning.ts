@@ -1,2 +1,4 @@
 /** Apps can't be reloaded by accident. */
 export function useLeaveWarning(_isNeeded: boolean) {}
+
+export const hasLeaveWarning = () => false
