@@ -1,7 +1,19 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
+import {
+  cpSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { after, test } from 'node:test'
 import type { Page, Route } from 'playwright-core'
-import { waitUntilStable, byId, startApp, until } from './app'
+import { waitUntilStable, byId, openApp, startApp, until } from './app'
+import { requireBundle } from './requireBundle'
 
 const path = (page: Page) => new URL(page.url()).pathname
 
@@ -158,7 +170,8 @@ test('what failed to load offline loads when the connection is back', async () =
   // The request for the map's script fails only when the connection is back.
   const card = byId(page, 'listingCardTitleLbl').filter({ visible: true }).first()
   const abortLate = (route: Route) => card.waitFor().then(() => route.abort())
-  await page.route(/browserMap/, abortLate, { times: 1 })
+  // A script that fails is fetched once more.
+  await page.route(/browserMap/, abortLate, { times: 2 })
   const mapRequest = page.waitForRequest(/browserMap/)
   await page.context().setOffline(true)
   await page.getByText('Birthday Party').first().click()
@@ -197,4 +210,72 @@ test('a sheet that failed to load says so in a toast, which a mouse can swipe aw
   await page.unroute(/deferredScreens/)
   await heart.click()
   await page.getByRole('heading', { name: 'Your boards' }).waitFor()
+})
+
+/** As `startApp`, with a copy of the bundle, whose files can be replaced while it is served. */
+async function startCopy() {
+  const folder = mkdtempSync(join(tmpdir(), 'corvantia-'))
+  cpSync(requireBundle('web'), folder, { recursive: true })
+  const { openPhone, close } = await openApp('web', { folder })
+  after(async () => {
+    await close()
+    rmSync(folder, { recursive: true })
+  })
+
+  /** Removes the scripts whose names begin like this, until the returned function is called. */
+  function remove(start: string) {
+    const scripts = join(folder, '_expo/static/js/web')
+    const names = readdirSync(scripts).filter((name) => name.startsWith(start))
+    for (const name of names) renameSync(join(scripts, name), join(folder, name))
+    return () => {
+      for (const name of names) renameSync(join(folder, name), join(scripts, name))
+    }
+  }
+
+  /** Changes the hashes in the names of all scripts, as a new version of the app does. */
+  function publishNextVersion() {
+    const rename = (text: string) => text.replace(/(-[0-9a-f]{31})[0-9a-f]\.js/g, '$1x.js')
+    const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    for (const name of files.filter((name) => /\.(html|js)$/.test(name))) {
+      const text = readFileSync(join(folder, name), 'utf8')
+      rmSync(join(folder, name))
+      writeFileSync(join(folder, rename(name)), rename(text))
+    }
+  }
+  return { openPhone, remove, publishNextVersion }
+}
+
+test('a missing script is fetched again, and the page reloads if a new version has replaced it', async () => {
+  const { openPhone, remove, publishNextVersion } = await startCopy()
+  const restore = remove('deferredScreens')
+  const page = await openPhone({ user: 'guest-1' })
+  const heart = byId(page, 'favoriteBtn').first()
+  await heart.click()
+  await page.getByText('Something went wrong. Please try again.').waitFor()
+  // The browser has cached the failed responses, as it would cache the scripts.
+  restore()
+  await heart.click()
+  await page.getByRole('heading', { name: 'Your boards' }).waitFor()
+  await page.keyboard.press('Escape')
+
+  // A space has a map, whose script was not needed before.
+  publishNextVersion()
+  await byId(page, 'listingCardCnt').first().getByRole('link').first().click()
+  await page.waitForFunction(() => document.querySelector('script[src$="x.js"]'))
+  const title = byId(page, 'listingTitleLbl')
+  await title.waitFor()
+  await page.goBack()
+  await title.waitFor({ state: 'detached' })
+  assert.equal(path(page), '/')
+})
+
+test('if a script of the start is missing, the page says so, and loads it again', async () => {
+  const { openPhone, remove } = await startCopy()
+  const restore = remove('index')
+  const page = await openPhone({ locale: 'de-DE' })
+  const retry = page.getByRole('link', { name: 'Erneut versuchen' })
+  await retry.waitFor()
+  restore()
+  await retry.press('Enter')
+  await byId(page, 'continueAsGuestBtn').waitFor()
 })

@@ -1,21 +1,25 @@
 import { hasLeaveWarning } from './leaveWarning'
 
-/** In `sessionStorage`: the version for which this tab was reloaded. */
+/** In `sessionStorage`: the version for which this tab was last reloaded. */
 const KEY = 'corvantiaReloadedFor'
 
+/** The URL changes a moment after a screen has opened. */
+const URL_DELAY = 1000
+
 /**
- * Reloads the page if the server has another version of the app by now, unless that would lose unsaved input. Otherwise
- * it resolves.
+ * Reloads the page if the server has another version of the app by now, unless that would lose unsaved input. Resolves
+ * only if it doesn't reload.
  */
 export async function reloadIfOutdated() {
   const response = await fetch('/', { cache: 'no-store' })
   const page = await response.text()
-  // Their names contain a hash. The login page of a public Wi-Fi has no such scripts.
+  // Their names contain a hash. Any other page, such as the login of a public Wi-Fi, has no such scripts.
   const scripts = page.match(/\/_expo\/static\/[^"]+/g) ?? []
-  const isCurrent = scripts.every((path) => document.querySelector(`script[src="${path}"]`))
+  if (scripts.every((path) => document.querySelector(`script[src="${path}"]`))) return
+  await new Promise((resolve) => setTimeout(resolve, URL_DELAY))
+  // During an upload, some servers may still have the old page. It must not reload again and again.
   const version = scripts.join()
-  // The second condition prevents a loop, if the server still has both versions.
-  if (isCurrent || sessionStorage.getItem(KEY) === version || hasLeaveWarning()) return
+  if (hasLeaveWarning() || sessionStorage.getItem(KEY) === version) return
   sessionStorage.setItem(KEY, version)
   window.location.reload()
   await new Promise(() => {})
