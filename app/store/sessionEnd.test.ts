@@ -21,7 +21,9 @@ import { changeFirstName } from 'app/screens/Auth/authStepperSlice'
 import { signInWithCorvantiaRequest } from 'app/screens/Auth/signInSlice'
 import { getMessageThreads, getUnreadCount } from 'app/screens/Messages/messagesSlice'
 import { apiClients } from 'app/services/server/apiClients'
+import { delaySignOut } from 'app/services/server/pendingWrites'
 import { postRequest } from 'app/services/server/request'
+import { isSignOutPending, stopPendingSignOut } from 'app/services/session/pendingSignOut'
 import { bearer, EncryptedSession } from 'app/services/session/session'
 import { readTokensToRevoke } from 'app/services/session/tokensToRevoke'
 import { startTestServer } from 'app/services/startTestServer'
@@ -134,6 +136,72 @@ test.each(['quick', 'slow'])(
     expect(server.state.profiles.get('guest-1')?.profession).toBe(speed)
   },
 )
+
+/** Signs out while something is still being saved, and returns the function that finishes that. */
+async function signOutWhileSaving({ dispatch }: Awaited<ReturnType<typeof startAsMaya>>) {
+  let finish = () => {}
+  void delaySignOut(new Promise<void>((resolve) => (finish = resolve)))
+  dispatch(logoutRequest())
+  await waitFor(() => expect(isSignOutPending()).toBe(true))
+  return finish
+}
+
+const renewSession = async () => {
+  server.control.failNext('/v1/profiles/host-2', 503)
+  await apiClients.corvantiaAuthApi.get('/v1/profiles/host-2')
+}
+
+test.each<[string, () => unknown, string | null]>([
+  ['another user signs in', () => server.signIn('host-1'), 'host-1'],
+  ['the same user signs in again', () => server.signIn('guest-1'), 'guest-1'],
+  ['the session is renewed', renewSession, null],
+  [
+    'the server revokes the session',
+    async () => {
+      server.state.accessTokens.clear()
+      server.state.refreshTokens.clear()
+      await renewSession().catch(() => {})
+    },
+    null,
+  ],
+])('a sign-out that waits ends only its own session if %s', async (_name, interfere, nextUser) => {
+  const store = await startAsMaya()
+  const { accessToken } = await EncryptedSession.get()
+  const finish = await signOutWhileSaving(store)
+  await interfere()
+  finish()
+  await waitFor(() => expect(server.state.accessTokens.has(accessToken ?? '')).toBe(false))
+  await waitFor(() => expect(store.getState().auth.isAuthorized).toBe(Boolean(nextUser)))
+  expect((await EncryptedSession.get()).ssoid).toBe(nextUser)
+})
+
+test('the sign-out of the next user does not wait for what the previous one still saves', async () => {
+  const store = await startAsMaya()
+  await signOutWhileSaving(store)
+  await server.signIn('host-1')
+  await waitFor(() => expect(ssoIdSelector(store.getState())).toBe('host-1'))
+  // The previous sign-out ends within its polling interval.
+  await later(100)
+  store.dispatch(logoutRequest())
+  await waitFor(() => expect(store.getState().auth.isAuthorized).toBe(false))
+})
+
+test('a sign-out that waits holds if the app is closed, and ends on the server at the next start', async () => {
+  const store = await startAsMaya()
+  window.localStorage.setItem('nux:guest-1:tip', '"true"')
+  await signOutWhileSaving(store)
+  await renewSession()
+  running?.task.cancel()
+  // The next start knows only what is stored.
+  stopPendingSignOut()
+  clearReports()
+  running = configureStore()
+  const { getState } = running.store
+  await waitFor(() => expect(getState().auth.isSagaReady).toBe(true))
+  expect(getState().auth.isAuthorized).toBe(false)
+  await waitFor(() => expect(server.state.accessTokens.size).toBe(0))
+  expect(JSON.stringify({ ...window.localStorage })).not.toContain('guest-1')
+})
 
 test('a removal that can still be undone at the sign-out is carried out', async () => {
   const store = await startAsMaya()

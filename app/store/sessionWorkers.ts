@@ -29,19 +29,20 @@ import { notifyServices } from 'app/screens/Auth/enterSession'
 import { LoginSubject$ } from 'app/screens/Auth/LoginSubject'
 import { SignUpSubject$ } from 'app/screens/Auth/SignUpSubject'
 import { abandonAllAttempts } from 'app/services/server/addOnce'
+import { abandonPendingWork } from 'app/services/server/pendingWrites'
 import { refreshSession } from 'app/services/session/refreshSession'
 import {
   convertSession,
   EncryptedSession,
   endSession,
   findSessionToJoin,
+  hideUserData,
   subscribeToSession,
   isAccessTokenExpired,
   storedSession,
   adoptSession,
   type Session,
 } from 'app/services/session/session'
-import { hideUserKeys } from 'app/services/session/userKeys'
 import { quietWorker } from 'app/services/state/worker'
 import { getEnvRequest } from 'app/session/envSlice'
 import { getProfileRequest } from 'app/session/profilesSlice'
@@ -126,10 +127,11 @@ function* watcherUserSaga() {
         yield* spawn(offerSignIn)
       } else if (userId && userId !== session.ssoid) {
         yield* put(sessionEnded())
-        yield* spawn(hideUserKeys, userId)
+        yield* spawn(hideUserData, userId)
         StartOver()
         ignoreOpenDialogs()
         abandonAllAttempts()
+        abandonPendingWork()
         CloseToastsSubject$.next('others')
       }
       yield* put(setSession(session))

@@ -84,7 +84,8 @@ const authSlice = createSlice({
     },
     setSession(state, { payload }: PayloadAction<Session | undefined>) {
       state.isAuthorized = Boolean(payload?.accessToken)
-      state.isLoggingOut = false
+      // A renewed session is still the one that the user is signing out of.
+      state.isLoggingOut &&= state.isAuthorized
     },
     setAuthReady(state, { payload }: PayloadAction<boolean>) {
       state.authReady = payload

@@ -1,36 +1,44 @@
 import axios, { type AxiosInstance } from 'axios'
 
-let pending = 0
+const noWork = () => ({
+  /** Requests in flight that change something on the server. */
+  writes: 0,
+  /** What `delaySignOut` has been given. */
+  delays: 0,
+})
 
-/** Whether a request that changes something on the server is in flight. */
-export const hasPendingWrites = () => pending > 0
+let work = noWork()
+
+/** What the user's session still saves. The counts go on after its end, until all of it is saved. */
+export const getPendingWork = () => work
+
+/** Replaces the counts: the next user's sign-out doesn't wait for what the previous user has sent. */
+export const abandonPendingWork = () => void (work = noWork())
 
 /** Counts the requests of a client that are in flight, except GETs. */
 export function trackWrites(client: AxiosInstance) {
   const send = axios.getAdapter(client.defaults.adapter)
   client.defaults.adapter = async (config) => {
     const step = config.method?.toUpperCase() === 'GET' ? 0 : 1
-    pending += step
+    const pending = work
+    pending.writes += step
     try {
       return await send(config)
     } finally {
-      pending -= step
+      pending.writes -= step
     }
   }
   return client
 }
 
-let delays = 0
-
-export const isSignOutDelayed = () => delays > 0
-
 /**
  * A sign-out waits for this work, up to a limit. For what is neither a form that is being saved nor a request of these
  * clients: an upload before its form is saved, a chat message.
  */
-export function delaySignOut<Result>(work: Promise<Result>) {
-  delays++
-  const finish = () => void delays--
-  work.then(finish, finish)
-  return work
+export function delaySignOut<Result>(promise: Promise<Result>) {
+  const pending = work
+  pending.delays++
+  const finish = () => void pending.delays--
+  promise.then(finish, finish)
+  return promise
 }

@@ -88,7 +88,7 @@ async function refresh(previous: Session, exchange: Exchange) {
     const { data } = await exchange({ grant_type: GrantTypes.RefreshToken, refresh_token })
     const session = parseNewSession(data)
     if (!(await isStillStored())) return
-    await saveSession(session)
+    await saveSession(session, true)
     await broadcastSessionRefresh(refresh_token)
   } catch (error) {
     reportFailure('refreshSessionRequest', error)

@@ -11,6 +11,13 @@ import {
   unmarkSignedOut,
 } from 'app/platform/storage/signOutMarks'
 import { InvalidResponseError } from 'app/services/server/parseOrThrow'
+import {
+  getSessionKey,
+  isSignOutPending,
+  startPendingSignOut,
+  stopPendingSignOut,
+  takeInterruptedSignOut,
+} from './pendingSignOut'
 import { forgetPreviousInstallation } from './previousInstallation'
 import {
   AccessTokenExpiration,
@@ -21,7 +28,7 @@ import {
   readSerializedSession,
   type SerializedSession,
 } from './serializedSession'
-import { restoreUserKeys } from './userKeys'
+import { hideUserKeys, restoreUserKeys } from './userKeys'
 
 /** The session of the signed-in user. All fields are null when nobody is signed in. */
 export type Session = {
@@ -93,24 +100,32 @@ async function prepareStore() {
 export const EncryptedSession = {
   subscribe: changes.subscribe,
   async remove(revocation?: Revocation) {
-    await secureStore.removeItem(EncryptedSessionKey).catch(() => {})
+    await secureStore.removeItem(getSessionKey()).catch(() => {})
+    // The user is signing out anyway, and isn't asked to sign in again.
+    if (revocation && isSignOutPending()) return
+    stopPendingSignOut()
     changes.next({ ...convertSession(null), ...revocation })
   },
-  async set(session: Session) {
+  /** With `isRenewal` the session stays the same, under other tokens. */
+  async set(session: Session, isRenewal = false) {
     if (!validateSession(session)) return EncryptedSession.remove()
     const userId = session.ssoid ?? ''
     await prepareStore()
-    unmarkSignedOut(userId)
-    await restoreUserKeys(userId)
-    await secureStore.setItem(EncryptedSessionKey, JSON.stringify(session)).catch(() => {})
+    if (!isRenewal) stopPendingSignOut()
+    if (!isSignOutPending()) {
+      unmarkSignedOut(userId)
+      await restoreUserKeys(userId)
+    }
+    await secureStore.setItem(getSessionKey(), JSON.stringify(session)).catch(() => {})
     changes.next(session)
   },
   /** Throws if the stored session can't be parsed. */
   async get(): Promise<Session> {
     await prepareStore()
-    const text = await secureStore.getItem(EncryptedSessionKey).catch(() => null)
+    const text = await secureStore.getItem(getSessionKey()).catch(() => null)
     const session = convertSession(text ? JSON.parse(text) : null)
-    return session.ssoid && isMarkedSignedOut(session.ssoid) ? convertSession(null) : session
+    const hasEnded = session.ssoid && isMarkedSignedOut(session.ssoid) && !isSignOutPending()
+    return hasEnded ? convertSession(null) : session
   },
 }
 
@@ -118,19 +133,19 @@ export const EncryptedSession = {
 export const storedSession = () => EncryptedSession.get().catch(() => convertSession(null))
 
 /** Signs the user in on this device, until the session expires. */
-export async function saveSession(session: Session) {
-  await EncryptedSession.set(session)
+export async function saveSession(session: Session, isRenewal?: boolean) {
+  await EncryptedSession.set(session, isRenewal)
   await setAccessTokenExpirationDate(session.expiresIn)
 }
 
 const parseSession = ({ session }: SerializedSession) => convertSession(JSON.parse(session))
 
 /** Takes over the session of another tab. */
-export async function adoptSession(kept: SerializedSession) {
+export async function adoptSession(kept: SerializedSession, isRenewal?: boolean) {
   // Stored first: otherwise a subscriber that reads the new session at once would renew it again.
   await secureStore.setItem(AccessTokenExpiration, kept.expiry).catch(() => {})
   const session = parseSession(kept)
-  await EncryptedSession.set(session)
+  await EncryptedSession.set(session, isRenewal)
   return session
 }
 
@@ -139,13 +154,15 @@ export async function adoptSession(kept: SerializedSession) {
  * might reject a second renewal. Returns false if there is none.
  */
 export async function takeRefreshedSession() {
+  // The other tabs have already ended this session. If they have one of the same user, it is a new one.
+  if (isSignOutPending()) return false
   // If the browser restores many tabs at once, they respond slowly.
   const sessions = await findSessionsOfTabs((await isAccessTokenExpired()) ? 5000 : undefined)
   const { ssoid } = await storedSession()
   const found = sessions.find((kept) => parseSession(kept).ssoid === ssoid)
   if (!found || found.expiry <= (await readSerializedSession()).expiry) return false
   if (isNearExpiry(Date.parse(JSON.parse(found.expiry)))) return false
-  await adoptSession(found)
+  await adoptSession(found, true)
   return true
 }
 
@@ -187,11 +204,37 @@ async function endSessionHere() {
   }
 }
 
+/**
+ * Signs the user out while this page still saves something with the session: of every other tab, and of the next start
+ * of the app. Returns false if nobody is signed in.
+ */
+export async function beginSignOut() {
+  const session = await storedSession()
+  if (!session.ssoid) return false
+  await startPendingSignOut(JSON.stringify(session))
+  markSignedOut(session.ssoid)
+  return true
+}
+
 /** Signs the user out of every tab of a browser. */
 export async function endSessionEverywhere() {
   const { ssoid } = await storedSession()
-  if (ssoid) markSignedOut(ssoid)
+  // After a `beginSignOut` the other tabs know it, and the same user may have signed in again there.
+  if (ssoid && !isSignOutPending()) markSignedOut(ssoid)
   await endSessionHere()
+}
+
+/** Removes and returns the session of a sign-out that was interrupted: by a reload, a crash or the next sign-in. */
+export async function takeInterruptedSession() {
+  const text = await takeInterruptedSignOut()
+  return convertSession(text ? JSON.parse(text) : null)
+}
+
+/** Hides what the device keeps for a user who has signed out, unless they have signed in again: perhaps in another tab. */
+export async function hideUserData(userId: string) {
+  const others = isMarkedSignedOut(userId) ? [] : (await findSessionsOfTabs()).map(parseSession)
+  const sessions = [await storedSession(), ...others]
+  if (!sessions.some(({ ssoid }) => ssoid === userId)) await hideUserKeys(userId)
 }
 
 /**
@@ -205,7 +248,7 @@ export function subscribeToSession(listener: (session: Session & Revocation) => 
     if (text && !(await storedSession()).ssoid) await endSessionHere()
   })
   const stopRefreshes = onSessionRefreshed(async (previous, refreshed) => {
-    if ((await storedSession()).refreshToken === previous) await adoptSession(refreshed)
+    if ((await storedSession()).refreshToken === previous) await adoptSession(refreshed, true)
   })
   return () => {
     stopChanges()

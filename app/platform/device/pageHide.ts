@@ -1,0 +1,2 @@
+/** Nobody closes a page on a phone. */
+export const onPageHide = (_listener: () => void) => () => {}

@@ -1,0 +1,39 @@
+import { acquireTabLock } from 'app/platform/device/tabLock'
+import { secureStore } from 'app/platform/storage/secureStore'
+import { EncryptedSessionKey } from './serializedSession'
+
+/**
+ * The storage key of a session whose sign-out waits until everything is saved. Only the page in which the user has
+ * signed out reads it from there. For other tabs, and after a reload or a crash, nobody is signed in.
+ */
+const PendingSignOutKey = 'corvantiaPendingSignOut'
+
+/** Held while this page waits. A duplicated tab, whose storage is a copy, must not end the session meanwhile. */
+let lock: Promise<() => void> | undefined
+
+export const isSignOutPending = () => lock !== undefined
+
+/** Where this page finds its session. */
+export const getSessionKey = () => (lock ? PendingSignOutKey : EncryptedSessionKey)
+
+export async function startPendingSignOut(session: string) {
+  await secureStore.setItem(PendingSignOutKey, session).catch(() => {})
+  lock = acquireTabLock(PendingSignOutKey)
+  await secureStore.removeItem(EncryptedSessionKey).catch(() => {})
+}
+
+export function stopPendingSignOut() {
+  void lock?.then((release) => release())
+  lock = undefined
+}
+
+/** Removes and returns a session whose sign-out was interrupted: by a reload, a crash, or by the next sign-in. */
+export async function takeInterruptedSignOut() {
+  const read = () => secureStore.getItem(PendingSignOutKey).catch(() => null)
+  if (!(await read())) return null
+  const release = await acquireTabLock(PendingSignOutKey)
+  const session = await read()
+  await secureStore.removeItem(PendingSignOutKey).catch(() => {})
+  release()
+  return session
+}
