@@ -119,7 +119,7 @@ function* endSessionOnServer(accessToken: string) {
 function* endInterruptedSession() {
   const { ssoid, accessToken } = yield* call(takeInterruptedSession)
   if (!ssoid || !accessToken) return
-  if (!(yield* call(storedSession)).ssoid) yield* call(signOutOfServices)
+  if (!(yield* call(storedSession)).ssoid) yield* spawn(signOutOfServices)
   yield* spawn(hideUserData, ssoid)
   yield* call(addTokenToRevoke, accessToken)
   yield* call(revokeToken, accessToken, true)

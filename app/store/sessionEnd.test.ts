@@ -189,11 +189,12 @@ test('the sign-out of the next user does not wait for what the previous one stil
 test('a sign-out that waits holds if the app is closed, and ends on the server at the next start', async () => {
   const store = await startAsMaya()
   window.localStorage.setItem('nux:guest-1:tip', '"true"')
-  await signOutWhileSaving(store)
+  const finish = await signOutWhileSaving(store)
   await renewSession()
   running?.task.cancel()
   // The next start knows only what is stored.
   stopPendingSignOut()
+  finish()
   clearReports()
   running = configureStore()
   const { getState } = running.store
