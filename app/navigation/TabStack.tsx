@@ -7,6 +7,7 @@ import { ScreenBoundary } from 'app/components/layout/ScreenBoundary'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { localized } from 'app/i18n/localized'
 import {
+  selectAreSpacesRequested,
   selectHaveSpacesFailed,
   selectShowCalendarTab,
   getProfileSpacesRequest,
@@ -45,7 +46,11 @@ export function TabStack() {
   const loadSpaces = useCallback(() => {
     if (ssoId) dispatch(getProfileSpacesRequest({ ssoId }))
   }, [ssoId, dispatch])
-  useEffect(loadSpaces, [loadSpaces])
+  // Those of a host may have been requested before the tabs mounted.
+  const areSpacesRequested = useAppSelector(selectAreSpacesRequested)
+  useEffect(() => {
+    if (!areSpacesRequested) loadSpaces()
+  }, [areSpacesRequested, loadSpaces])
   useRetryWithBackoff(useAppSelector(selectHaveSpacesFailed), loadSpaces)
   useRetryWithBackoff(useAppSelector(selectHasOwnProfileFailed), () => {
     if (ssoId) dispatch(getProfileRequest({ ssoId }))

@@ -10,6 +10,7 @@ import { getInitialLink, onLink } from 'app/platform/links/incomingLinks'
 import { onShortLink, setShortLinkMetadata } from 'app/platform/links/shortLinks'
 import { onTabReturn } from 'app/platform/storage/otherTabs'
 import { getLoaderStart } from 'app/platform/views/pageLoader'
+import { selectIsCalendarTabPending } from 'app/records/spaces/spacesSlice'
 import { selectIsSagaReady, selectTokenResolved } from 'app/screens/Auth/authSelectors'
 import { joinTabsRequest, refreshUser } from 'app/screens/Auth/authSlice'
 import { selectHoldLoaderForInitialListings } from 'app/screens/Landing/landingSelectors'
@@ -88,6 +89,7 @@ function useLaunch() {
       selectIsSagaReady(state) &&
       selectTokenResolved(state),
   )
+  const isComplete = !useAppSelector(selectIsCalendarTabPending)
   const isServerLost = useAppSelector(selectHasEnvFailed)
   const [state, dispatchLaunch] = useReducer(launchReducer, delays, createLaunch)
   const { isShown, canWelcome, isLoaderHidden, isSettled, next } = launchProgress(state)
@@ -96,6 +98,9 @@ function useLaunch() {
   useEffect(() => {
     if (isReady) dispatchLaunch({ kind: 'ready', at: Date.now() })
   }, [isReady])
+  useEffect(() => {
+    if (isReady && isComplete) dispatchLaunch({ kind: 'complete', at: Date.now() })
+  }, [isReady, isComplete])
   useEffect(() => {
     if (!isServerLost) return
     const reportLost = () => dispatchLaunch({ kind: 'serverLost', at: Date.now() })

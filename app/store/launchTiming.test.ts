@@ -70,13 +70,22 @@ test.each([
   },
 )
 
-test('in a browser the welcome screen is there when the loader goes', () => {
-  const seenBefore = { kind: 'laidOut', at: -2000 } as const
-  const happened = run([mounted, seenBefore, { kind: 'ready', at: 1200 }], browserDelays)
-  expect(happened).toEqual({
-    isShown: 1200,
-    canWelcome: 1200,
-    isLoaderHidden: 1200,
-    isSettled: 2200,
-  })
-})
+const seenBefore = { kind: 'laidOut', at: -2000 } as const
+const ready = { kind: 'ready', at: 1200 } as const
+
+test.each([
+  ['the welcome screen is there when the loader goes', { kind: 'complete', at: 1200 }, 1200],
+  ['the loader waits until the first screen is complete', { kind: 'complete', at: 1900 }, 1900],
+  ['the loader goes at its limit if that never happens', undefined, 10000],
+] satisfies [string, LaunchEvent | undefined, number][])(
+  'in a browser %s',
+  (_name, complete, isLoaderHidden) => {
+    const events = [mounted, seenBefore, ready, ...(complete ? [complete] : [])]
+    expect(run(events, browserDelays)).toEqual({
+      isShown: 1200,
+      canWelcome: 1200,
+      isLoaderHidden,
+      isSettled: isLoaderHidden + 1000,
+    })
+  },
+)

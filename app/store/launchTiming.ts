@@ -6,19 +6,23 @@
  * | -------------- | ---------------------------- | ----------------------------------------------------------- |
  * | isShown        | app renders below the loader | `showAfter` after `ready`, or at once on `serverLost`       |
  * | canWelcome     | welcome screen may open      | `welcomeAfter` after that, however late                     |
- * | isLoaderHidden | loader is removed            | at `isShown`, but not before MIN_ANIMATION after `laidOut`  |
+ * | isLoaderHidden | loader is removed            | at `isShown`, but not before MIN_ANIMATION after `laidOut`, |
+ * |                |                              | and in a browser not before `complete`                      |
  * | isSettled      | rest of the app renders      | SETTLE_AFTER after `isLoaderHidden`, or on the first touch  |
  *
- * In any case, the app is shown without its loader MAX_LOADER after `mounted`. A second `laidOut` changes nothing. On
- * `serverLost` the home screen shows an error until the server responds. SETTLE_AFTER keeps the device free for the
- * first screen.
+ * `complete` means that nothing will replace the first screen or its tabs. In any case, the app is shown without its
+ * loader MAX_LOADER after `mounted`. A second `laidOut` changes nothing. On `serverLost` the home screen shows an error
+ * until the server responds. SETTLE_AFTER keeps the device free for the first screen.
  *
  * For example, if `ready` comes at 1200 ms on a phone, the app is shown at 1700, the welcome screen may open at 2700,
  * the loader is removed at 3000, and the rest renders at 4000.
  */
-export const phoneDelays = { showAfter: 500, welcomeAfter: 1000 }
-/** In a browser the user has watched the loader since before the app was there, so nothing waits any longer. */
-export const browserDelays = { showAfter: 0, welcomeAfter: 0 }
+export const phoneDelays = { showAfter: 500, welcomeAfter: 1000, waitsUntilComplete: false }
+/**
+ * In a browser the user has watched the loader since before the app was there, so nothing waits any longer. Without the
+ * delays, however, the first screen might not be complete.
+ */
+export const browserDelays = { showAfter: 0, welcomeAfter: 0, waitsUntilComplete: true }
 
 const MIN_ANIMATION = 3000
 const SETTLE_AFTER = 1000
@@ -30,7 +34,7 @@ const MAX_LOADER = 10000
 export const SERVER_LOST_AFTER = 2500
 
 export type LaunchEvent = {
-  kind: 'mounted' | 'laidOut' | 'ready' | 'serverLost' | 'touched' | 'due'
+  kind: 'mounted' | 'laidOut' | 'ready' | 'complete' | 'serverLost' | 'touched' | 'due'
   /** When it happened, in ms. */
   at: number
 }
@@ -42,6 +46,7 @@ type Launch = {
   showAt: number
   welcomeAt: number
   animatedAt: number
+  completeAt: number
   touchedAt: number
 }
 
@@ -51,6 +56,7 @@ export const createLaunch = (delays: typeof phoneDelays): Launch => ({
   showAt: Infinity,
   welcomeAt: Infinity,
   animatedAt: Infinity,
+  completeAt: delays.waitsUntilComplete ? Infinity : 0,
   touchedAt: Infinity,
 })
 
@@ -59,6 +65,7 @@ export function launchReducer(state: Launch, { kind, at }: LaunchEvent): Launch 
   if (kind === 'mounted') {
     next.showAt = Math.min(state.showAt, at + MAX_LOADER)
     next.animatedAt = Math.min(state.animatedAt, at + MAX_LOADER)
+    next.completeAt = Math.min(state.completeAt, at + MAX_LOADER)
   }
   if (kind === 'laidOut') next.animatedAt = Math.min(state.animatedAt, at + MIN_ANIMATION)
   if (kind === 'ready') {
@@ -66,19 +73,25 @@ export function launchReducer(state: Launch, { kind, at }: LaunchEvent): Launch 
     next.showAt = Math.min(state.showAt, at + showAfter)
     next.welcomeAt = Math.min(state.welcomeAt, at + showAfter + welcomeAfter)
   }
-  if (kind === 'serverLost') next.showAt = Math.min(state.showAt, at)
+  if (kind === 'complete') next.completeAt = Math.min(state.completeAt, at)
+  if (kind === 'serverLost') {
+    next.showAt = Math.min(state.showAt, at)
+    next.completeAt = Math.min(state.completeAt, at)
+  }
   if (kind === 'touched') next.touchedAt = Math.min(state.touchedAt, at)
   return next
 }
 
 /** The steps that are done by now, and when the next one is due. */
-export function launchProgress({ now, showAt, welcomeAt, animatedAt, touchedAt }: Launch) {
-  const settleAt = Math.min(touchedAt, Math.max(showAt, animatedAt) + SETTLE_AFTER)
-  const next = Math.min(...[showAt, welcomeAt, animatedAt, settleAt].filter((due) => due > now))
+export function launchProgress(launch: Launch) {
+  const { now, showAt, welcomeAt, touchedAt } = launch
+  const hideAt = Math.max(showAt, launch.animatedAt, launch.completeAt)
+  const settleAt = Math.min(touchedAt, hideAt + SETTLE_AFTER)
+  const next = Math.min(...[showAt, welcomeAt, hideAt, settleAt].filter((due) => due > now))
   return {
     isShown: now >= showAt,
     canWelcome: now >= welcomeAt,
-    isLoaderHidden: now >= Math.max(showAt, animatedAt),
+    isLoaderHidden: now >= hideAt,
     isSettled: now >= settleAt,
     next: Number.isFinite(next) ? next : null,
   }

@@ -5,7 +5,7 @@ import { plainStore } from 'app/platform/storage/plainStore'
 import { secureStore } from 'app/platform/storage/secureStore'
 import { getAllBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { selectBoards } from 'app/records/boards/boardsSelectors'
-import { getProfileSpacesRequest } from 'app/records/spaces/spacesSlice'
+import { getProfileSpacesRequest, selectShowCalendarTab } from 'app/records/spaces/spacesSlice'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { logoutRequest, refreshUser } from 'app/screens/Auth/authSlice'
 import { EncryptedSession, setAccessTokenExpirationDate } from 'app/services/session/session'
@@ -80,6 +80,12 @@ test('a stored session is restored and the own profile loaded', async () => {
     profilesMeSelector(store.getState())?.preferred_locale,
   )
   expect(failures()).not.toContain('getProfileWorker')
+})
+
+test('the spaces of a host are requested before the tabs are there', async () => {
+  await server.signIn('host-1')
+  const store = await start()
+  await waitFor(() => expect(selectShowCalendarTab(store.getState())).toBe(true))
 })
 
 test('a profile that fails to load at the start is refetched', async () => {

@@ -1,10 +1,13 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import type { Profile } from 'app/services/profile/profile'
-import { getProfileSuccess } from 'app/session/profilesSlice'
+import { getProfileFailure, getProfileSuccess } from 'app/session/profilesSlice'
+import { postContextToState } from 'app/session/userSlice'
 import { rootReducer } from 'app/store/rootReducer'
 import {
   getProfileSpacesFailure,
   getProfileSpacesSuccess,
+  recallHost,
+  selectIsCalendarTabPending,
   selectMySpaces,
   selectShowCalendarTab,
 } from './spacesSlice'
@@ -29,6 +32,28 @@ test.each([
   ['a guest with a space', [loaded('me', { SSOid: 'g' }), spaces('g')], false],
 ])('the calendar tab for %s', (_name, actions, isShown) => {
   expect(selectShowCalendarTab(after(...actions))).toBe(isShown)
+})
+
+const signedIn = postContextToState({ credentials: { ssoId: 'h' } })
+test.each([
+  ['somebody who is signed out', [], false],
+  ['a user who was no host, while the profile loads', [signedIn], false],
+  ['a former host, while the profile loads', [signedIn, recallHost()], true],
+  [
+    'a former host whose profile failed to load',
+    [signedIn, recallHost(), getProfileFailure({ ssoId: 'h', message: '' })],
+    false,
+  ],
+  ['a guest', [signedIn, recallHost(), loaded('me', { SSOid: 'h' })], false],
+  ['a host, while the spaces load', [signedIn, loaded('me', host)], true],
+  ['a host with spaces', [signedIn, loaded('me', host), spaces('h')], false],
+  [
+    'a host whose spaces failed to load',
+    [signedIn, loaded('me', host), getProfileSpacesFailure()],
+    false,
+  ],
+])('whether the calendar tab may still appear for %s', (_name, actions, isPending) => {
+  expect(selectIsCalendarTabPending(after(...actions))).toBe(isPending)
 })
 
 test('selects no spaces while the user’s own profile is unknown', () => {

@@ -1,9 +1,18 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { OwnerListing, Space } from 'app/services/profile/profile'
-import { profilesMeIsHostSelector, profilesSsoIdSelector } from 'app/session/profileSelectors'
+import {
+  profilesMeIsHostSelector,
+  profilesMeSelector,
+  profilesSsoIdSelector,
+  selectHasOwnProfileFailed,
+} from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 
 const initialState = {
+  /** The user was a host when the app was last open. Until the profile has loaded, nothing else tells. */
+  wasHost: false,
+  /** Since the user signed in, or since the app has started. */
+  areSpacesRequested: false,
   /** The spaces of the signed-in host, by the host's id. */
   profileSpaces: {} as Record<string, Space[]>,
   haveSpacesFailed: false,
@@ -19,10 +28,14 @@ const spacesSlice = createSlice({
   name: 'spaces',
   initialState,
   reducers: {
+    recallHost(state) {
+      state.wasHost = true
+    },
     getProfileSpacesRequest(
       state,
       { payload }: PayloadAction<{ ssoId?: string; haveChanged?: boolean } | undefined>,
     ) {
+      state.areSpacesRequested = true
       state.haveSpacesFailed = false
       if (payload?.haveChanged) state.haveSpacesChanged = true
     },
@@ -58,6 +71,7 @@ const spacesSlice = createSlice({
 })
 
 export const {
+  recallHost,
   getProfileSpacesRequest,
   getProfileSpacesSuccess,
   getProfileSpacesFailure,
@@ -72,6 +86,7 @@ const noSpaces: Space[] = []
 const noListings: OwnerListing[] = []
 
 export const selectProfileSpaces = (state: RootState) => state.spaces.profileSpaces
+export const selectAreSpacesRequested = (state: RootState) => state.spaces.areSpacesRequested
 export const selectHaveSpacesFailed = (state: RootState) => state.spaces.haveSpacesFailed
 /** The spaces are stale: the host has changed one, and the refetch has failed. */
 export const selectAreSpacesStale = (state: RootState) =>
@@ -86,6 +101,17 @@ export const selectMyListings = (state: RootState) =>
 /** Only a host with at least one space has the Calendar tab. */
 export const selectShowCalendarTab = (state: RootState) =>
   profilesMeIsHostSelector(state) && selectMySpaces(state).length > 0
+
+/** The profile of a host is still loading. */
+export const selectIsHostPending = (state: RootState) =>
+  state.spaces.wasHost && !profilesMeSelector(state) && !selectHasOwnProfileFailed(state)
+
+/** Whether a host's Calendar tab may still appear. False for guests, and once a request has failed. */
+export const selectIsCalendarTabPending = (state: RootState) =>
+  selectIsHostPending(state) ||
+  (profilesMeIsHostSelector(state) &&
+    !selectProfileSpaces(state)[profilesSsoIdSelector(state) ?? ''] &&
+    !selectHaveSpacesFailed(state))
 
 /** The space that holds a listing, when its owner's spaces are loaded. */
 export const selectSpaceOfListing = (
