@@ -4,9 +4,29 @@ import type { Page } from 'playwright-core'
 import { countWork, takeWork } from '../scripts/measuring/countWork'
 import { waitUntilStable, byId, checkScreen, startApp, until } from './app'
 
+/** Saves which tab is selected at the moment when the loader is removed. */
+async function watchFirstTab(page: Page) {
+  await page.addInitScript(() => {
+    let wasLoading = false
+    const observer = new MutationObserver(() => {
+      const isLoading = document.getElementById('loader') !== null
+      if (wasLoading && !isLoading) {
+        const tab = document.querySelector<HTMLElement>('[role=tab][aria-selected=true]')
+        document.documentElement.dataset.firstTab = tab?.dataset.testid
+        observer.disconnect()
+      }
+      wasLoading = isLoading
+    })
+    observer.observe(document, { childList: true, subtree: true })
+  })
+}
+
 test('a link takes a host to the calendar; with a revoked session the app starts signed out', async () => {
   const { openPhone, server } = await startApp()
-  const host = await openPhone({ user: 'host-1', link: 'calendar' })
+  const host = await openPhone({ user: 'host-1', link: 'calendar', prepare: watchFirstTab })
+  // The home screen, with the tabs of a guest, must not show before it.
+  await host.locator('[data-first-tab]').waitFor()
+  assert.equal(await host.locator('html').getAttribute('data-first-tab'), 'calendarTab')
   await host.locator('[data-testid=calendarTab][aria-selected=true]').waitFor()
   const tabs = await host.getByRole('tablist').getByRole('tab').allTextContents()
   assert.deepEqual(

@@ -16,6 +16,7 @@ import {
   DeeplinkNavigationSubject$,
   handleAsyncDeepLink,
   LinkedScreenSubject$,
+  LinkSettledSubject$,
   type DeepLinkMessage,
 } from './deepLinkSubject'
 import {
@@ -105,8 +106,10 @@ export function DeepLinkFollower() {
   // Links wait while the user is asked to sign in again, since leaving that screen would close all open screens.
   // They also wait while the user is asked to accept new terms.
   useSubject(DeeplinkNavigationSubject$, (message) => {
-    if (isSessionRevoked || (hasNewTerms && isAskedForTerms())) waiting.current = message
-    else follow(message)
+    if (isSessionRevoked || (hasNewTerms && isAskedForTerms())) {
+      waiting.current = message
+      LinkSettledSubject$.next()
+    } else follow(message)
   })
   const followWaiting = useEffectEvent(() => {
     follow(waiting.current)

@@ -55,5 +55,11 @@ export type DeepLinkMessage = {
  */
 export const DeeplinkNavigationSubject$ = createBehaviorSubject<DeepLinkMessage>({})
 
+/**
+ * Emits when a link will open no further screen by itself: its job has ended, or it waits for the user to sign in or to
+ * accept new terms.
+ */
+export const LinkSettledSubject$ = createSubject<void>()
+
 /** Emits the route key of the screen that a link has just opened. */
 export const LinkedScreenSubject$ = createSubject<string | null>()

@@ -4,7 +4,11 @@ import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { worker } from 'app/services/state/worker'
 import type { Watchers } from 'app/session/watchers'
 import { runDeepLinkJob } from './deepLinkJobs'
-import { DeeplinkNavigationSubject$, handleAsyncDeepLink } from './deepLinkSubject'
+import {
+  DeeplinkNavigationSubject$,
+  handleAsyncDeepLink,
+  LinkSettledSubject$,
+} from './deepLinkSubject'
 import { signInAndReturn } from './navigationService'
 
 /** Runs the job of a link, then publishes the route or action to follow. */
@@ -13,16 +17,21 @@ const handleAsyncDeepLinkWorker = worker(
   function* ({ payload }: ReturnType<typeof handleAsyncDeepLink>) {
     const { route, dispatchAction, needsAuth, unauthenticatedAction } = payload
 
-    if (needsAuth && !(yield* select(selectIsAuthorized))) {
-      if (unauthenticatedAction) {
-        DeeplinkNavigationSubject$.next({ dispatchAction: unauthenticatedAction })
-        return
+    try {
+      if (needsAuth && !(yield* select(selectIsAuthorized))) {
+        if (unauthenticatedAction) {
+          DeeplinkNavigationSubject$.next({ dispatchAction: unauthenticatedAction })
+          return
+        }
+        LinkSettledSubject$.next()
+        yield* call(signInAndReturn)
+        if (!(yield* select(selectIsAuthorized))) return
       }
-      yield* call(signInAndReturn)
-      if (!(yield* select(selectIsAuthorized))) return
+      if (payload.action) yield* runDeepLinkJob(payload.action, payload.actionPayload as never)
+      if (route || dispatchAction) DeeplinkNavigationSubject$.next({ route, dispatchAction })
+    } finally {
+      LinkSettledSubject$.next()
     }
-    if (payload.action) yield* runDeepLinkJob(payload.action, payload.actionPayload as never)
-    if (route || dispatchAction) DeeplinkNavigationSubject$.next({ route, dispatchAction })
   },
 )
 

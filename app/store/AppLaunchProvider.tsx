@@ -3,14 +3,15 @@ import { Platform, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { getAnonymousId } from 'app/analytics/segmentClient'
+import { useSubject } from 'app/basics/useSubject'
 import { HideAppLoaderSubject$ } from 'app/components/blockers/HideAppLoaderSubject'
 import { deepLinkHandlers, getDeepLink } from 'app/navigation/deepLinks'
-import { DeeplinkNavigationSubject$ } from 'app/navigation/deepLinkSubject'
+import { DeeplinkNavigationSubject$, LinkSettledSubject$ } from 'app/navigation/deepLinkSubject'
 import { getInitialLink, onLink } from 'app/platform/links/incomingLinks'
 import { onShortLink, setShortLinkMetadata } from 'app/platform/links/shortLinks'
 import { onTabReturn } from 'app/platform/storage/otherTabs'
 import { getLoaderStart } from 'app/platform/views/pageLoader'
-import { selectIsCalendarTabPending } from 'app/records/spaces/spacesSlice'
+import { selectIsCalendarTabPending, selectIsHostPending } from 'app/records/spaces/spacesSlice'
 import { selectIsSagaReady, selectTokenResolved } from 'app/screens/Auth/authSelectors'
 import { joinTabsRequest, refreshUser } from 'app/screens/Auth/authSlice'
 import { selectHoldLoaderForInitialListings } from 'app/screens/Landing/landingSelectors'
@@ -78,10 +79,20 @@ function useLinkForwarding(link: Link | null) {
   }, [link, isTokenResolved, isHost])
 }
 
+/** Whether a link has yet to open its screen. Guests stay on the home screen if the link is only for hosts. */
+function useIsLinkPending(link: Link | null) {
+  const [isSettled, setIsSettled] = useState(false)
+  useSubject(LinkSettledSubject$, () => setIsSettled(true))
+  const isHost = useAppSelector(profilesMeIsHostSelector)
+  const isHostPending = useAppSelector(selectIsHostPending)
+  const message = link && !isSettled ? getDeepLink(link.url) : undefined
+  return Boolean(message) && (!message?.requiresHost || isHost || isHostPending)
+}
+
 const delays = Platform.OS === 'web' ? browserDelays : phoneDelays
 
 /** Renders the app, starts the home screen and removes the loader at the times that launchTiming.ts lists. */
-function useLaunch() {
+function useLaunch(isLinkPending: boolean) {
   const isReady = useAppSelector(
     (state) =>
       Object.keys(envSelector(state)).length > 0 &&
@@ -89,7 +100,7 @@ function useLaunch() {
       selectIsSagaReady(state) &&
       selectTokenResolved(state),
   )
-  const isComplete = !useAppSelector(selectIsCalendarTabPending)
+  const isComplete = !useAppSelector(selectIsCalendarTabPending) && !isLinkPending
   const isServerLost = useAppSelector(selectHasEnvFailed)
   const [state, dispatchLaunch] = useReducer(launchReducer, delays, createLaunch)
   const { isShown, canWelcome, isLoaderHidden, isSettled, next } = launchProgress(state)
@@ -148,7 +159,7 @@ export function AppLaunchProvider({ children }: { children: ReactNode }) {
   const isSagaReady = useAppSelector(selectIsSagaReady)
   const [link, setLink] = useIncomingLink()
   const [welcome] = useState(createWelcome)
-  const { isShown, isSettled, onLayout, onTouch } = useLaunch()
+  const { isShown, isSettled, onLayout, onTouch } = useLaunch(useIsLinkPending(link))
   useLinkForwarding(link)
 
   useEffect(() => {

@@ -21,6 +21,8 @@ export function hidePageLoader() {
   })
 }
 
+export const isPageLoaderShown = () => Boolean(document.getElementById('loader'))
+
 /** The page shows its loader as soon as the browser has parsed it. */
 export function getLoaderStart() {
   const [navigation] = performance.getEntriesByType?.('navigation') ?? []

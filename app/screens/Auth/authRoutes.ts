@@ -15,15 +15,21 @@ import {
   type ScreenPreset,
 } from 'app/navigation/screenPresets'
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
+import { isPageLoaderShown } from 'app/platform/views/pageLoader'
 import type { AuthParams } from './authParams'
 import { FirstLaunchScreen } from './FirstLaunchScreen'
 import { LeaveSignInButton } from './LeaveSignInButton'
 
-/** The sign-in and sign-up screens replace each other without an animation. */
+/**
+ * The sign-in and sign-up screens replace each other without an animation. If a link opens one at the start, it is there
+ * when the loader goes.
+ */
 const replaceWithoutAnimation: ScreenPreset = ({ route }) => ({
-  animation: (route.params as AuthParams['SignInScreen'] | undefined)?.disableAnimation
-    ? 'none'
-    : 'default',
+  animation:
+    (route.params as AuthParams['SignInScreen'] | undefined)?.disableAnimation ||
+    isPageLoaderShown()
+      ? 'none'
+      : 'default',
 })
 
 const signIn: ScreenPreset[] = [
