@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { standInRules } from './standInFonts'
 import { faces } from './typography'
 
 /**
@@ -16,14 +17,20 @@ const files = {
 
 /** One after the other: on a slow network, all at once would delay the first responses of the server. */
 async function loadFonts() {
+  const style = document.createElement('style')
+  style.textContent = standInRules
+  document.head.append(style)
   const fonts = Object.entries(files).map(([name, file]) => new FontFace(name, `url(${file})`))
-  for (const font of fonts) document.fonts.add(font)
-  // No screen uses the last one yet. If a font fails to load, the browser takes one of its own.
-  for (const font of fonts.slice(0, -1)) await font.load().catch(() => {})
+  // The icons have no stand-in, and no screen uses the last font yet.
+  for (const font of fonts) if (!standInRules.includes(`"${font.family}"`)) document.fonts.add(font)
+  for (const font of fonts.slice(0, -1)) {
+    // From here on it takes precedence over its stand-in, which stays if the font fails to load.
+    await font.load().then(
+      () => document.fonts.add(font),
+      () => {},
+    )
+  }
 }
 
-/**
- * Loads the fonts while the loader still covers the app. By itself, a browser would load a font only for its first
- * text, and hide the text until then.
- */
+/** Loads the fonts while the loader still covers the app. By itself, a browser would load a font for its first text. */
 export const useAppFonts = () => useEffect(() => void loadFonts(), [])
