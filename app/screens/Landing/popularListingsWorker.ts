@@ -68,19 +68,21 @@ function* performLandingSearch(activity?: SearchKeyword) {
       .sort((a, b) => (a.sortOrder ?? 0) - (b.sortOrder ?? 0))
       .slice(0, size)
       .map(convertListingItemProps)
-    const spaceTypes = yield* call(getSuggestedSpaceTypes, activity, response.suggestedFilters)
-    const keywordDropdown = activity?.dropdown ?? ''
-    return {
-      listings,
-      spaceTypes: spaceTypes.map((spaceType) => ({ keywordDropdown, spaceType })),
-    }
+    return { activity, listings, suggestedFilters: response.suggestedFilters }
   } catch (error) {
     reportFailure('landing/performLandingSearch', error)
-    if (error instanceof Error && error.message === NO_RESULTS)
-      return { listings: [], spaceTypes: [] }
+    if (error instanceof Error && error.message === NO_RESULTS) return { activity, listings: [] }
     yield* put(failLoadingPopularListings())
     return undefined
   }
+}
+
+type LandingSearch = { activity?: SearchKeyword; suggestedFilters?: FilterOption[] }
+
+function* getPopularSpaceTypes({ activity, suggestedFilters }: LandingSearch) {
+  const spaceTypes = yield* call(getSuggestedSpaceTypes, activity, suggestedFilters)
+  const keywordDropdown = activity?.dropdown ?? ''
+  return spaceTypes.map((spaceType) => ({ keywordDropdown, spaceType }))
 }
 
 const selectRecentUseTypeActivity = (state: RootState) =>
@@ -95,8 +97,8 @@ function* getPopularListingsForReturningUser() {
     }
     const found = yield* call(performLandingSearch, activity)
     if (found) {
-      const { listings: popularListings, spaceTypes: popularSpaceTypes } = found
-      yield* put(getPopularListingsSuccess({ popularListings, popularSpaceTypes }))
+      const popularSpaceTypes = yield* call(getPopularSpaceTypes, found)
+      yield* put(getPopularListingsSuccess({ popularListings: found.listings, popularSpaceTypes }))
     }
   } catch (error) {
     reportFailure('landing/getPopularListingsForReturningUser', error)
@@ -104,10 +106,18 @@ function* getPopularListingsForReturningUser() {
   yield* put(finishLoadingPopularListings())
 }
 
+const selectNewUserListings = (state: RootState) => state.landing.newUserListings
+
 function* searchUseType(listingType: UseType) {
   const activity = yield* select(selectEnteredActivityByKeyword(listingType.toLowerCase()))
   const found = yield* call(performLandingSearch, activity ?? undefined)
-  return found ? [[listingType, { ...found, listingType }] as const] : []
+  if (!found) return []
+  const known = (yield* select(selectNewUserListings))[listingType]
+  const row = { listings: found.listings, spaceTypes: known?.spaceTypes ?? [], listingType }
+  // The listings don't wait for the space types, which take another request.
+  yield* put(getNewUserListingsSuccess({ [listingType]: row }))
+  const spaceTypes = yield* call(getPopularSpaceTypes, found)
+  return [[listingType, { ...row, spaceTypes }] as const]
 }
 
 function* getPopularListingsForNewUser() {
