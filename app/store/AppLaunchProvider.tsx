@@ -11,7 +11,10 @@ import { getInitialLink, onLink } from 'app/platform/links/incomingLinks'
 import { onShortLink, setShortLinkMetadata } from 'app/platform/links/shortLinks'
 import { onTabReturn } from 'app/platform/storage/otherTabs'
 import { getLoaderStart } from 'app/platform/views/pageLoader'
-import { selectIsCalendarTabPending, selectIsHostPending } from 'app/records/spaces/spacesSlice'
+import {
+  selectIsCalendarTabPending,
+  selectIsOwnProfilePending,
+} from 'app/records/spaces/spacesSlice'
 import { selectIsSagaReady, selectTokenResolved } from 'app/screens/Auth/authSelectors'
 import { joinTabsRequest, refreshUser } from 'app/screens/Auth/authSlice'
 import { selectHoldLoaderForInitialListings } from 'app/screens/Landing/landingSelectors'
@@ -84,9 +87,9 @@ function useIsLinkPending(link: Link | null) {
   const [isSettled, setIsSettled] = useState(false)
   useSubject(LinkSettledSubject$, () => setIsSettled(true))
   const isHost = useAppSelector(profilesMeIsHostSelector)
-  const isHostPending = useAppSelector(selectIsHostPending)
+  const isProfilePending = useAppSelector(selectIsOwnProfilePending)
   const message = link && !isSettled ? getDeepLink(link.url) : undefined
-  return Boolean(message) && (!message?.requiresHost || isHost || isHostPending)
+  return Boolean(message) && (!message?.requiresHost || isHost || isProfilePending)
 }
 
 const delays = Platform.OS === 'web' ? browserDelays : phoneDelays

@@ -15,7 +15,6 @@ import {
   untilRouteIsLeft,
 } from 'app/navigation/navigationService'
 import { ignoreOpenDialogs, showDialog } from 'app/platform/views/dialog'
-import { recallHostWorker } from 'app/records/spaces/spaceWorkers'
 import { showConfirmPhoneModal } from 'app/screens/Account/phonePromptWorkers'
 import { selectIsAuthorized, selectIsAuthPending } from 'app/screens/Auth/authSelectors'
 import {
@@ -92,7 +91,6 @@ export function* initialAuthSetupSaga() {
   yield* put(postContextToState({ credentials: credentialsFromSession(session) }))
   if (session.ssoid) {
     yield* put(getProfileRequest({ ssoId: session.ssoid }))
-    yield* spawnForSession(recallHostWorker, session.ssoid)
     yield* spawnForSession(showConfirmPhoneModal, {
       trigger: PhoneVerificationTriggerVariant.AppLaunch,
     })

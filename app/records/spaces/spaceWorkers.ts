@@ -1,6 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
 import { profileApi } from 'app/services/profile/profileApi'
-import { LocalStorage } from 'app/services/state/LocalStorage'
 import type { getProfileSuccess } from 'app/session/profilesSlice'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import {
@@ -9,7 +8,6 @@ import {
   getProfileSpacesFailure,
   getProfileSpacesRequest,
   getProfileSpacesSuccess,
-  recallHost,
   type getProfileListingsRequest,
   selectAreSpacesRequested,
   selectProfileSpaces,
@@ -40,21 +38,9 @@ export function* getProfileSpacesWorker() {
   }
 }
 
-const hostKey = (ssoId: string) => `isHost-${ssoId}`
-
-/** Lets the start wait for the tabs of a host, and for those of nobody else. */
-export function* recallHostWorker(ssoId: string) {
-  const options = { shouldParseItem: true }
-  const wasHost = yield* call(LocalStorage.getItem<unknown>, hostKey(ssoId), options)
-  if (wasHost === true) yield* put(recallHost())
-}
-
 /** The tabs of a host depend on the spaces, so these load as soon as the profile says that the user is a host. */
 export function* prepareHostWorker({ payload }: ReturnType<typeof getProfileSuccess>) {
-  const { SSOid: ssoId, is_host: isHost = false } = payload.data.me ?? {}
-  if (!ssoId) return
-  if (isHost && !(yield* select(selectAreSpacesRequested))) {
-    yield* put(getProfileSpacesRequest({ ssoId }))
-  }
-  yield* call(LocalStorage.setItem, hostKey(ssoId), isHost)
+  const ssoId = yield* select(ssoIdSelector)
+  if (!ssoId || !payload.data.me?.is_host || (yield* select(selectAreSpacesRequested))) return
+  yield* put(getProfileSpacesRequest({ ssoId }))
 }

@@ -6,7 +6,6 @@ import { rootReducer } from 'app/store/rootReducer'
 import {
   getProfileSpacesFailure,
   getProfileSpacesSuccess,
-  recallHost,
   selectIsCalendarTabPending,
   selectMySpaces,
   selectShowCalendarTab,
@@ -37,14 +36,13 @@ test.each([
 const signedIn = postContextToState({ credentials: { ssoId: 'h' } })
 test.each([
   ['somebody who is signed out', [], false],
-  ['a user who was no host, while the profile loads', [signedIn], false],
-  ['a former host, while the profile loads', [signedIn, recallHost()], true],
+  ['a user whose profile is loading', [signedIn], true],
   [
-    'a former host whose profile failed to load',
-    [signedIn, recallHost(), getProfileFailure({ ssoId: 'h', message: '' })],
+    'a user whose profile failed to load',
+    [signedIn, getProfileFailure({ ssoId: 'h', message: '' })],
     false,
   ],
-  ['a guest', [signedIn, recallHost(), loaded('me', { SSOid: 'h' })], false],
+  ['a guest', [signedIn, loaded('me', { SSOid: 'h' })], false],
   ['a host, while the spaces load', [signedIn, loaded('me', host)], true],
   ['a host with spaces', [signedIn, loaded('me', host), spaces('h')], false],
   [

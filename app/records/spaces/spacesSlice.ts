@@ -7,10 +7,9 @@ import {
   selectHasOwnProfileFailed,
 } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
+import { ssoIdSelector } from 'app/session/userSelectors'
 
 const initialState = {
-  /** The user was a host when the app was last open. Until the profile has loaded, nothing else tells. */
-  wasHost: false,
   /** Since the user signed in, or since the app has started. */
   areSpacesRequested: false,
   /** The spaces of the signed-in host, by the host's id. */
@@ -28,9 +27,6 @@ const spacesSlice = createSlice({
   name: 'spaces',
   initialState,
   reducers: {
-    recallHost(state) {
-      state.wasHost = true
-    },
     getProfileSpacesRequest(
       state,
       { payload }: PayloadAction<{ ssoId?: string; haveChanged?: boolean } | undefined>,
@@ -71,7 +67,6 @@ const spacesSlice = createSlice({
 })
 
 export const {
-  recallHost,
   getProfileSpacesRequest,
   getProfileSpacesSuccess,
   getProfileSpacesFailure,
@@ -102,13 +97,13 @@ export const selectMyListings = (state: RootState) =>
 export const selectShowCalendarTab = (state: RootState) =>
   profilesMeIsHostSelector(state) && selectMySpaces(state).length > 0
 
-/** The profile of a host is still loading. */
-export const selectIsHostPending = (state: RootState) =>
-  state.spaces.wasHost && !profilesMeSelector(state) && !selectHasOwnProfileFailed(state)
+/** The profile is still loading, and with it the answer to whether the user is a host. */
+export const selectIsOwnProfilePending = (state: RootState) =>
+  Boolean(ssoIdSelector(state)) && !profilesMeSelector(state) && !selectHasOwnProfileFailed(state)
 
 /** Whether a host's Calendar tab may still appear. False for guests, and once a request has failed. */
 export const selectIsCalendarTabPending = (state: RootState) =>
-  selectIsHostPending(state) ||
+  selectIsOwnProfilePending(state) ||
   (profilesMeIsHostSelector(state) &&
     !selectProfileSpaces(state)[profilesSsoIdSelector(state) ?? ''] &&
     !selectHaveSpacesFailed(state))
