@@ -155,6 +155,22 @@ test('the start evaluates only the modules of the first screen', async () => {
   )
 })
 
+test('the script of the other screens downloads during the start, and once', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({ seesLoader: true })
+  const findDownloads = () =>
+    performance
+      .getEntriesByType('resource')
+      .filter(({ name }) => name.includes('deferredScreens'))
+      .map((entry) => (entry as PerformanceResourceTiming).initiatorType)
+  await page.waitForFunction(findDownloads)
+  await byId(page, 'appLoaderAnimation').waitFor()
+  await byId(page, 'continueAsGuestBtn').click()
+  await byId(page, 'listingCardBg').first().click()
+  await byId(page, 'listingTitleLbl').waitFor()
+  assert.deepEqual(await page.evaluate(findDownloads), ['link'])
+})
+
 test('the navigator’s modules are evaluated while the first screen’s requests are in flight', async () => {
   const { openPhone, server } = await startApp()
   const last = '/v1/search/filters/list'

@@ -5,7 +5,10 @@ import { HideAppLoaderSubject$ } from 'app/components/blockers/HideAppLoaderSubj
 import { Spinner } from 'app/components/buttons/Spinner'
 import type * as deferredScreens from './deferredScreens'
 
-/** Most guests open these from the home screen, so they are prefetched soon after it is shown. */
+/**
+ * Most guests open these from the home screen, so their script runs soon after that is shown. It is downloaded earlier:
+ * see scripts/bundles/quickenStart.js.
+ */
 const prefetched = ['SearchScreen', 'ListingScreen']
 /** In milliseconds after the app's loader is removed. Until then, the first screen has the device to itself. */
 const PREFETCH_AFTER = 1000

@@ -1,7 +1,7 @@
 import path from 'node:path'
 import type { BrowserContext } from 'playwright-core'
 import sharp from 'sharp'
-import { openApp } from '../../journeys/app'
+import { byId, openApp } from '../../journeys/app'
 import { median } from '../measuring/median'
 import { CPU_SLOWDOWN } from '../measuring/runBenchmark'
 import { waitForFirstScreen } from '../measuring/waits'
@@ -16,11 +16,11 @@ const networks = {
 }
 type Network = keyof typeof networks
 
-/** Targets in seconds. */
+/** Targets in seconds. `space`: until a space is open whose card was pressed at once. */
 const moments = [
-  { network: 'slow 4G', visit: 'first', something: 1, screen: 8 },
+  { network: 'slow 4G', visit: 'first', something: 1, screen: 8, space: 13.5 },
   { network: 'slow 4G', visit: 'second', something: 0.7, screen: 3.6 },
-  { network: 'fast 4G', visit: 'first', something: 0.7, screen: 4.2 },
+  { network: 'fast 4G', visit: 'first', something: 0.7, screen: 4.2, space: 5.2 },
   { network: 'fast 4G', visit: 'second', something: 0.7, screen: 3.6 },
 ]
 
@@ -35,7 +35,7 @@ async function findSomething(frames: Frame[]) {
   throw new Error('No frame shows anything.')
 }
 
-/** Seconds from the request for the page until there is something to see, and until the first screen. */
+/** Seconds from the request for the page until there is something to see, the first screen, and a space. */
 async function measureVisit(context: BrowserContext, address: string, network: Network) {
   const page = await context.newPage()
   const phone = await context.newCDPSession(page)
@@ -51,12 +51,17 @@ async function measureVisit(context: BrowserContext, address: string, network: N
   await page.goto(address, { waitUntil: 'commit' })
   await waitForFirstScreen(page)
   const end = Date.now()
+  await byId(page, 'continueAsGuestBtn').click()
+  await byId(page, 'listingCardBg').first().click()
+  await byId(page, 'listingTitleLbl').waitFor()
+  const open = Date.now()
   // What loads after the first screen is in the cache at the next visit, too.
   await page.waitForTimeout(3000)
   await page.close()
   return {
     something: ((await findSomething(frames)) - begin) / 1000,
     screen: (end - begin) / 1000,
+    space: (open - begin) / 1000,
   }
 }
 
@@ -84,7 +89,7 @@ async function measure() {
   for (let run = 0; run < RUNS; run++) {
     for (const build of builds) visits.push(...(await measureBuild(build)))
   }
-  for (const { network, visit, ...targets } of moments) {
+  for (const { network, visit, space, ...targets } of moments) {
     console.log(`\nThe ${visit} visit over ${network}, on a phone's processor`)
     for (const build of builds) {
       const found = visits.filter(
@@ -96,6 +101,12 @@ async function measure() {
       console.log(
         `${name}something to see after ${tell('something')}, the first screen after ${tell('screen')}`,
       )
+      if (space) {
+        const opened = median(found.map((one) => one.space)).toFixed(1)
+        console.log(
+          `${name}a space pressed at once opens after ${opened} s (wanted: up to ${space})`,
+        )
+      }
     }
   }
   process.exit(0)

@@ -10,13 +10,23 @@ function moveDown(sourceMap) {
   return JSON.stringify({ ...rest, mappings: `;${mappings}` })
 }
 
+const addLink = (link) =>
+  `\ndocument.head.append(Object.assign(document.createElement('link'),${JSON.stringify(link)}));`
+
 /** Opens the connection to the marketplace server while the browser still loads the app. */
 function connectEarly() {
   const { EXPO_PUBLIC_PRODUCTION_WEB_URL, EXPO_PUBLIC_BASE_URL } = process.env
   const href = EXPO_PUBLIC_PRODUCTION_WEB_URL || EXPO_PUBLIC_BASE_URL
-  if (!href) return ''
-  const link = JSON.stringify({ rel: 'preconnect', crossOrigin: 'anonymous', href })
-  return `\ndocument.head.append(Object.assign(document.createElement('link'),${link}));`
+  return href ? addLink({ rel: 'preconnect', crossOrigin: 'anonymous', href }) : ''
+}
+
+/**
+ * Downloads the script of the other screens while the browser waits for the first responses of the server.
+ * lazyScreen.web.tsx runs it later.
+ */
+function preloadScreens(artifacts) {
+  const { filename } = artifacts.find(({ filename }) => /\/deferredScreens-\w+\.js$/.test(filename))
+  return addLink({ rel: 'preload', as: 'script', fetchPriority: 'low', href: `/${filename}` })
 }
 
 /** Wraps the bundler's last step: changes the scripts with which a browser starts the app. */
@@ -35,7 +45,9 @@ exports.quickenStart = (serialize) => async (entry, modules, graph, options) => 
     if (!names.includes(filename)) return artifact
     // The smallest script comes first, long before the app's modules.
     const connection = filename.includes('__expo-metro-runtime') ? connectEarly() : ''
-    return { ...artifact, source: COMPILE_HINT + source + connection }
+    const screens =
+      artifact.originFilename === 'app/index.ts' ? preloadScreens(output.artifacts) : ''
+    return { ...artifact, source: COMPILE_HINT + source + connection + screens }
   })
   return { ...output, artifacts }
 }

@@ -1,4 +1,4 @@
 import type { ImageSourcePropType } from 'react-native'
 
 /** Phones have the app's own images already. */
-export const preloadImage = (_image: ImageSourcePropType) => {}
+export const preloadImage = async (_image: ImageSourcePropType) => true

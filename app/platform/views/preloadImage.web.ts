@@ -1,5 +1,5 @@
 import { Image, type ImageSourcePropType } from 'react-native'
 
-/** Loads one of the app's own images before it is rendered. */
+/** Loads one of the app's own images before it is rendered. Returns false if that fails. */
 export const preloadImage = (image: ImageSourcePropType) =>
-  void Image.prefetch((image as { uri: string }).uri).catch(() => {})
+  Image.prefetch((image as { uri: string }).uri).catch(() => false)

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Image, ScrollView, StyleSheet } from 'react-native'
 import { useReducedMotion } from 'app/platform/device/reducedMotion'
 import { preloadImage } from 'app/platform/views/preloadImage'
@@ -14,30 +14,43 @@ const foregroundImages = [
 ]
 
 /** Loads the first photo while the loader still covers the app. */
-export const preloadFirstPhoto = () => preloadImage(foregroundImages[0])
+export const preloadFirstPhoto = () => void preloadImage(foregroundImages[0])
 
 /** Keeps the white text at the top readable on every photo. */
 const topShade = ['rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0)'] as const
 
 const SLIDE_MS = 3000
+/** Most users have left the screen by then, and need the network for the next one. */
+const LOAD_SECOND_AFTER = 1000
 
 /** A slideshow of what people do in the spaces. With reduced motion it stays on the first photo. */
 export function BackgroundImageCarousel() {
   const scrollView = useRef<ScrollView>(null)
   const isMotionReduced = useReducedMotion()
-  const [isFirstLoaded, setIsFirstLoaded] = useState(false)
-  // The other photos must not delay the first one.
-  const images = foregroundImages.slice(0, isFirstLoaded && !isMotionReduced ? undefined : 1)
+  const shown = useRef(0)
+  // Each photo loads while the previous one is visible.
+  const [rendered, setRendered] = useState(1)
+  const [loaded, setLoaded] = useState(0)
 
+  const showNext = useEffectEvent(() => {
+    const next = (shown.current + 1) % foregroundImages.length
+    // Over a slow network, the current photo stays until the next one is there.
+    if (next >= loaded) return
+    shown.current = next
+    scrollView.current?.scrollTo({ x: next * windowWidth, animated: false })
+    setRendered((count) => Math.max(count, next + 2))
+  })
+
+  const isMoving = loaded > 0 && !isMotionReduced
   useEffect(() => {
-    if (isMotionReduced) return
-    let index = 0
-    const timer = setInterval(() => {
-      index = (index + 1) % foregroundImages.length
-      scrollView.current?.scrollTo({ x: index * windowWidth, animated: false })
-    }, SLIDE_MS)
-    return () => clearInterval(timer)
-  }, [isMotionReduced])
+    if (!isMoving) return
+    const loading = setTimeout(() => setRendered((count) => Math.max(count, 2)), LOAD_SECOND_AFTER)
+    const timer = setInterval(showNext, SLIDE_MS)
+    return () => {
+      clearTimeout(loading)
+      clearInterval(timer)
+    }
+  }, [isMoving])
 
   return (
     <>
@@ -50,12 +63,12 @@ export function BackgroundImageCarousel() {
         tabIndex={-1}
         style={StyleSheet.absoluteFill}
       >
-        {images.map((image, index) => (
+        {foregroundImages.slice(0, rendered).map((image, index) => (
           <Image
             key={index}
             source={image}
             resizeMode="cover"
-            onLoad={() => setIsFirstLoaded(true)}
+            onLoad={() => setLoaded((count) => Math.max(count, index + 1))}
             style={styles.picture}
           />
         ))}

@@ -1,12 +1,17 @@
-import type { ReactNode } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useState, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { useTapSource } from 'app/analytics/useTapSource'
+import { whileMounted } from 'app/basics/whileMounted'
 import { Deferred } from 'app/components/layout/Deferred'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { Navigate } from 'app/navigation/navigationService'
+import { useReducedMotion } from 'app/platform/device/reducedMotion'
+import type { LoopAnimation } from 'app/platform/views/loopAnimation'
 import { LoopingView } from 'app/platform/views/loopingView'
+import { preloadImage } from 'app/platform/views/preloadImage'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import { HomePageSection } from 'app/screens/Landing/homePageSections'
 import { useSectionLoaded } from 'app/screens/Landing/useSectionLoaded'
@@ -22,9 +27,34 @@ const pictures = [
   require('app/assets/images/home-banner-4.jpg'),
 ]
 
+/** In milliseconds. Whoever opens a space at once needs the network for that, not for the other pictures. */
+const LOAD_AFTER = 1500
+/** By then, the first picture has been visible for as long as at the beginning of its cycle. */
+const fades = bannerFades.map((fade) => ({ ...fade, from: LOAD_AFTER }))
+const still: LoopAnimation = { keyframes: { from: { opacity: 1 } }, duration: LOAD_AFTER }
+
+/** Whether the pictures cross-fade: once all of them have loaded. */
+function useIsFading() {
+  const [isFading, setIsFading] = useState(false)
+  const isMotionReduced = useReducedMotion()
+  useFocusEffect(
+    useCallback(() => {
+      if (isFading || isMotionReduced) return
+      return whileMounted(async (isFocused) => {
+        await new Promise((resolve) => setTimeout(resolve, LOAD_AFTER))
+        if (!isFocused()) return
+        const areLoaded = await Promise.all(pictures.map(preloadImage))
+        if (isFocused() && areLoaded.every(Boolean)) setIsFading(true)
+      })
+    }, [isFading, isMotionReduced]),
+  )
+  return isFading
+}
+
 /** Links to the guests' photos. Its own pictures cross-fade. */
 export function AnimatedIdeasBanner({ order }: { order: number }) {
   const setTapSource = useTapSource()
+  const isFading = useIsFading()
   useSectionLoaded(HomePageSection.SMALL_UGC_BANNER, order)
 
   const openIdeas = () => {
@@ -40,8 +70,8 @@ export function AnimatedIdeasBanner({ order }: { order: number }) {
       style={styles.banner}
       testID={resolveTestID(testIDs.screens.ugc.homeBanner.ugcBanner)}
     >
-      {pictures.map((image, index) => (
-        <Layer key={index} index={index}>
+      {pictures.slice(0, isFading ? undefined : 1).map((image, index) => (
+        <Layer key={index} animation={isFading ? fades[index] : still} index={index}>
           <StaticBanner image={image} index={index} />
         </Layer>
       ))}
@@ -49,15 +79,11 @@ export function AnimatedIdeasBanner({ order }: { order: number }) {
   )
 }
 
-type LayerProps = { index: number; children: ReactNode }
+type LayerProps = { index: number; animation: LoopAnimation; children: ReactNode }
 
 /** One of four layers with the same text. The first one sets the banner's size, the others lie on top of it. */
-const Layer = ({ index, children }: LayerProps) => (
-  <LoopingView
-    animation={bannerFades[index]}
-    aria-hidden={index > 0}
-    style={index > 0 && styles.over}
-  >
+const Layer = ({ index, animation, children }: LayerProps) => (
+  <LoopingView animation={animation} aria-hidden={index > 0} style={index > 0 && styles.over}>
     {index > 0 ? <Deferred>{children}</Deferred> : children}
   </LoopingView>
 )
@@ -70,6 +96,5 @@ const styles = StyleSheet.create({
     borderRadius: radiusTokens.rounded4,
     overflow: 'hidden',
   },
-  // Stays invisible if the user prefers reduced motion.
   over: { position: 'absolute', opacity: 0 },
 })
