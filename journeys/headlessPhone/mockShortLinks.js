@@ -1,12 +1,11 @@
 /**
- * Mocks the native modules of the short link service, as they are written for each system. `emit` sends an event to the
- * app, and `defer` runs a function a little later.
+ * Mocks the native modules of the short link service, as they are written for each system. They exist before the app's
+ * code runs. `emit` sends an event to the app, and `defer` runs a function a little later.
  */
 module.exports = ({ isAndroid, emit, defer }) => {
   let latest = null
-  let isCreated = false
   let listeners = 0
-  const send = () => emit('RNBranch.initSessionSuccess', latest)
+  const send = () => emit(`RNBranch.initSession${latest.error ? 'Error' : 'Success'}`, latest)
 
   const methods = {
     INIT_SESSION_SUCCESS: 'RNBranch.initSessionSuccess',
@@ -19,20 +18,17 @@ module.exports = ({ isAndroid, emit, defer }) => {
 
   return {
     /** The service has resolved the link that opened the app, or knows that there was none. */
-    resolve(params) {
-      // On an iPhone only the module stores this. It exists since the start: see scripts/native/withShortLinks.js.
-      latest = { error: null, params, uri: null }
-      // Android creates the module when the app first uses it. The event then waits in a queue of the system.
-      if (isAndroid && isCreated) defer(send)
+    resolve(params, error) {
+      // On an iPhone the module does this, which scripts/native/withShortLinks.js creates early.
+      latest = { error: error ?? null, params, uri: null }
+      // Android's event waits in a queue of the system, and may arrive after the app has asked for it.
+      if (isAndroid) defer(send)
       // An iPhone sends no events to an app that doesn't listen.
-      if (!isAndroid && listeners > 0) send()
+      else if (listeners > 0) send()
     },
     modules: {
       RNBranch: new Proxy(methods, {
-        get(all, name) {
-          isCreated = true
-          return name in all ? all[name] : () => {}
-        },
+        get: (all, name) => (name in all ? all[name] : () => {}),
       }),
       RNBranchEventEmitter: {
         addListener: () => void listeners++,

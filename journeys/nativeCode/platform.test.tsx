@@ -238,11 +238,12 @@ const withShortLinks = (
   test: (phone: {
     /** The user opens the app, by a link or by its icon. */
     open: () => void
-    /** The app has started. Returns a function that closes it. */
-    listen: () => () => void
+    /** The app has started. */
+    listen: () => void
+    close: () => void
     /** The service resolves the link that opened the app, if there was one. */
-    resolve: (url?: string) => void
-    /** Returns the URLs that the app has received since the last call. */
+    resolve: (url?: string, error?: string) => void
+    /** Returns the URLs and errors that the app has received since the last call. */
     takeUrls: () => Promise<unknown[]>
   }) => Promise<void>,
 ) =>
@@ -257,17 +258,24 @@ const withShortLinks = (
     const { onShortLink } = await import('app/platform/links/shortLinks')
     const urls: unknown[] = []
     let clicks = 0
+    let stop = () => {}
+    function setState(currentState: 'active' | 'background') {
+      Object.assign(AppState, { currentState })
+      for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
+        listener(currentState)
+      }
+    }
     await test({
-      open: () => void Object.assign(AppState, { currentState: 'active' }),
+      open: () => setState('active'),
       listen() {
-        const stop = onShortLink(({ params }) => void urls.push(params?.$canonical_url))
-        return () => {
-          Object.assign(AppState, { currentState: 'background' })
-          stop()
-        }
+        stop = onShortLink(({ error, params }) => void urls.push(error ?? params?.$canonical_url))
       },
-      resolve: (url) =>
-        service.resolve(url ? { $canonical_url: url, '+click_timestamp': ++clicks } : {}),
+      close() {
+        setState('background')
+        stop()
+      },
+      resolve: (url, error) =>
+        service.resolve(url ? { $canonical_url: url, '+click_timestamp': ++clicks } : {}, error),
       async takeUrls() {
         await new Promise((resolve) => setTimeout(resolve, 40))
         return urls.splice(0).filter(Boolean)
@@ -294,17 +302,28 @@ test.each([
   }),
 )
 
-test('only the short link of this start is followed after Android has kept the process', () =>
+test('a short link that fails is reported, also if the app was opened without one', () =>
   withShortLinks(async ({ open, listen, resolve, takeUrls }) => {
     open()
+    resolve()
+    await takeUrls()
+    listen()
+    expect(await takeUrls()).toEqual([])
+    resolve(undefined, 'no connection')
+    expect(await takeUrls()).toEqual(['no connection'])
+  }))
+
+test('only the short link of this start is followed after Android has kept the process', () =>
+  withShortLinks(async ({ open, listen, close, resolve, takeUrls }) => {
+    open()
     resolve('space')
-    let close = listen()
+    listen()
     expect(await takeUrls()).toEqual(['space'])
     close()
 
     // By the icon. The service answers late.
     open()
-    close = listen()
+    listen()
     expect(await takeUrls()).toEqual([])
     resolve()
     expect(await takeUrls()).toEqual([])
@@ -314,13 +333,23 @@ test('only the short link of this start is followed after Android has kept the p
     open()
     resolve('board')
     expect(await takeUrls()).toEqual([])
-    close = listen()
+    listen()
     expect(await takeUrls()).toEqual(['board'])
     close()
 
     // By the icon, after a short link that was resolved only when the user had closed the app.
     resolve('invitation')
     expect(await takeUrls()).toEqual([])
+    open()
+    listen()
+    expect(await takeUrls()).toEqual([])
+    close()
+
+    // By the icon, after a short link that the user opened during maintenance, when the app doesn't listen.
+    open()
+    resolve('space')
+    expect(await takeUrls()).toEqual([])
+    close()
     open()
     listen()
     expect(await takeUrls()).toEqual([])

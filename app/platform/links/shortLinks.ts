@@ -1,6 +1,6 @@
 import { NativeModules } from 'react-native'
 import type * as Branch from 'react-native-branch'
-import { isAppActive } from 'app/platform/device/appState'
+import { isAppActive, onAppActive } from 'app/platform/device/appState'
 import { optional } from 'app/platform/device/optional'
 import type { ShortLink, ShortLinkEvent } from './shortLink'
 
@@ -23,18 +23,23 @@ function handleEvent(event: ShortLinkEvent) {
 const getLatestEvent = (): Promise<ShortLinkEvent | null> =>
   NativeModules.RNBranch.redeemInitSessionResult()
 
-const isSameClick = (a: ShortLinkEvent, b: ShortLinkEvent) =>
+const isSameEvent = (a: ShortLinkEvent, b: ShortLinkEvent) =>
+  a.error === b.error &&
   ['+click_timestamp', '$canonical_url'].every((key) => a.params?.[key] === b.params?.[key])
 
 function subscribe(service: NonNullable<typeof sdk>) {
   let hasEvent = false
   let startEvent: ShortLinkEvent | null = null
+  // Nor must it follow a link that the user opened during maintenance, when there is no listener, before leaving.
+  onAppActive((isActive) => {
+    if (!isActive) pending.length = 0
+  })
   // The package would ask for the event of the start first, and listen only then. An answer in between would be
   // lost, and the start keeps the app busy for a while.
   service.skipCachedEvents()
   service.subscribe((event) => {
     // Android stores an event before it sends it, so `getLatestEvent` may already have returned this one.
-    const isKnown = startEvent !== null && isSameClick(startEvent, event)
+    const isKnown = startEvent !== null && isSameEvent(startEvent, event)
     hasEvent = true
     startEvent = null
     if (!isKnown) handleEvent(event)
