@@ -110,6 +110,8 @@ export async function createServer(port = 0, hostname = '127.0.0.1') {
     const started = serve({ fetch: app.fetch, port, hostname }, () => resolve(started))
   })
   serveChatConnections(server as Server, state)
+  // On a busy machine a test's next request can come after node's 5 s, and would find its connection closed.
+  Object.assign(server, { keepAliveTimeout: 60_000 })
   return {
     /** Ends with "/", like every base URL. */
     url: `http://localhost:${(server.address() as AddressInfo).port}/`,
