@@ -141,6 +141,15 @@ test('the price of a space follows a finger on its handle', async () => {
     await touch('touchMove', Math.min((distance += 20), 300))
     return (await price.boundingBox())!.y < y - 200
   })
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+
+  // Without its handle, other touches are as before.
+  const errors: Error[] = []
+  page.on('pageerror', (error) => errors.push(error))
+  await page.goBack()
+  await price.waitFor({ state: 'detached' })
+  await page.touchscreen.tap(195, 5)
+  assert.deepEqual(errors, [])
 })
 
 test('with reduced motion a sheet opens at the same height the first time and later', async () => {

@@ -1,6 +1,7 @@
 import type { BottomSheetHandleProps } from '@gorhom/bottom-sheet'
+import { useRef } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { receiveTouches } from 'app/platform/views/touchesOnView'
+import { useTouchesOnView } from 'app/platform/views/touchesOnView'
 
 type Props = Partial<BottomSheetHandleProps> & {
   style?: StyleProp<ViewStyle>
@@ -8,10 +9,14 @@ type Props = Partial<BottomSheetHandleProps> & {
 }
 
 /** The drag handle of a sheet. Screen readers announce the package's own one in English. */
-export const SheetHandleBar = ({ style, indicatorStyle }: Props) => (
-  <View ref={receiveTouches} style={[styles.handle, style]}>
-    <View style={indicatorStyle} />
-  </View>
-)
+export function SheetHandleBar({ style, indicatorStyle }: Props) {
+  const bar = useRef<View>(null)
+  useTouchesOnView(bar)
+  return (
+    <View ref={bar} style={[styles.handle, style]}>
+      <View style={indicatorStyle} />
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({ handle: { alignItems: 'center', paddingVertical: 10 } })
