@@ -1,9 +1,9 @@
 // Shows the message in index.html as soon as one of the scripts that start the app turns out to be missing.
 {
   const texts = {
-    de: ['Das konnte nicht geladen werden.', 'Erneut versuchen'],
-    es: ['No se ha podido cargar.', 'Reintentar'],
-    fr: ['Le chargement a échoué.', 'Réessayer'],
+    de: ['Die Seite wurde nicht geladen.', 'Erneut versuchen'],
+    es: ['La página no se ha cargado.', 'Reintentar'],
+    fr: ['La page n’a pas été chargée.', 'Réessayer'],
   }
   const loader = document.getElementById('loader')
   const message = loader.querySelector('[role=alert]')
@@ -14,8 +14,9 @@
     ;[text.textContent, link.textContent] = texts[language]
   }
 
+  const hasStarted = () => document.getElementById('root').hasChildNodes()
   const tell = () => {
-    if (!document.getElementById('root').hasChildNodes()) loader.classList.add('lost')
+    if (!hasStarted()) loader.classList.add('lost')
   }
   // All scripts have run by then, or have failed. A slow device may need a moment for the first rendering.
   addEventListener('load', () => setTimeout(tell, 5000))
@@ -29,7 +30,8 @@
     const refetch = async ({ src }) => (await fetch(src, { cache: 'reload' })).arrayBuffer()
     try {
       await Promise.all([...document.scripts].map(refetch))
-      location.reload()
+      // A slow script may have arrived after all.
+      if (!hasStarted()) location.reload()
     } catch {
       setTimeout(tell, 1000)
     }
