@@ -10,6 +10,7 @@ import { ToastHost } from 'app/components/toasts/ToastHost'
 import { useLeaveWarning } from 'app/platform/links/leaveWarning'
 import { selectEndedSessions, selectIsSessionRevoked } from 'app/screens/Auth/authSelectors'
 import { BoardsSheetSubject$ } from 'app/screens/Boards/BoardsSheetSubject'
+import { selectHasUnsentFiles } from 'app/screens/Messages/messagesSelectors'
 import { selectHasUnsavedChanges } from 'app/services/forms/formsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -55,7 +56,9 @@ export function Navigator() {
   // They also unmount when the user has to sign in again: a sheet would cover the sign-in screen.
   const isSessionRevoked = useAppSelector(selectIsSessionRevoked)
 
-  useLeaveWarning(useAppSelector(selectHasUnsavedChanges))
+  useLeaveWarning(
+    useAppSelector((state) => selectHasUnsavedChanges(state) || selectHasUnsentFiles(state)),
+  )
 
   useEffect(() => {
     // The status bar is transparent, and the app is white behind it.

@@ -1,4 +1,6 @@
 /** Apps can't be reloaded by accident. */
 export function useLeaveWarning(_isNeeded: boolean) {}
 
-export const hasLeaveWarning = () => false
+export const trackWork = <Result>(work: Promise<Result>) => work
+
+export const wouldLoseWork = () => false

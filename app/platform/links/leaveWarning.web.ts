@@ -1,9 +1,7 @@
 import { useEffect } from 'react'
 
 let warnings = 0
-
-/** Whether a reload would lose unsaved input. */
-export const hasLeaveWarning = () => warnings > 0
+let pending = 0
 
 /** Makes the browser ask before the page is left or reloaded, which loses unsaved input (`beforeunload`). */
 export function useLeaveWarning(isNeeded: boolean) {
@@ -18,3 +16,14 @@ export function useLeaveWarning(isNeeded: boolean) {
     }
   }, [isNeeded])
 }
+
+/** For uploads, and requests that change something: the page doesn't reload by itself while one is pending. */
+export function trackWork<Result>(work: Promise<Result>) {
+  pending++
+  const finish = () => void pending--
+  work.then(finish, finish)
+  return work
+}
+
+/** Whether a reload would lose unsaved input, or abort such work. */
+export const wouldLoseWork = () => warnings + pending > 0

@@ -1,4 +1,4 @@
-import { hasLeaveWarning } from './leaveWarning'
+import { wouldLoseWork } from './leaveWarning'
 
 /** In `sessionStorage`: the version for which this tab was last reloaded. */
 const KEY = 'corvantiaReloadedFor'
@@ -7,8 +7,8 @@ const KEY = 'corvantiaReloadedFor'
 const URL_DELAY = 1000
 
 /**
- * Reloads the page if the server has another version of the app by now, unless that would lose unsaved input. Resolves
- * only if it doesn't reload.
+ * Reloads the page if the server has another version of the app by now, unless that would lose the user's work.
+ * Resolves only if it doesn't reload.
  */
 export async function reloadIfOutdated() {
   const response = await fetch('/', { cache: 'no-store' })
@@ -19,7 +19,7 @@ export async function reloadIfOutdated() {
   await new Promise((resolve) => setTimeout(resolve, URL_DELAY))
   // During an upload, some servers may still have the old page. It must not reload again and again.
   const version = scripts.join()
-  if (hasLeaveWarning() || sessionStorage.getItem(KEY) === version) return
+  if (wouldLoseWork() || sessionStorage.getItem(KEY) === version) return
   sessionStorage.setItem(KEY, version)
   window.location.reload()
   await new Promise(() => {})

@@ -1,4 +1,5 @@
 import axios, { type AxiosInstance } from 'axios'
+import { trackWork } from 'app/platform/links/leaveWarning'
 
 const noWork = () => ({
   /** Requests in flight that change something on the server. */
@@ -19,13 +20,13 @@ export const abandonPendingWork = () => void (work = noWork())
 export function trackWrites(client: AxiosInstance) {
   const send = axios.getAdapter(client.defaults.adapter)
   client.defaults.adapter = async (config) => {
-    const step = config.method?.toUpperCase() === 'GET' ? 0 : 1
+    if (config.method?.toUpperCase() === 'GET') return send(config)
     const pending = work
-    pending.writes += step
+    pending.writes++
     try {
-      return await send(config)
+      return await trackWork(send(config))
     } finally {
-      pending.writes -= step
+      pending.writes--
     }
   }
   return client
@@ -40,5 +41,5 @@ export function delaySignOut<Result>(promise: Promise<Result>) {
   pending.delays++
   const finish = () => void pending.delays--
   promise.then(finish, finish)
-  return promise
+  return trackWork(promise)
 }
