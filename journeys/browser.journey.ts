@@ -225,7 +225,7 @@ test('a sheet that failed to load says so in a toast, which a mouse can swipe aw
 async function startCopy() {
   const folder = mkdtempSync(join(tmpdir(), 'corvantia-'))
   cpSync(requireBundle('web'), folder, { recursive: true })
-  const { openPhone, close } = await openApp('web', { folder })
+  const { openPhone, close, server } = await openApp('web', { folder })
   after(async () => {
     await close()
     rmSync(folder, { recursive: true })
@@ -251,11 +251,11 @@ async function startCopy() {
       writeFileSync(join(folder, rename(name)), rename(text))
     }
   }
-  return { openPhone, remove, publishNextVersion }
+  return { openPhone, server, remove, publishNextVersion }
 }
 
 test('a missing script is fetched again, and the page reloads if a new version has replaced it', async () => {
-  const { openPhone, remove, publishNextVersion } = await startCopy()
+  const { openPhone, server, remove, publishNextVersion } = await startCopy()
   const restore = remove('deferredScreens')
   const page = await openPhone({ user: 'guest-1' })
   const heart = byId(page, 'favoriteBtn').first()
@@ -265,12 +265,26 @@ test('a missing script is fetched again, and the page reloads if a new version h
   restore()
   await heart.click()
   await page.getByRole('heading', { name: 'Your boards' }).waitFor()
+  const save = '/v1/projects/attachments/batch'
+  const release = server.control.holdRequests(save)
+  await page.getByRole('checkbox').first().click()
   await page.keyboard.press('Escape')
+  await until(() => server.control.received(save).length === 1)
 
   // A space has a map, whose script was not needed before.
   publishNextVersion()
-  await byId(page, 'listingCardCnt').first().getByRole('link').first().click()
-  await page.waitForFunction(() => document.querySelector('script[src$="x.js"]'))
+  const space = byId(page, 'listingCardCnt').first().getByRole('link').first()
+  const isNewVersion = () => document.querySelector('script[src$="x.js"]') !== null
+  const versionCheck = page.waitForResponse((response) => new URL(response.url()).pathname === '/')
+  await space.click()
+  await versionCheck
+  // Not while a save is pending.
+  await page.waitForTimeout(2000)
+  assert.equal(await page.evaluate(isNewVersion), false)
+  release()
+  await page.goBack()
+  await space.click()
+  await page.waitForFunction(isNewVersion)
   const title = byId(page, 'listingTitleLbl')
   await title.waitFor()
   await page.goBack()
