@@ -111,8 +111,8 @@ export const EncryptedSession = {
     if (!validateSession(session)) return EncryptedSession.remove()
     const userId = session.ssoid ?? ''
     await prepareStore()
-    if (!isRenewal) stopPendingSignOut()
-    if (!isSignOutPending()) {
+    if (!isRenewal) {
+      stopPendingSignOut()
       unmarkSignedOut(userId)
       await restoreUserKeys(userId)
     }
