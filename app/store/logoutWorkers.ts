@@ -1,5 +1,5 @@
 import { spawn as spawnEffect, takeEvery, takeLeading } from 'redux-saga/effects'
-import { all, call, delay, select, spawn } from 'typed-redux-saga'
+import { all, call, delay, race, select, spawn } from 'typed-redux-saga'
 import { TrackUserLogout } from 'app/analytics/accountEvents'
 import { TrackPushNotificationsAnswer } from 'app/analytics/appEvents'
 import { ForgetUser } from 'app/analytics/IdentifyUser'
@@ -17,7 +17,7 @@ import { Endpoints } from 'app/services/server/endpoints'
 import { parseOrThrow } from 'app/services/server/parseOrThrow'
 import { getPendingWork } from 'app/services/server/pendingWrites'
 import { getRequest } from 'app/services/server/request'
-import { isSignOutPending } from 'app/services/session/pendingSignOut'
+import { isSignOutPending, untilOtherTabsAreDone } from 'app/services/session/pendingSignOut'
 import {
   bearer,
   beginSignOut,
@@ -171,6 +171,14 @@ function* logoutSagaWorker() {
   }
   const { accessToken } = yield* call(storedSession)
   if (accessToken) yield* spawn(endSessionOnServer, accessToken)
+  yield* call(endSessionEverywhere)
+}
+
+/** Ends the session of this tab after a sign-out in another one. While that one waits, this one, too, may save. */
+export function* followSignOut() {
+  if ((yield* select(isSaving)) && (yield* call(beginSignOut))) {
+    yield* race({ saved: call(untilSaved), alone: call(untilOtherTabsAreDone) })
+  }
   yield* call(endSessionEverywhere)
 }
 

@@ -138,10 +138,13 @@ test.each(['quick', 'slow'])(
 )
 
 /** Signs out while something is still being saved, and returns the function that finishes that. */
-async function signOutWhileSaving({ dispatch }: Awaited<ReturnType<typeof startAsMaya>>) {
+async function signOutWhileSaving(
+  store: Awaited<ReturnType<typeof startAsMaya>>,
+  signOut = ends['signs out'],
+) {
   let finish = () => {}
   void delaySignOut(new Promise<void>((resolve) => (finish = resolve)))
-  dispatch(logoutRequest())
+  signOut(store)
   await waitFor(() => expect(isSignOutPending()).toBe(true))
   return finish
 }
@@ -202,6 +205,21 @@ test('a sign-out that waits holds if the app is closed, and ends on the server a
   expect(getState().auth.isAuthorized).toBe(false)
   await waitFor(() => expect(server.state.accessTokens.size).toBe(0))
   expect(JSON.stringify({ ...window.localStorage })).not.toContain('guest-1')
+})
+
+test('a tab goes on saving while the one waits in which the user has signed out', async () => {
+  // The other tab holds the lock.
+  Object.assign(navigator, { locks: { request: () => new Promise(() => {}) } })
+  try {
+    const store = await startAsMaya()
+    const finish = await signOutWhileSaving(store, ends['signs out in another tab'])
+    expect((await EncryptedSession.get()).ssoid).toBe('guest-1')
+    expect(store.getState().auth.isAuthorized).toBe(true)
+    finish()
+    await waitFor(() => expect(store.getState().auth.isAuthorized).toBe(false))
+  } finally {
+    Reflect.deleteProperty(navigator, 'locks')
+  }
 })
 
 test('a removal that can still be undone at the sign-out is carried out', async () => {

@@ -55,7 +55,7 @@ import {
   type UserCredentials,
 } from 'app/session/userSlice'
 import type { Watchers } from 'app/session/watchers'
-import { signOutOfServices } from './logoutWorkers'
+import { followSignOut, signOutOfServices } from './logoutWorkers'
 
 /** What the store keeps of a session; a field that the session lacks is left out. */
 function credentialsFromSession({ ssoid, accessToken }: Partial<Session>): UserCredentials {
@@ -118,7 +118,11 @@ function* watcherUserSaga() {
   const channel = yield* call(sessionChannel)
   try {
     for (;;) {
-      const { isRevoked, ...session } = yield* take(channel)
+      const { isRevoked, isSignedOutElsewhere, ...session } = yield* take(channel)
+      if (isSignedOutElsewhere) {
+        yield* spawn(followSignOut)
+        continue
+      }
       const userId = yield* select(ssoIdSelector)
       // During start-up there is no open screen to return to, and the home screen is enough.
       const mayReturn = Boolean(isRevoked && CurrentRoute())

@@ -16,11 +16,17 @@ export const isSignOutPending = () => lock !== undefined
 /** Where this page finds its session. */
 export const getSessionKey = () => (lock ? PendingSignOutKey : EncryptedSessionKey)
 
-export async function startPendingSignOut(session: string) {
+/** Moves the stored session there. */
+export async function startPendingSignOut() {
+  const session = await secureStore.getItem(EncryptedSessionKey).catch(() => null)
+  if (!session) return
   await secureStore.setItem(PendingSignOutKey, session).catch(() => {})
-  lock = acquireTabLock(PendingSignOutKey)
+  lock ??= acquireTabLock(PendingSignOutKey)
   await secureStore.removeItem(EncryptedSessionKey).catch(() => {})
 }
+
+/** Resolves when no other tab waits any more: the lock is then granted to this one. */
+export const untilOtherTabsAreDone = () => lock
 
 export function stopPendingSignOut() {
   void lock?.then((release) => release())

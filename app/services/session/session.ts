@@ -209,11 +209,10 @@ async function endSessionHere() {
  * of the app. Returns false if nobody is signed in.
  */
 export async function beginSignOut() {
-  const session = await storedSession()
-  if (!session.ssoid) return false
-  await startPendingSignOut(JSON.stringify(session))
-  markSignedOut(session.ssoid)
-  return true
+  await startPendingSignOut()
+  const { ssoid } = await storedSession()
+  if (ssoid) markSignedOut(ssoid)
+  return isSignOutPending()
 }
 
 /** Signs the user out of every tab of a browser. */
@@ -239,13 +238,16 @@ export async function hideUserData(userId: string) {
 
 /**
  * Calls the listener with every change of the stored session, including those that another tab has made: a renewal,
- * or a sign-out.
+ * or a sign-out (`isSignedOutElsewhere`), after which the listener has to end the session of this tab.
  */
-export function subscribeToSession(listener: (session: Session & Revocation) => void) {
+export function subscribeToSession(
+  listener: (session: Session & Revocation & { isSignedOutElsewhere?: boolean }) => void,
+) {
   const stopChanges = EncryptedSession.subscribe(listener)
   const stopMarks = onSignOutMark(async () => {
     const text = await secureStore.getItem(EncryptedSessionKey).catch(() => null)
-    if (text && !(await storedSession()).ssoid) await endSessionHere()
+    const hasEnded = text && !(await storedSession()).ssoid
+    if (hasEnded) listener({ ...convertSession(null), isSignedOutElsewhere: true })
   })
   const stopRefreshes = onSessionRefreshed(async (previous, refreshed) => {
     if ((await storedSession()).refreshToken === previous) await adoptSession(refreshed, true)
