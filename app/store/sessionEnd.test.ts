@@ -164,6 +164,8 @@ test.each<[string, () => unknown, string | null]>([
       server.state.accessTokens.clear()
       server.state.refreshTokens.clear()
       await renewSession().catch(() => {})
+      // Nothing more can be saved.
+      await waitFor(() => expect(running?.store.getState().auth.isAuthorized).toBe(false))
     },
     null,
   ],

@@ -101,10 +101,10 @@ export const EncryptedSession = {
   subscribe: changes.subscribe,
   async remove(revocation?: Revocation) {
     await secureStore.removeItem(getSessionKey()).catch(() => {})
-    // The user is signing out anyway, and isn't asked to sign in again.
-    if (revocation && isSignOutPending()) return
+    // A user who is signing out isn't asked to sign in again.
+    const reason = isSignOutPending() ? undefined : revocation
     stopPendingSignOut()
-    changes.next({ ...convertSession(null), ...revocation })
+    changes.next({ ...convertSession(null), ...reason })
   },
   /** With `isRenewal` the session stays the same, under other tokens. */
   async set(session: Session, isRenewal = false) {
