@@ -166,7 +166,7 @@ function* logoutSagaWorker() {
     const stop = onPageHide(() => void endSessionWithPage())
     yield* untilSaved()
     stop()
-    // Somebody has signed in meanwhile.
+    // The session has ended meanwhile: somebody has signed in, or the server has revoked it.
     if (!isSignOutPending()) return yield* spawn(endInterruptedSession)
   }
   const { accessToken } = yield* call(storedSession)
@@ -174,7 +174,7 @@ function* logoutSagaWorker() {
   yield* call(endSessionEverywhere)
 }
 
-/** Ends the session of this tab after a sign-out in another one. While that one waits, this one, too, may save. */
+/** Ends the session of this tab after a sign-out in another one. As long as that one waits, this one saves, too. */
 export function* followSignOut() {
   if ((yield* select(isSaving)) && (yield* call(beginSignOut))) {
     yield* race({ saved: call(untilSaved), alone: call(untilOtherTabsAreDone) })

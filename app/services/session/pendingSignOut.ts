@@ -3,8 +3,8 @@ import { secureStore } from 'app/platform/storage/secureStore'
 import { EncryptedSessionKey } from './serializedSession'
 
 /**
- * The storage key of a session whose sign-out waits until everything is saved. Only the page in which the user has
- * signed out reads it from there. For other tabs, and after a reload or a crash, nobody is signed in.
+ * The storage key of a session whose sign-out waits until everything is saved. Only the page that waits reads it from
+ * there. For a new tab, and after a reload or a crash, nobody is signed in.
  */
 const PendingSignOutKey = 'corvantiaPendingSignOut'
 
@@ -16,7 +16,7 @@ export const isSignOutPending = () => lock !== undefined
 /** Where this page finds its session. */
 export const getSessionKey = () => (lock ? PendingSignOutKey : EncryptedSessionKey)
 
-/** Moves the stored session there. */
+/** Moves the stored session to where only this page finds it. */
 export async function startPendingSignOut() {
   const session = await secureStore.getItem(EncryptedSessionKey).catch(() => null)
   if (!session) return
