@@ -11,10 +11,7 @@ import { getInitialLink, onLink } from 'app/platform/links/incomingLinks'
 import { onShortLink, setShortLinkMetadata } from 'app/platform/links/shortLinks'
 import { onTabReturn } from 'app/platform/storage/otherTabs'
 import { getLoaderStart } from 'app/platform/views/pageLoader'
-import {
-  selectIsCalendarTabPending,
-  selectIsOwnProfilePending,
-} from 'app/records/spaces/spacesSlice'
+import { selectIsCalendarTabPending, selectMayBeHost } from 'app/records/spaces/spacesSlice'
 import { selectIsSagaReady, selectTokenResolved } from 'app/screens/Auth/authSelectors'
 import { joinTabsRequest, refreshUser } from 'app/screens/Auth/authSlice'
 import { selectHoldLoaderForInitialListings } from 'app/screens/Landing/landingSelectors'
@@ -86,10 +83,9 @@ function useLinkForwarding(link: Link | null) {
 function useIsLinkPending(link: Link | null) {
   const [isSettled, setIsSettled] = useState(false)
   useSubject(LinkSettledSubject$, () => setIsSettled(true))
-  const isHost = useAppSelector(profilesMeIsHostSelector)
-  const isProfilePending = useAppSelector(selectIsOwnProfilePending)
+  const mayBeHost = useAppSelector(selectMayBeHost)
   const message = link && !isSettled ? getDeepLink(link.url) : undefined
-  return Boolean(message) && (!message?.requiresHost || isHost || isProfilePending)
+  return Boolean(message) && (!message?.requiresHost || mayBeHost)
 }
 
 const delays = Platform.OS === 'web' ? browserDelays : phoneDelays

@@ -5,7 +5,11 @@ import { plainStore } from 'app/platform/storage/plainStore'
 import { secureStore } from 'app/platform/storage/secureStore'
 import { getAllBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { selectBoards } from 'app/records/boards/boardsSelectors'
-import { getProfileSpacesRequest, selectShowCalendarTab } from 'app/records/spaces/spacesSlice'
+import {
+  getProfileSpacesRequest,
+  selectIsCalendarTabPending,
+  selectShowCalendarTab,
+} from 'app/records/spaces/spacesSlice'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { logoutRequest, refreshUser } from 'app/screens/Auth/authSlice'
 import { EncryptedSession, setAccessTokenExpirationDate } from 'app/services/session/session'
@@ -86,6 +90,15 @@ test('the spaces of a host are requested before the tabs are there', async () =>
   await server.signIn('host-1')
   const store = await start()
   await waitFor(() => expect(selectShowCalendarTab(store.getState())).toBe(true))
+})
+
+test('a guest’s start does not wait for the cards', async () => {
+  await server.signIn()
+  const release = server.control.holdRequests('/v2/payments')
+  const { getState } = await start()
+  await waitFor(() => expect(selectIsCalendarTabPending(getState())).toBe(false))
+  expect(profilesMeSelector(getState())).toBeUndefined()
+  release()
 })
 
 test('a profile that fails to load at the start is refetched', async () => {

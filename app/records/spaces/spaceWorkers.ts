@@ -1,6 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
 import { profileApi } from 'app/services/profile/profileApi'
-import type { getProfileSuccess } from 'app/session/profilesSlice'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   getProfileListingsFailure,
@@ -9,6 +8,7 @@ import {
   getProfileSpacesRequest,
   getProfileSpacesSuccess,
   type getProfileListingsRequest,
+  type recognizeHost,
   selectAreSpacesRequested,
   selectProfileSpaces,
 } from './spacesSlice'
@@ -38,9 +38,8 @@ export function* getProfileSpacesWorker() {
   }
 }
 
-/** The tabs of a host depend on the spaces, so these load as soon as the profile says that the user is a host. */
-export function* prepareHostWorker({ payload }: ReturnType<typeof getProfileSuccess>) {
-  const ssoId = yield* select(ssoIdSelector)
-  if (!ssoId || !payload.data.me?.is_host || (yield* select(selectAreSpacesRequested))) return
-  yield* put(getProfileSpacesRequest({ ssoId }))
+/** The tabs of a host depend on the spaces, so these load as soon as the user is known as a host. */
+export function* prepareHostWorker({ payload: isHost }: ReturnType<typeof recognizeHost>) {
+  if (!isHost || (yield* select(selectAreSpacesRequested))) return
+  yield* put(getProfileSpacesRequest())
 }

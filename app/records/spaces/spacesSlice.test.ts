@@ -6,6 +6,7 @@ import { rootReducer } from 'app/store/rootReducer'
 import {
   getProfileSpacesFailure,
   getProfileSpacesSuccess,
+  recognizeHost,
   selectIsCalendarTabPending,
   selectMySpaces,
   selectShowCalendarTab,
@@ -34,6 +35,7 @@ test.each([
 })
 
 const signedIn = postContextToState({ credentials: { ssoId: 'h' } })
+const known = [signedIn, recognizeHost(true), loaded('me', host)]
 test.each([
   ['somebody who is signed out', [], false],
   ['a user whose profile is loading', [signedIn], true],
@@ -42,14 +44,15 @@ test.each([
     [signedIn, getProfileFailure({ ssoId: 'h', message: '' })],
     false,
   ],
-  ['a guest', [signedIn, loaded('me', { SSOid: 'h' })], false],
-  ['a host, while the spaces load', [signedIn, loaded('me', host)], true],
-  ['a host with spaces', [signedIn, loaded('me', host), spaces('h')], false],
+  ['a guest', [signedIn, recognizeHost(false)], false],
+  ['a host, while the spaces load', known, true],
   [
-    'a host whose spaces failed to load',
-    [signedIn, loaded('me', host), getProfileSpacesFailure()],
-    false,
+    'a host whose profile comes after the spaces',
+    [signedIn, recognizeHost(true), spaces('h')],
+    true,
   ],
+  ['a host with spaces', [...known, spaces('h')], false],
+  ['a host whose spaces failed to load', [...known, getProfileSpacesFailure()], false],
 ])('whether the calendar tab may still appear for %s', (_name, actions, isPending) => {
   expect(selectIsCalendarTabPending(after(...actions))).toBe(isPending)
 })

@@ -2,7 +2,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { OwnerListing, Space } from 'app/services/profile/profile'
 import {
   profilesMeIsHostSelector,
-  profilesMeSelector,
   profilesSsoIdSelector,
   selectHasOwnProfileFailed,
 } from 'app/session/profileSelectors'
@@ -10,6 +9,8 @@ import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
 const initialState = {
+  /** Null until the server has responded. The profile itself reaches the store later, after the user's cards. */
+  isHost: null as boolean | null,
   /** Since the user signed in, or since the app has started. */
   areSpacesRequested: false,
   /** The spaces of the signed-in host, by the host's id. */
@@ -27,6 +28,9 @@ const spacesSlice = createSlice({
   name: 'spaces',
   initialState,
   reducers: {
+    recognizeHost(state, { payload }: PayloadAction<boolean>) {
+      state.isHost = payload
+    },
     getProfileSpacesRequest(
       state,
       { payload }: PayloadAction<{ ssoId?: string; haveChanged?: boolean } | undefined>,
@@ -67,6 +71,7 @@ const spacesSlice = createSlice({
 })
 
 export const {
+  recognizeHost,
   getProfileSpacesRequest,
   getProfileSpacesSuccess,
   getProfileSpacesFailure,
@@ -97,16 +102,17 @@ export const selectMyListings = (state: RootState) =>
 export const selectShowCalendarTab = (state: RootState) =>
   profilesMeIsHostSelector(state) && selectMySpaces(state).length > 0
 
-/** The profile is still loading, and with it the answer to whether the user is a host. */
-export const selectIsOwnProfilePending = (state: RootState) =>
-  Boolean(ssoIdSelector(state)) && !profilesMeSelector(state) && !selectHasOwnProfileFailed(state)
+/** False for guests as soon as the server has responded, and once the profile has failed to load. */
+export const selectMayBeHost = (state: RootState) =>
+  Boolean(ssoIdSelector(state)) &&
+  state.spaces.isHost !== false &&
+  !selectHasOwnProfileFailed(state)
 
 /** Whether a host's Calendar tab may still appear. False for guests, and once a request has failed. */
 export const selectIsCalendarTabPending = (state: RootState) =>
-  selectIsOwnProfilePending(state) ||
-  (profilesMeIsHostSelector(state) &&
-    !selectProfileSpaces(state)[profilesSsoIdSelector(state) ?? ''] &&
-    !selectHaveSpacesFailed(state))
+  selectMayBeHost(state) &&
+  !selectProfileSpaces(state)[profilesSsoIdSelector(state) ?? ''] &&
+  !selectHaveSpacesFailed(state)
 
 /** The space that holds a listing, when its owner's spaces are loaded. */
 export const selectSpaceOfListing = (

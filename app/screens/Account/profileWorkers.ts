@@ -9,6 +9,7 @@ import {
   getProfileCreditCardsWorker,
   getProfileCreditsRequest,
 } from 'app/records/cards/cardWorkers'
+import { recognizeHost } from 'app/records/spaces/spacesSlice'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { notifyServices } from 'app/screens/Auth/enterSession'
 import { clearRwgToken, retrieveRwgToken, type RwgToken } from 'app/screens/Auth/rwgToken'
@@ -102,6 +103,7 @@ function* loadProfile(ssoId: string, identity: boolean, isNewest: () => boolean)
   if (!profile) return yield* put(getProfileFailure({ ssoId, message: 'No profile' }))
 
   const isOwn = isAuthorized && session.ssoid === ssoId
+  if (isOwn) yield* put(recognizeHost(profile.is_host ?? false))
   // Not by `call`, which would wait for the task that it forks.
   if (isOwn) yield* identifyUser(ssoId, profile)
   if (identity) yield* put(getListingBoardsRequest())
