@@ -16,4 +16,5 @@ export type LoopAnimation = {
   alternates?: boolean
 }
 
-export type LoopingViewProps = ViewProps & { animation: LoopAnimation }
+/** Without an animation the view stands still. */
+export type LoopingViewProps = ViewProps & { animation: LoopAnimation | undefined }

@@ -17,5 +17,10 @@ const toStyle = ({ keyframes, duration, from = 0, timing, alternates }: LoopAnim
  */
 export function LoopingView({ animation, style, ...props }: LoopingViewProps) {
   const isMotionReduced = useReducedMotion()
-  return <Animated.View {...props} style={[style, !isMotionReduced && toStyle(animation)]} />
+  return (
+    <Animated.View
+      {...props}
+      style={[style, animation && !isMotionReduced && toStyle(animation)]}
+    />
+  )
 }

@@ -18,5 +18,5 @@ const toStyle = ({ keyframes, duration, from = 0, timing, alternates }: LoopAnim
 /** Browsers have CSS animations. */
 export function LoopingView({ animation, style, ...props }: LoopingViewProps) {
   const isMotionReduced = useReducedMotion()
-  return <View {...props} style={[style, !isMotionReduced && toStyle(animation)]} />
+  return <View {...props} style={[style, animation && !isMotionReduced && toStyle(animation)]} />
 }

@@ -31,7 +31,6 @@ const pictures = [
 const LOAD_AFTER = 1500
 /** By then, the first picture has been visible for as long as at the beginning of its cycle. */
 const fades = bannerFades.map((fade) => ({ ...fade, from: LOAD_AFTER }))
-const still: LoopAnimation = { keyframes: { from: { opacity: 1 } }, duration: LOAD_AFTER }
 
 /** Whether the pictures cross-fade: once all of them have loaded. */
 function useIsFading() {
@@ -71,7 +70,7 @@ export function AnimatedIdeasBanner({ order }: { order: number }) {
       testID={resolveTestID(testIDs.screens.ugc.homeBanner.ugcBanner)}
     >
       {pictures.slice(0, isFading ? undefined : 1).map((image, index) => (
-        <Layer key={index} animation={isFading ? fades[index] : still} index={index}>
+        <Layer key={index} animation={isFading ? fades[index] : undefined} index={index}>
           <StaticBanner image={image} index={index} />
         </Layer>
       ))}
@@ -79,7 +78,7 @@ export function AnimatedIdeasBanner({ order }: { order: number }) {
   )
 }
 
-type LayerProps = { index: number; animation: LoopAnimation; children: ReactNode }
+type LayerProps = { index: number; animation: LoopAnimation | undefined; children: ReactNode }
 
 /** One of four layers with the same text. The first one sets the banner's size, the others lie on top of it. */
 const Layer = ({ index, animation, children }: LayerProps) => (
