@@ -10,6 +10,8 @@ test('a new guest looks around, and is asked to sign up to save a space', async 
   await byId(page, 'continueAsGuestBtn').click()
   await page.getByText('Spaces near you').waitFor()
   await checkScreen(page)
+  // The banner's pictures cross-fade once all four have loaded.
+  await byId(page, 'ugcBanner').locator('img').nth(3).waitFor({ state: 'attached' })
   assert.match((await byId(page, 'whatAreYouPlanningLbl').textContent()) ?? '', /San Francisco/)
 
   // A click on the price explains it, and does not open the space.

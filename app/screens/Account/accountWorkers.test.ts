@@ -82,17 +82,15 @@ test('a signed-in host has cards, credits and spaces, and a stored partner token
   expect(selectProfileCreditCards(store.getState())).toHaveLength(1)
   expect(selectTotalCredits(store.getState())).toBe(25)
   expect(await retrieveRwgToken()).toBeNull()
-  store.dispatch(getProfileSpacesRequest())
   await waitFor(() => expect(selectShowCalendarTab(store.getState())).toBe(true))
 })
 
 test('spaces are counted only once they have loaded, also after a failed load', async () => {
+  server.control.failNext('/v1/spaces/owner', 400)
   const { store } = await signedInAs('host-1')
   const { dispatch, getState } = store
   const areCounted = () => selectAreSpacesCounted(getState())
   dispatch(getProfileListingsRequest({ ssoId: 'host-1' }))
-  server.control.failNext('/v1/spaces/owner', 400)
-  dispatch(getProfileSpacesRequest())
   await waitFor(() => expect(selectHaveSpacesFailed(getState())).toBe(true))
   await waitFor(() => expect(selectMyListings(getState()).length).toBeGreaterThan(0))
   dispatch(getProfileSpacesRequest())
@@ -105,7 +103,6 @@ test.each([
   ['changed', true],
 ])('%s spaces that fail to refetch lack a change: %s', async (_case, haveChanged) => {
   const { dispatch, getState } = (await signedInAs('host-1')).store
-  dispatch(getProfileSpacesRequest())
   await waitFor(() => expect(selectShowCalendarTab(getState())).toBe(true))
   server.control.failNext('/v1/spaces/owner', 400)
   dispatch(getProfileSpacesRequest({ haveChanged }))
