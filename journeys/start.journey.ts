@@ -141,7 +141,7 @@ test('the start evaluates only the modules of the first screen', async () => {
   await byId(page, 'continueAsGuestBtn').waitFor()
   const files = await page.coverage.stopJSCoverage()
   // Without this line, Chromium compiles each function when it is first called.
-  const isHinted = ({ source = '' }) => /^\/\/# allFunctionsCalledOnLoad\n__d\(/.test(source)
+  const isHinted = ({ source = '' }) => /^\/\/# allFunctionsCalledOnLoad\n.*\n__d\(/.test(source)
   assert.ok(files.some(isHinted))
   const modules = files.flatMap(({ source = '', functions }) =>
     functions

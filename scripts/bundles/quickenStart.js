@@ -2,16 +2,16 @@
  * Chromium compiles a script with this first line on other threads while it downloads it. Otherwise it compiles each
  * function when it is first called: on a first visit a third of the main thread's work before the first screen.
  */
-const COMPILE_HINT = '//# allFunctionsCalledOnLoad\n'
+const COMPILE_HINT = '//# allFunctionsCalledOnLoad'
 
-/** The first line moves all others down. */
+/** The two new lines at the beginning move all others down. */
 function moveDown(sourceMap) {
   const { mappings, ...rest } = JSON.parse(sourceMap)
-  return JSON.stringify({ ...rest, mappings: `;${mappings}` })
+  return JSON.stringify({ ...rest, mappings: `;;${mappings}` })
 }
 
 const addLink = (link) =>
-  `\ndocument.head.append(Object.assign(document.createElement('link'),${JSON.stringify(link)}));`
+  `document.head.append(Object.assign(document.createElement('link'),${JSON.stringify(link)}));`
 
 /** Opens the connection to the marketplace server while the browser still loads the app. */
 function connectEarly() {
@@ -21,7 +21,7 @@ function connectEarly() {
 }
 
 /**
- * Downloads the script of the other screens while the browser waits for the first responses of the server.
+ * Downloads the script of the other screens while the start's own runs and waits for the first responses of the server.
  * lazyScreen.web.tsx runs it later.
  */
 function preloadScreens(artifacts) {
@@ -43,11 +43,11 @@ exports.quickenStart = (serialize) => async (entry, modules, graph, options) => 
       return { ...artifact, source: moveDown(source) }
     }
     if (!names.includes(filename)) return artifact
+    let link = ''
     // The smallest script comes first, long before the app's modules.
-    const connection = filename.includes('__expo-metro-runtime') ? connectEarly() : ''
-    const screens =
-      artifact.originFilename === 'app/index.ts' ? preloadScreens(output.artifacts) : ''
-    return { ...artifact, source: COMPILE_HINT + source + connection + screens }
+    if (filename.includes('__expo-metro-runtime')) link = connectEarly()
+    if (artifact.originFilename === 'app/index.ts') link = preloadScreens(output.artifacts)
+    return { ...artifact, source: [COMPILE_HINT, link, source].join('\n') }
   })
   return { ...output, artifacts }
 }
