@@ -1,5 +1,7 @@
+import { useFocusEffect } from '@react-navigation/native'
 import {
   startTransition,
+  useCallback,
   useEffect,
   useImperativeHandle,
   useLayoutEffect,
@@ -16,6 +18,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
+import { whileMounted } from 'app/basics/whileMounted'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { userIdleFor } from 'app/platform/device/userIdle'
 import { enableMouseDrag } from 'app/platform/views/mouseDrag'
@@ -62,11 +65,19 @@ export function PhotoStrip({
   const shown = Math.min(page, count - 1)
   const [initialOffset] = useState({ x: Math.max(0, shown) * pageWidth, y: 0 })
 
-  // The neighbours are rendered on the first touch, or once the user no longer scrolls the list around the strip.
+  // The neighbours are rendered on the first touch, or once the user no longer scrolls the list around the strip. Their
+  // photos don't load for a user who has already opened the next screen.
   const [overscan, setOverscan] = useState(0)
-  useEffect(() => {
-    void userIdleFor(IDLE_MS).then(() => startTransition(() => setOverscan(1)))
-  }, [])
+  useFocusEffect(
+    useCallback(
+      () =>
+        whileMounted(async (isFocused) => {
+          await userIdleFor(IDLE_MS)
+          if (isFocused()) startTransition(() => setOverscan(1))
+        }),
+      [],
+    ),
+  )
   const first = Math.max(0, shown - overscan)
   const rendered = Array.from({ length: Math.min(shown + overscan, count - 1) - first + 1 })
   const spacer = (pages: number) =>

@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native'
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import type { ComponentProps } from 'react'
@@ -12,14 +13,16 @@ function renderCarousel(ids: string, more: Partial<ComponentProps<typeof ImageCa
   const store = configureStore({ reducer: combineReducers(reducers) })
   const element = (shown: string, changed = more) => (
     <Provider store={store}>
-      <ImageCarousel
-        images={photos(shown)}
-        item={{ images: photos(shown) }}
-        pagingEnabled
-        hasArrows
-        countPhotos
-        {...changed}
-      />
+      <NavigationContainer>
+        <ImageCarousel
+          images={photos(shown)}
+          item={{ images: photos(shown) }}
+          pagingEnabled
+          hasArrows
+          countPhotos
+          {...changed}
+        />
+      </NavigationContainer>
     </Provider>
   )
   const { container, rerender } = render(element(ids))
