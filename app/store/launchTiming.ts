@@ -84,10 +84,11 @@ export function launchReducer(state: Launch, { kind, at }: LaunchEvent): Launch 
 
 /** The steps that are done by now, and when the next one is due. */
 export function launchProgress(launch: Launch) {
-  const { now, showAt, welcomeAt, touchedAt } = launch
-  const hideAt = Math.max(showAt, launch.animatedAt, launch.completeAt)
+  const { now, showAt, welcomeAt, animatedAt, completeAt, touchedAt } = launch
+  const hideAt = Math.max(showAt, animatedAt, completeAt)
   const settleAt = Math.min(touchedAt, hideAt + SETTLE_AFTER)
-  const next = Math.min(...[showAt, welcomeAt, hideAt, settleAt].filter((due) => due > now))
+  const steps = [showAt, welcomeAt, animatedAt, hideAt, settleAt]
+  const next = Math.min(...steps.filter((due) => due > now))
   return {
     isShown: now >= showAt,
     canWelcome: now >= welcomeAt,
