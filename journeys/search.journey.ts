@@ -230,7 +230,10 @@ test('a price that is typed right before the filters close is applied', async ()
   for (const [price, close] of cases) {
     const all = parseInt((await count.textContent()) ?? '', 10)
     await byId(page, 'filtersBtn').click()
-    await page.getByRole('textbox', { name: 'Maximum' }).fill(price)
+    const maximum = page.getByRole('textbox', { name: 'Maximum' })
+    // The found prices replace this default. If they came while the price is typed, it would be added to theirs.
+    await until(async () => (await maximum.inputValue()) !== '10,000+')
+    await maximum.fill(price)
     await close()
     await page.waitForFunction((before) => {
       const text = document.querySelector('[data-testid="numberOfSpacesLbl"]')?.textContent ?? ''
