@@ -127,13 +127,14 @@ test('a save waits for the photo that is still uploading, even after the form is
   const previous = profile().avatar_url
   assert.match(previous, /c_crop,g_custom/)
 
-  // A save without other changes waits for the photo, too, and so does a log-out.
-  await open()
-  const sendAnother = await saveWithPhoto()
   const otherTab = await page.context().newPage()
   await otherTab.goto(page.url())
   await otherTab.getByRole('tab', { name: 'Account' }).click()
   await byId(otherTab, 'logOutBtn').waitFor()
+
+  // A save without other changes waits for the photo, too, and so does a log-out.
+  await open()
+  const sendAnother = await saveWithPhoto()
   await byId(page, 'logOutBtn').getByRole('button').click()
   await byId(page, 'logOutBtn').getByLabel('Loading').waitFor()
   // Only this tab waits.
