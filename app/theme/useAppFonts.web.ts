@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { withTimeout } from 'app/platform/device/withTimeout'
 import { standInRules } from './standInFonts'
 import { faces } from './typography'
 
@@ -15,6 +16,9 @@ const files = {
   [faces.regular]: require('app/assets/fonts/DMMono-Regular.woff2'),
 }
 
+/** In milliseconds. A font that takes longer, or never comes, doesn't hold up the others. */
+const NEXT_AFTER = 5000
+
 /** One after the other: on a slow network, all at once would delay the first responses of the server. */
 async function loadFonts() {
   const style = document.createElement('style')
@@ -25,10 +29,8 @@ async function loadFonts() {
   for (const font of fonts) if (!standInRules.includes(`"${font.family}"`)) document.fonts.add(font)
   for (const font of fonts.slice(0, -1)) {
     // From here on it takes precedence over its stand-in, which stays if the font fails to load.
-    await font.load().then(
-      () => document.fonts.add(font),
-      () => {},
-    )
+    const added = font.load().then(() => document.fonts.add(font))
+    await withTimeout(added, NEXT_AFTER).catch(() => {})
   }
 }
 
