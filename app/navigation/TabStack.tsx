@@ -7,6 +7,7 @@ import { ScreenBoundary } from 'app/components/layout/ScreenBoundary'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { localized } from 'app/i18n/localized'
 import {
+  forgetSpacesRequest,
   selectAreSpacesRequested,
   selectHaveSpacesFailed,
   selectShowCalendarTab,
@@ -51,6 +52,7 @@ export function TabStack() {
   useEffect(() => {
     if (!areSpacesRequested) loadSpaces()
   }, [areSpacesRequested, loadSpaces])
+  useEffect(() => () => void dispatch(forgetSpacesRequest()), [dispatch])
   useRetryWithBackoff(useAppSelector(selectHaveSpacesFailed), loadSpaces)
   useRetryWithBackoff(useAppSelector(selectHasOwnProfileFailed), () => {
     if (ssoId) dispatch(getProfileRequest({ ssoId }))

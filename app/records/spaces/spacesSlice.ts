@@ -11,7 +11,7 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 const initialState = {
   /** Null until the server has responded. The profile itself reaches the store later, after the user's cards. */
   isHost: null as boolean | null,
-  /** Since the user signed in, or since the app has started. */
+  /** Since the user signed in, or since the app has started. Android can start it again in the same process. */
   areSpacesRequested: false,
   /** The spaces of the signed-in host, by the host's id. */
   profileSpaces: {} as Record<string, Space[]>,
@@ -38,6 +38,9 @@ const spacesSlice = createSlice({
       state.areSpacesRequested = true
       state.haveSpacesFailed = false
       if (payload?.haveChanged) state.haveSpacesChanged = true
+    },
+    forgetSpacesRequest(state) {
+      state.areSpacesRequested = false
     },
     getProfileSpacesSuccess(
       state,
@@ -73,6 +76,7 @@ const spacesSlice = createSlice({
 export const {
   recognizeHost,
   getProfileSpacesRequest,
+  forgetSpacesRequest,
   getProfileSpacesSuccess,
   getProfileSpacesFailure,
   getProfileListingsRequest,
