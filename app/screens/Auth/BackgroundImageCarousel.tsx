@@ -28,12 +28,13 @@ export function BackgroundImageCarousel() {
   const scrollView = useRef<ScrollView>(null)
   const isMotionReduced = useReducedMotion()
   const shown = useRef(0)
+  const [images, setImages] = useState(foregroundImages)
   // Each photo loads while the previous one is visible.
   const [rendered, setRendered] = useState(1)
   const [loaded, setLoaded] = useState(0)
 
   const showNext = useEffectEvent(() => {
-    const next = (shown.current + 1) % foregroundImages.length
+    const next = (shown.current + 1) % images.length
     // Over a slow network, the current photo stays until the next one is there.
     if (next >= loaded) return
     shown.current = next
@@ -63,12 +64,14 @@ export function BackgroundImageCarousel() {
         tabIndex={-1}
         style={StyleSheet.absoluteFill}
       >
-        {foregroundImages.slice(0, rendered).map((image, index) => (
+        {images.slice(0, rendered).map((image, index) => (
           <Image
             key={index}
             source={image}
             resizeMode="cover"
             onLoad={() => setLoaded((count) => Math.max(count, index + 1))}
+            // The next photo takes its place.
+            onError={() => setImages((all) => all.filter((one) => one !== image))}
             style={styles.picture}
           />
         ))}
