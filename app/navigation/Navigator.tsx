@@ -7,7 +7,7 @@ import { GenericBottomSheetSubject$ } from 'app/components/sheets/genericSheet'
 import { MountOnFirstEvent } from 'app/components/sheets/MountOnFirstEvent'
 import { TooltipBottomSheetSubject$ } from 'app/components/sheets/tooltipSheet'
 import { ToastHost } from 'app/components/toasts/ToastHost'
-import { useLeaveWarning } from 'app/platform/links/leaveWarning'
+import { useLeaveWarning, useReloadBlock } from 'app/platform/links/leaveWarning'
 import { selectEndedSessions, selectIsSessionRevoked } from 'app/screens/Auth/authSelectors'
 import { BoardsSheetSubject$ } from 'app/screens/Boards/BoardsSheetSubject'
 import { selectHasUnsentFiles } from 'app/screens/Messages/messagesSelectors'
@@ -56,9 +56,8 @@ export function Navigator() {
   // They also unmount when the user has to sign in again: a sheet would cover the sign-in screen.
   const isSessionRevoked = useAppSelector(selectIsSessionRevoked)
 
-  useLeaveWarning(
-    useAppSelector((state) => selectHasUnsavedChanges(state) || selectHasUnsentFiles(state)),
-  )
+  useLeaveWarning(useAppSelector(selectHasUnsavedChanges))
+  useReloadBlock(useAppSelector(selectHasUnsentFiles))
 
   useEffect(() => {
     // The status bar is transparent, and the app is white behind it.

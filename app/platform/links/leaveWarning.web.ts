@@ -1,19 +1,25 @@
 import { useEffect } from 'react'
 
-let warnings = 0
+let losses = 0
 let pending = 0
+
+/** Keeps the page from reloading by itself, without a question if the user leaves it. */
+export function useReloadBlock(isNeeded: boolean) {
+  useEffect(() => {
+    if (!isNeeded) return
+    losses++
+    return () => void losses--
+  }, [isNeeded])
+}
 
 /** Makes the browser ask before the page is left or reloaded, which loses unsaved input (`beforeunload`). */
 export function useLeaveWarning(isNeeded: boolean) {
+  useReloadBlock(isNeeded)
   useEffect(() => {
     if (!isNeeded) return
     const ask = (event: Event) => event.preventDefault()
     window.addEventListener('beforeunload', ask)
-    warnings++
-    return () => {
-      window.removeEventListener('beforeunload', ask)
-      warnings--
-    }
+    return () => window.removeEventListener('beforeunload', ask)
   }, [isNeeded])
 }
 
@@ -26,4 +32,4 @@ export function trackWork<Result>(work: Promise<Result>) {
 }
 
 /** Whether a reload would lose unsaved input, or abort such work. */
-export const wouldLoseWork = () => warnings + pending > 0
+export const wouldLoseWork = () => losses + pending > 0
