@@ -31,5 +31,8 @@ export function trackWork<Result>(work: Promise<Result>) {
   return work
 }
 
+/** Not all fields belong to a form that is kept: those of the sign-in don't. */
+const isTyping = () => document.activeElement?.matches('input, textarea') ?? false
+
 /** Whether a reload would lose unsaved input, or abort such work. */
-export const wouldLoseWork = () => losses + pending > 0
+export const wouldLoseWork = () => losses + pending > 0 || isTyping()
