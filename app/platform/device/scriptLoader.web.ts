@@ -70,6 +70,8 @@ async function loadScript(path: string) {
     await withTimeout(script.loaded, TIMEOUT)
   } catch (error) {
     script.hasFailed = true
+    // A map or a flag appears whenever it comes: nobody is told, and nobody tries again.
+    if (/browserMap|FlagDrawing/.test(path)) return script.loaded
     throw error
   }
 }
