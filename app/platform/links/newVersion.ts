@@ -1,6 +1,6 @@
 import { wouldLoseWork } from './leaveWarning'
 
-/** In `sessionStorage`: the version for which this tab was last reloaded. */
+/** In `sessionStorage`: the versions for which this tab has been reloaded. */
 const KEY = 'corvantiaReloadedFor'
 
 /** The URL changes a moment after a screen has opened. */
@@ -13,14 +13,16 @@ const URL_DELAY = 1000
 export async function reloadIfOutdated() {
   const response = await fetch('/', { cache: 'no-store' })
   const page = await response.text()
-  // Their names contain a hash. Any other page, such as the login of a public Wi-Fi, has no such scripts.
-  const scripts = page.match(/\/_expo\/static\/[^"]+/g) ?? []
-  if (scripts.every((path) => document.querySelector(`script[src="${path}"]`))) return
+  // Their names contain a hash. Any other page, such as the login of a public Wi-Fi, has no such scripts. A proxy may
+  // have changed what is around the paths.
+  const scripts = page.match(/\/_expo\/static\/[\w./-]+/g) ?? []
+  if (scripts.every((path) => document.querySelector(`script[src*="${path}"]`))) return
   await new Promise((resolve) => setTimeout(resolve, URL_DELAY))
-  // During an upload, some servers may still have the old page. It must not reload again and again.
+  // During an upload, servers may have the old page and the new one in turns. It must not reload again and again.
   const version = scripts.join()
-  if (wouldLoseWork() || sessionStorage.getItem(KEY) === version) return
-  sessionStorage.setItem(KEY, version)
+  const earlier = sessionStorage.getItem(KEY) ?? ''
+  if (wouldLoseWork() || earlier.includes(version)) return
+  sessionStorage.setItem(KEY, `${earlier} ${version}`)
   window.location.reload()
   await new Promise(() => {})
 }
