@@ -28,8 +28,10 @@
     document.body.append(loader)
     // Past the HTTP cache, which may have kept the failure for a year, and replaces what that contains.
     const refetch = async ({ src }) => (await fetch(src, { cache: 'reload' })).arrayBuffer()
+    // Not those of others, which an ad blocker may refuse.
+    const own = [...document.scripts].filter(({ src }) => src.startsWith(location.origin))
     try {
-      await Promise.all([...document.scripts].map(refetch))
+      await Promise.all(own.map(refetch))
       // A slow script may have arrived after all.
       if (!hasStarted()) location.reload()
     } catch {
