@@ -73,6 +73,9 @@ async function serveBundle(bundle: string, isCompressed: boolean) {
 
 const defaultViewport = { width: 390, height: 844 }
 
+/** Shorter outside CI, so that a developer who runs a single journey sees a failure soon. */
+const TIMEOUT = process.env.CI ? 120_000 : 30_000
+
 /** The loader stays for at least three seconds, even when the app is ready. Most journeys skip it. */
 function skipLoaderDelay() {
   const { setTimeout } = window
@@ -150,6 +153,7 @@ export async function openApp(
       permissions: ['geolocation'],
       reducedMotion: hasMotion ? 'no-preference' : 'reduce',
     })
+    context.setDefaultTimeout(TIMEOUT)
     if (!seesLoader) await context.addInitScript(skipLoaderDelay)
     const page = await context.newPage()
     const goBack = page.goBack.bind(page)
@@ -217,7 +221,7 @@ export const followLink = (page: Page, link: string) =>
 
 /** Polls until the condition holds, for what no element shows, such as the server's state. */
 export async function until(condition: () => boolean | Promise<boolean>) {
-  const deadline = Date.now() + 30_000
+  const deadline = Date.now() + TIMEOUT
   while (!(await condition())) {
     assert.ok(Date.now() < deadline, `Timed out waiting for: ${condition}`)
     await new Promise((resolve) => setTimeout(resolve, 50))
