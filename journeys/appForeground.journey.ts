@@ -90,12 +90,23 @@ test('a guest who comes back can’t pay a balance that is paid, or change a boo
   await page.getByRole('heading', { name: 'Inés cancelled your booking' }).waitFor()
 })
 
+/** Without its limit, the loader would stay for ever if the app waited for a response. */
+async function removeLoaderLimit(page: Page) {
+  await page.addInitScript(() => {
+    const { setTimeout } = window
+    window.setTimeout = ((run: () => void, ms = 0) => {
+      const isLimit = ms > 5000 && !!document.querySelector('[data-testid=appLoaderAnimation]')
+      return isLimit ? 0 : setTimeout(run, ms)
+    }) as typeof setTimeout
+  })
+}
+
 test('a host who starts without a network or a server sees an error at once, and gets the calendar when it returns', async () => {
   const { openPhone, server } = await startApp()
-  const page = await openPhone({ user: 'host-1' })
+  const page = await openPhone({ user: 'host-1', seesLoader: true, prepare: removeLoaderLimit })
   async function startWithout(connect: () => unknown) {
     await page.reload()
-    await page.getByRole('button', { name: 'Try again' }).waitFor({ timeout: 8000 })
+    await page.getByRole('button', { name: 'Try again' }).waitFor()
     await connect()
     await page.getByText('Spaces near you').waitFor()
     await page.getByRole('tab', { name: 'Calendar' }).waitFor()
