@@ -79,14 +79,36 @@ const TIMEOUT = process.env.CI ? 120_000 : 30_000
 /** The loader stays for at least three seconds, even when the app is ready. Most journeys skip it. */
 function skipLoaderDelay() {
   const { setTimeout } = window
+  let isSkipped = false
   window.setTimeout = ((run: () => void, ms = 0, ...rest: unknown[]) => {
     // The loader's timeout is shorter when the first responses came at once. Only that timeout is skipped:
     // a later toast has one of the same length.
     const isLoader =
-      ms > 1000 && ms <= 3000 && !!document.querySelector('[data-testid=appLoaderAnimation]')
-    if (isLoader) window.setTimeout = setTimeout
+      !isSkipped &&
+      ms > 1000 &&
+      ms <= 3000 &&
+      !!document.querySelector('[data-testid=appLoaderAnimation]')
+    isSkipped ||= isLoader
     return setTimeout(run, isLoader ? 0 : ms, ...rest)
   }) as typeof setTimeout
+}
+
+/**
+ * After ten seconds the loader gives way to whatever is there, and a slow machine may need longer to start. This stops
+ * the clock until the loader is gone.
+ */
+export async function removeLoaderLimit(page: Page) {
+  await page.addInitScript(() => {
+    const { setTimeout } = window
+    const { now } = Date
+    const [start] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
+    Date.now = () =>
+      document.getElementById('loader')
+        ? Math.ceil(performance.timeOrigin + start.domInteractive)
+        : now()
+    window.setTimeout = ((run: () => void, ms = 0) =>
+      ms > 5000 && document.getElementById('loader') ? 0 : setTimeout(run, ms)) as typeof setTimeout
+  })
 }
 
 /**

@@ -1,6 +1,6 @@
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { byId, startApp } from './app'
+import { byId, removeLoaderLimit, startApp } from './app'
 
 const comeBack = (page: Page) =>
   page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')))
@@ -90,20 +90,9 @@ test('a guest who comes back can’t pay a balance that is paid, or change a boo
   await page.getByRole('heading', { name: 'Inés cancelled your booking' }).waitFor()
 })
 
-/** Without its limit, the loader would stay for ever if the app waited for a response. */
-async function removeLoaderLimit(page: Page) {
-  await page.addInitScript(() => {
-    const { setTimeout } = window
-    window.setTimeout = ((run: () => void, ms = 0) => {
-      const isLimit = ms > 5000 && !!document.querySelector('[data-testid=appLoaderAnimation]')
-      return isLimit ? 0 : setTimeout(run, ms)
-    }) as typeof setTimeout
-  })
-}
-
 test('a host who starts without a network or a server sees an error at once, and gets the calendar when it returns', async () => {
   const { openPhone, server } = await startApp()
-  const page = await openPhone({ user: 'host-1', seesLoader: true, prepare: removeLoaderLimit })
+  const page = await openPhone({ user: 'host-1', prepare: removeLoaderLimit })
   async function startWithout(connect: () => unknown) {
     await page.reload()
     await page.getByRole('button', { name: 'Try again' }).waitFor()

@@ -2,10 +2,11 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { countWork, takeWork } from '../scripts/measuring/countWork'
-import { waitUntilStable, byId, checkScreen, startApp, until } from './app'
+import { waitUntilStable, byId, checkScreen, removeLoaderLimit, startApp, until } from './app'
 
 /** Saves which tab is selected at the moment when the loader is removed. */
 async function watchFirstTab(page: Page) {
+  await removeLoaderLimit(page)
   await page.addInitScript(() => {
     let wasLoading = false
     const observer = new MutationObserver(() => {
