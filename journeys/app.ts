@@ -111,6 +111,18 @@ export async function removeLoaderLimit(page: Page) {
   })
 }
 
+/** Toasts close after some seconds, and then nothing can be undone. A slow machine needs longer to press on them. */
+export async function keepToasts(page: Page) {
+  await page.addInitScript(() => {
+    const { setTimeout } = window
+    window.setTimeout = ((run: () => void, ms = 0) =>
+      setTimeout(
+        run,
+        ms >= 3000 && ms <= 5000 && !document.getElementById('loader') ? 20 * ms : ms,
+      )) as typeof setTimeout
+  })
+}
+
 /**
  * The app updates the browser's history a moment after a screen opens or closes. Going back before that could
  * merge the two steps, and close nothing.

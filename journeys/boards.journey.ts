@@ -1,12 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import type { Page } from 'playwright-core'
 import { createBoard } from '../server/seed/boards'
-import { waitUntilStable, byId, checkScreen, followLink, startApp, until } from './app'
-
-/** A click event without the pointer: on a busy machine a full click can take longer than a toast stays. */
-const pressOnToast = (page: Page, button: string) =>
-  page.getByText(button, { exact: true }).dispatchEvent('click')
+import { waitUntilStable, byId, checkScreen, followLink, keepToasts, startApp, until } from './app'
 
 test('a group plans on one board, and its owner stays in charge', async () => {
   const { openPhone, server } = await startApp()
@@ -75,7 +70,7 @@ test('a group plans on one board, and its owner stays in charge', async () => {
 
 test('a space is saved to a board, taken off it and put back', async () => {
   const { openPhone, server } = await startApp()
-  const page = await openPhone({ user: 'guest-1' })
+  const page = await openPhone({ user: 'guest-1', prepare: keepToasts })
   const saved = () =>
     server.state.attachments.filter(({ project_id }) => project_id === 'board-2').length
 
@@ -89,14 +84,14 @@ test('a space is saved to a board, taken off it and put back', async () => {
   await tick()
   await page.getByText('Saved to Spring lookbook').waitFor()
   assert.equal(saved(), 1)
-  await pressOnToast(page, 'View')
+  await page.getByText('View', { exact: true }).click()
 
   const board = byId(page, 'boardContentCnt').last()
   await board.getByTestId('favoriteBtn').click()
   await tick()
   await page.getByText('Removed from Spring lookbook').waitFor()
   await page.getByText('No saved listings yet').waitFor()
-  await pressOnToast(page, 'Undo')
+  await page.getByText('Undo', { exact: true }).click()
   const heart = board.getByTestId('favoriteBtn')
   await heart.waitFor()
   assert.equal(saved(), 1)
@@ -186,13 +181,13 @@ test('the header of a board stays in view when a keyboard opens for a comment', 
 test('a board from a link leads to its copy and back, and to a list of spaces', async () => {
   const { openPhone } = await startApp()
   const link = 'boards/board-1-shared'
-  const page = await openPhone({ user: 'guest-1', link })
+  const page = await openPhone({ user: 'guest-1', link, prepare: keepToasts })
   const visible = (id: string) => byId(page, id).filter({ visible: true })
   await visible('threeDotsBtn').click()
   const copy = page.getByText('Duplicate board')
   await waitUntilStable(page, copy)
   await copy.click()
-  await pressOnToast(page, 'View')
+  await page.getByText('View', { exact: true }).click()
   await page.getByText('Copy of Rooftop birthday').filter({ visible: true }).first().waitFor()
   await page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last().click()
   await page.waitForURL(`**/${link}`)

@@ -12,7 +12,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { after, test } from 'node:test'
 import type { Page, Route } from 'playwright-core'
-import { waitUntilStable, byId, openApp, startApp, until } from './app'
+import { waitUntilStable, byId, keepToasts, openApp, startApp, until } from './app'
 import { requireBundle } from './requireBundle'
 
 const path = (page: Page) => new URL(page.url()).pathname
@@ -200,6 +200,7 @@ test('a sheet that failed to load says so in a toast, which a mouse can swipe aw
   const page = await openPhone({
     user: 'guest-1',
     prepare: async (page) => {
+      await keepToasts(page)
       await page.route(/deferredScreens/, (route) => route.abort())
     },
   })
