@@ -106,8 +106,10 @@ export async function removeLoaderLimit(page: Page) {
       document.getElementById('loader')
         ? Math.ceil(performance.timeOrigin + start.domInteractive)
         : now()
-    window.setTimeout = ((run: () => void, ms = 0) =>
-      ms > 5000 && document.getElementById('loader') ? 0 : setTimeout(run, ms)) as typeof setTimeout
+    window.setTimeout = ((run: () => void, ms = 0, ...rest: unknown[]) =>
+      ms > 5000 && document.getElementById('loader')
+        ? 0
+        : setTimeout(run, ms, ...rest)) as typeof setTimeout
   })
 }
 
@@ -115,11 +117,10 @@ export async function removeLoaderLimit(page: Page) {
 export async function keepToasts(page: Page) {
   await page.addInitScript(() => {
     const { setTimeout } = window
-    window.setTimeout = ((run: () => void, ms = 0) =>
-      setTimeout(
-        run,
-        ms >= 3000 && ms <= 5000 && !document.getElementById('loader') ? 20 * ms : ms,
-      )) as typeof setTimeout
+    window.setTimeout = ((run: () => void, ms = 0, ...rest: unknown[]) => {
+      const isToast = ms >= 3000 && ms <= 5000 && !document.getElementById('loader')
+      return setTimeout(run, isToast ? 20 * ms : ms, ...rest)
+    }) as typeof setTimeout
   })
 }
 
