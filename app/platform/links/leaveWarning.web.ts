@@ -1,14 +1,14 @@
 import { useEffect } from 'react'
 
-let losses = 0
+let blocks = 0
 let pending = 0
 
 /** Keeps the page from reloading by itself, without a question if the user leaves it. */
 export function useReloadBlock(isNeeded: boolean) {
   useEffect(() => {
     if (!isNeeded) return
-    losses++
-    return () => void losses--
+    blocks++
+    return () => void blocks--
   }, [isNeeded])
 }
 
@@ -35,4 +35,4 @@ export function trackWork<Result>(work: Promise<Result>) {
 const isTyping = () => document.activeElement?.matches('input, textarea') ?? false
 
 /** Whether a reload would lose unsaved input, or abort such work. */
-export const wouldLoseWork = () => losses + pending > 0 || isTyping()
+export const wouldLoseWork = () => blocks + pending > 0 || isTyping()
