@@ -17,6 +17,7 @@ import {
   getBookingsListForMonthRequest,
   getBookingsListForYearRequest,
 } from 'app/records/bookings/bookingsSlice'
+import { setSession } from 'app/screens/Auth/authSlice'
 import { EncryptedSession } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
 import { recordOpened } from 'app/services/state/keptById'
@@ -186,6 +187,24 @@ test('anyone who has the link can open an invitation', async () => {
   dispatch(getRSVPRequest({ rsvpId }))
   // Priya has declined.
   await waitFor(() => expect(invitation().guestList).toMatchObject([{ 'first-name': 'Maya' }]))
+})
+
+test.each([
+  ['going', 'going'],
+  ['not_going', 'not_going'],
+  ['invited', null],
+  [undefined, null],
+])('an invitation that the server lists as %s has the answer %s', async (rsvp, myAnswer) => {
+  const session = await server.signIn('guest-1')
+  const rsvpId = 'pid-jonahs-party'
+  server.control.rewrite('/v1/attendees/rsvps/sso/me', () => ({
+    rsvps: [{ 'booking-pid': rsvpId, rsvp }],
+  }))
+  const { dispatch, getState } = createStore()
+  dispatch(setSession(session))
+  dispatch(getRSVPRequest({ rsvpId }))
+  await waitFor(() => expect(selectInvitation(getState(), rsvpId).status).toBe('STATUS_SUCCESS'))
+  expect(selectInvitation(getState(), rsvpId).myAnswer).toBe(myAnswer)
 })
 
 test('lists only upcoming events, even if past ones come first; saves an answer and an invitation', async () => {

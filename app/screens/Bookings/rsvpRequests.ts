@@ -9,7 +9,9 @@ import type { InvitationTexts } from './rsvpSlice'
 const { corvantiaAnonymousApi, corvantiaAuthApi: api } = apiClients
 
 const guests = object({ rsvps: array(guestListEntry, []) })
-const invitation = object({ 'booking-pid': string(), rsvp: string('going') })
+/** Null for an invitation that is open: its answer is missing, or is none of the two. */
+const answer = (value: unknown) => (value === 'going' || value === 'not_going' ? value : null)
+const invitation = object({ 'booking-pid': string(), rsvp: answer })
 const invitations = object({ rsvps: array(invitation, []) })
 
 const getAuthedRSVPApi = (id: string) =>

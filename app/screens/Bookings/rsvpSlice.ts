@@ -13,7 +13,10 @@ const initialInvitation = {
   isNotFound: false,
   guestList: [] as GuestListEntry[],
   hasGuestListFailed: false,
-  /** The user's saved answer: "going", "not_going", or empty if there is none yet. Null if unknown. */
+  /**
+   * The user's saved answer: "going" or "not_going". Empty if they aren't expected to come, so that there is nothing to
+   * decline on the server. Null if unknown.
+   */
   myAnswer: null as string | null,
   /** The status of the request that saves a new answer. */
   answerStatus: IDLE as RequestStatus,
@@ -73,7 +76,9 @@ const rsvpSlice = createSlice({
     })),
     getGuestListFailure: updateInvitation(() => ({ hasGuestListFailed: true })),
 
-    getMyAnswerSuccess: updateInvitation<{ myAnswer: string }>(({ myAnswer }) => ({ myAnswer })),
+    getMyAnswerSuccess: updateInvitation<{ myAnswer: string | null }>(({ myAnswer }) => ({
+      myAnswer,
+    })),
 
     getAllRSVPsRequest: startWorker<{ offset: number; count: number }>(),
     getAllRSVPsSuccess(state, { payload }: PayloadAction<{ data: PublicBooking[] }>) {
