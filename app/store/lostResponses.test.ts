@@ -371,6 +371,7 @@ const writes: Record<string, Write> = {
     write: uploadPhotos(),
     done: uploadFinished,
     failed: uploadPhotosError,
+    next: 'allowed',
     read: () => server.state.photoSubmissions.length,
   },
   'an add-on': {

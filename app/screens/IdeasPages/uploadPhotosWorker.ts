@@ -3,6 +3,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { settings } from 'app/platform/settings/settings'
 import { uploadImage } from 'app/services/images/imageService'
 import { addOnce } from 'app/services/server/addOnce'
+import { undefinedOnTimeout } from 'app/services/server/sendOnce'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import type { PhotoToUpload } from './ideasRecords'
 import { photoSubmissionApi, type UgcPhotoSubmissionPayload } from './ideasRequests'
@@ -25,10 +26,12 @@ function* uploadPhoto({ uri, fileName }: PhotoToUpload) {
   return { url, externalId }
 }
 
-/** A booking accepts photos only once. If it already has some, an earlier attempt was stored. */
-async function fetchBookingsWithPhotos(ssoId: string) {
+/** The bookings that have photos. The number of these is part of the id, so that another submission changes it. */
+async function fetchSubmissions(ssoId: string) {
   const { bookings } = await photoSubmissionApi.getUgcEligibleBookings({ ssoId })
-  return bookings.filter(({ numOfImagesUploaded }) => numOfImagesUploaded > 0)
+  return bookings
+    .filter(({ numOfImagesUploaded }) => numOfImagesUploaded > 0)
+    .map(({ id, numOfImagesUploaded }) => ({ id: `${id} ${numOfImagesUploaded}`, bookingId: id }))
 }
 
 function* submitPhotos() {
@@ -44,7 +47,12 @@ function* submitPhotos() {
   const description = yield* select(selectPhotoSubmissionCaption)
   // What identifies the submission. The URLs can't: every attempt uploads the photos again and gets new ones.
   const values = { photos, containsChildren, socialAccounts, description }
-  const images = yield* all(photos.map((photo) => call(uploadPhoto, photo)))
+  const ssoId = (yield* select(ssoIdSelector)) ?? ''
+  const { images, earlier } = yield* all({
+    images: all(photos.map((photo) => call(uploadPhoto, photo))),
+    // Meanwhile, since a cancelled upload submits nothing: `addOnce` would go on.
+    earlier: call(() => undefinedOnTimeout(fetchSubmissions(ssoId)).catch(() => undefined)),
+  })
   const submission: UgcPhotoSubmissionPayload = {
     bookingId: booking.id,
     role: booking.role,
@@ -55,15 +63,14 @@ function* submitPhotos() {
     description,
     images,
   }
-  const ssoId = (yield* select(ssoIdSelector)) ?? ''
   yield* call(() =>
     addOnce(
       `photos/${booking.id}`,
-      { id: booking.id, ...values },
+      { bookingId: booking.id, ...values },
       {
         send: () => photoSubmissionApi.submitUgcPhotoSubmission(submission),
-        fetchExisting: () => fetchBookingsWithPhotos(ssoId),
-        existingIds: [],
+        fetchExisting: () => fetchSubmissions(ssoId),
+        existingIds: earlier?.map(({ id }) => id) ?? [],
       },
     ),
   )
