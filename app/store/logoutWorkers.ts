@@ -1,5 +1,5 @@
 import { spawn as spawnEffect, takeEvery, takeLeading } from 'redux-saga/effects'
-import { all, call, delay, race, select, spawn } from 'typed-redux-saga'
+import { all, call, delay, put, race, select, spawn, type SagaGenerator } from 'typed-redux-saga'
 import { TrackUserLogout } from 'app/analytics/accountEvents'
 import { TrackPushNotificationsAnswer } from 'app/analytics/appEvents'
 import { ForgetUser } from 'app/analytics/IdentifyUser'
@@ -9,7 +9,7 @@ import { logOutOfFacebook } from 'app/platform/accounts/facebook'
 import { onPageHide } from 'app/platform/device/pageHide'
 import { getPushSubscriptionId } from 'app/platform/device/push'
 import { logOutOfHelpDesk } from 'app/platform/helpDesk/helpDesk'
-import { logoutRequest } from 'app/screens/Auth/authSlice'
+import { logoutInterrupted, logoutRequest } from 'app/screens/Auth/authSlice'
 import { googleLogout, googleOneTapLogout } from 'app/screens/Auth/googleSignOut'
 import { selectHasPendingSaves } from 'app/services/forms/formsSlice'
 import { classifyError, isInternalServerError } from 'app/services/server/classifyError'
@@ -147,6 +147,19 @@ function* untilSaved() {
   })
 }
 
+/**
+ * Before the session ends, waits for what this page still saves with it. Returns false if the session has ended
+ * meanwhile: somebody has signed in, or the server has revoked it.
+ */
+function* saveBeforeSignOut(wait: () => SagaGenerator<unknown>) {
+  if (!(yield* select(isSaving)) || !(yield* call(beginSignOut))) return true
+  yield* call(wait)
+  if (isSignOutPending()) return true
+  yield* put(logoutInterrupted())
+  yield* spawn(endInterruptedSession)
+  return false
+}
+
 /** The last chance: with the page, the browser may forget the session's tokens. */
 async function endSessionWithPage() {
   const { accessToken } = await storedSession()
@@ -162,13 +175,12 @@ function* logoutSagaWorker() {
   yield* delay(0)
   TrackUserLogout((yield* call(storedSession)).ssoid)
   TrackPushNotificationsAnswer(PushPermissionAnswer.LogoutDeclined)
-  if ((yield* select(isSaving)) && (yield* call(beginSignOut))) {
+  const isSameSession = yield* saveBeforeSignOut(function* () {
     const stop = onPageHide(() => void endSessionWithPage())
     yield* untilSaved()
     stop()
-    // The session has ended meanwhile: somebody has signed in, or the server has revoked it.
-    if (!isSignOutPending()) return yield* spawn(endInterruptedSession)
-  }
+  })
+  if (!isSameSession) return
   const { accessToken } = yield* call(storedSession)
   if (accessToken) yield* spawn(endSessionOnServer, accessToken)
   yield* call(endSessionEverywhere)
@@ -176,10 +188,10 @@ function* logoutSagaWorker() {
 
 /** Ends the session of this tab after a sign-out in another one. As long as that one waits, this one saves, too. */
 export function* followSignOut() {
-  if ((yield* select(isSaving)) && (yield* call(beginSignOut))) {
-    yield* race({ saved: call(untilSaved), alone: call(untilOtherTabsAreDone) })
-  }
-  yield* call(endSessionEverywhere)
+  const isSameSession = yield* saveBeforeSignOut(() =>
+    race({ saved: call(untilSaved), alone: call(untilOtherTabsAreDone) }),
+  )
+  if (isSameSession) yield* call(endSessionEverywhere)
 }
 
 export const logoutWatchers: Watchers = [

@@ -178,6 +178,7 @@ test.each<[string, () => unknown, string | null]>([
   await waitFor(() => expect(server.state.accessTokens.has(accessToken ?? '')).toBe(false))
   await waitFor(() => expect(store.getState().auth.isAuthorized).toBe(Boolean(nextUser)))
   expect((await EncryptedSession.get()).ssoid).toBe(nextUser)
+  expect(store.getState().auth.isLoggingOut).toBe(false)
 })
 
 test('the sign-out of the next user does not wait for what the previous one still saves', async () => {
@@ -209,20 +210,26 @@ test('a sign-out that waits holds if the app is closed, and ends on the server a
   expect(JSON.stringify({ ...window.localStorage })).not.toContain('guest-1')
 })
 
-test('a tab goes on saving while the one waits in which the user has signed out', async () => {
-  // The other tab holds the lock.
-  Object.assign(navigator, { locks: { request: () => new Promise(() => {}) } })
-  try {
-    const store = await startAsMaya()
-    const finish = await signOutWhileSaving(store, ends['signs out in another tab'])
-    expect((await EncryptedSession.get()).ssoid).toBe('guest-1')
-    expect(store.getState().auth.isAuthorized).toBe(true)
-    finish()
-    await waitFor(() => expect(store.getState().auth.isAuthorized).toBe(false))
-  } finally {
-    Reflect.deleteProperty(navigator, 'locks')
-  }
-})
+test.each([null, 'host-1'])(
+  'a tab goes on saving while the one waits in which the user has signed out, and then has the user %s',
+  async (nextUser) => {
+    // The other tab holds the lock.
+    Object.assign(navigator, { locks: { request: () => new Promise(() => {}) } })
+    try {
+      const store = await startAsMaya()
+      const finish = await signOutWhileSaving(store, ends['signs out in another tab'])
+      expect((await EncryptedSession.get()).ssoid).toBe('guest-1')
+      expect(store.getState().auth.isAuthorized).toBe(true)
+      if (nextUser) await server.signIn(nextUser)
+      finish()
+      await later(200)
+      await waitFor(() => expect(store.getState().auth.isAuthorized).toBe(Boolean(nextUser)))
+      expect((await EncryptedSession.get()).ssoid).toBe(nextUser)
+    } finally {
+      Reflect.deleteProperty(navigator, 'locks')
+    }
+  },
+)
 
 test('a removal that can still be undone at the sign-out is carried out', async () => {
   const store = await startAsMaya()

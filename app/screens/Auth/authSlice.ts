@@ -66,6 +66,10 @@ const authSlice = createSlice({
     logoutRequest(state) {
       state.isLoggingOut = true
     },
+    /** The user has signed in again before it was finished. */
+    logoutInterrupted(state) {
+      state.isLoggingOut = false
+    },
     /** Carries the stepper's provider data to the worker. */
     continueWithEmailRequest(state, _action: PayloadAction<ConfirmedEmail>) {
       state.continueWithEmail = { status: LOADING }
@@ -133,6 +137,7 @@ export const {
   continueWithGoogleOneTapFailure,
   continueWithGoogleOneTapRequest,
   joinTabsRequest,
+  logoutInterrupted,
   logoutRequest,
   onUserChanged,
   refreshUser,

@@ -50,7 +50,7 @@ function* submitPhotos() {
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
   const { images, earlier } = yield* all({
     images: all(photos.map((photo) => call(uploadPhoto, photo))),
-    // Meanwhile, since a cancelled upload submits nothing: `addOnce` would go on.
+    // Not left to `addOnce`: that would go on, and submit the photos, if the upload is cancelled meanwhile.
     earlier: call(() => undefinedOnTimeout(fetchSubmissions(ssoId)).catch(() => undefined)),
   })
   const submission: UgcPhotoSubmissionPayload = {
