@@ -156,20 +156,25 @@ test('the start evaluates only the modules of the first screen', async () => {
   )
 })
 
-test('the script of the other screens downloads during the start, and once', async () => {
+test('the script of the other screens downloads during the start, after the texts, and once', async () => {
   const { openPhone } = await startApp()
-  const page = await openPhone({ seesLoader: true })
-  const findDownloads = () =>
-    performance
-      .getEntriesByType('resource')
-      .filter(({ name }) => name.includes('deferredScreens'))
-      .map((entry) => (entry as PerformanceResourceTiming).initiatorType)
-  await page.waitForFunction(findDownloads)
-  await byId(page, 'appLoaderAnimation').waitFor()
-  await byId(page, 'continueAsGuestBtn').click()
-  await byId(page, 'listingCardBg').first().click()
-  await byId(page, 'listingTitleLbl').waitFor()
-  assert.deepEqual(await page.evaluate(findDownloads), ['link'])
+  for (const locale of ['en-US', 'de-DE', 'de']) {
+    const page = await openPhone({ locale, seesLoader: true })
+    const findDownloads = (name: string) =>
+      performance
+        .getEntriesByType('resource')
+        .filter((entry) => entry.name.includes(name)) as PerformanceResourceTiming[]
+    await page.waitForFunction(findDownloads, 'deferredScreens')
+    await byId(page, 'appLoaderAnimation').waitFor()
+    await byId(page, 'continueAsGuestBtn').click()
+    await byId(page, 'listingCardBg').first().click()
+    await byId(page, 'listingTitleLbl').waitFor()
+    const [screens, ...more] = await page.evaluate(findDownloads, 'deferredScreens')
+    const texts = await page.evaluate(findDownloads, '/de-DE-')
+    assert.deepEqual([screens.initiatorType, more.length], ['link', 0])
+    assert.equal(texts.length, locale === 'en-US' ? 0 : 1)
+    assert.ok(texts.every(({ responseEnd }) => responseEnd <= screens.startTime))
+  }
 })
 
 test('the navigator’s modules are evaluated while the first screen’s requests are in flight', async () => {

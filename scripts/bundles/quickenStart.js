@@ -11,22 +11,36 @@ function moveDown(sourceMap) {
 }
 
 const addLink = (link) =>
-  `document.head.append(Object.assign(document.createElement('link'),${JSON.stringify(link)}));`
+  `document.head.append(Object.assign(document.createElement('link'),${link}));`
 
 /** Opens the connection to the marketplace server while the browser still loads the app. */
 function connectEarly() {
   const { EXPO_PUBLIC_PRODUCTION_WEB_URL, EXPO_PUBLIC_BASE_URL } = process.env
   const href = EXPO_PUBLIC_PRODUCTION_WEB_URL || EXPO_PUBLIC_BASE_URL
-  return href ? addLink({ rel: 'preconnect', crossOrigin: 'anonymous', href }) : ''
+  return href ? addLink(JSON.stringify({ rel: 'preconnect', crossOrigin: 'anonymous', href })) : ''
 }
 
 /**
  * Downloads the script of the other screens while the start's own runs and waits for the first responses of the server.
- * lazyScreen.web.tsx runs it later.
+ * lazyScreen.web.tsx runs it later. The first screen needs no other script than that of a language, which comes first.
  */
 function preloadScreens(artifacts) {
-  const { filename } = artifacts.find(({ filename }) => /\/deferredScreens-\w+\.js$/.test(filename))
-  return addLink({ rel: 'preload', as: 'script', fetchPriority: 'low', href: `/${filename}` })
+  const paths = artifacts.map(({ filename }) => `/${filename}`)
+  const screens = paths.find((path) => /\/deferredScreens-\w+\.js$/.test(path))
+  const languages = paths.flatMap((path) => {
+    const locale = path.match(/\/([a-z]{2}-[A-Z]{2})-\w+\.js$/)?.[1]
+    return locale ? [[locale, path]] : []
+  })
+  const preloadTexts = addLink(`{rel:'preload',as:'script',href,onload:next,onerror:next}`)
+  const preload = addLink(`{rel:'preload',as:'script',fetchPriority:'low',href:'${screens}'}`)
+  return [
+    `{const language=navigator.language`,
+    `const languages=${JSON.stringify(Object.fromEntries(languages))}`,
+    // Some browsers return only "de".
+    `const href=languages[language]??languages[language+'-'+language.toUpperCase()]`,
+    `const next=()=>{${preload}}`,
+    `if(href){${preloadTexts}}else{next()}}`,
+  ].join(';')
 }
 
 /** Wraps the bundler's last step: changes the scripts with which a browser starts the app. */
