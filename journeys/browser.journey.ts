@@ -255,10 +255,13 @@ async function startCopy() {
   return { openPhone, server, remove, publishNextVersion }
 }
 
-test('a missing script is fetched again, and the page reloads if a new version has replaced it', async () => {
-  const { openPhone, server, remove, publishNextVersion } = await startCopy()
+test('a missing script is fetched again, and only a press on "Try again" reloads the page for a new version', async () => {
+  const { openPhone, remove, publishNextVersion } = await startCopy()
   const restore = remove('deferredScreens')
   const page = await openPhone({ user: 'guest-1' })
+  const other = await openPhone({ user: 'guest-1', link: 'inbox' })
+  const retry = other.getByRole('button', { name: 'Try again' }).filter({ visible: true })
+  await retry.waitFor()
   const heart = byId(page, 'favoriteBtn').first()
   await heart.click()
   await page.getByText('Something went wrong. Please try again.').waitFor()
@@ -266,31 +269,24 @@ test('a missing script is fetched again, and the page reloads if a new version h
   restore()
   await heart.click()
   await page.getByRole('heading', { name: 'Your boards' }).waitFor()
-  const save = '/v1/projects/attachments/batch'
-  const release = server.control.holdRequests(save)
-  await page.getByRole('checkbox').first().click()
   await page.keyboard.press('Escape')
-  await until(() => server.control.received(save).length === 1)
 
   // A space has a map, whose script was not needed before.
   publishNextVersion()
-  const space = byId(page, 'listingCardCnt').first().getByRole('link').first()
   const isNewVersion = () => document.querySelector('script[src$="x.js"]') !== null
-  const versionCheck = page.waitForResponse((response) => new URL(response.url()).pathname === '/')
-  await space.click()
-  await versionCheck
-  // Not while a save is pending.
+  const lostScript = page.waitForResponse(
+    (response) => response.url().includes('browserMap') && response.request().method() === 'GET',
+  )
+  await byId(page, 'listingCardCnt').first().getByRole('link').first().click()
+  await lostScript
+  await byId(page, 'listingTitleLbl').waitFor()
   await page.waitForTimeout(2000)
   assert.equal(await page.evaluate(isNewVersion), false)
-  release()
-  await page.goBack()
-  await space.click()
-  await page.waitForFunction(isNewVersion)
-  const title = byId(page, 'listingTitleLbl')
-  await title.waitFor()
-  await page.goBack()
-  await title.waitFor({ state: 'detached' })
-  assert.equal(path(page), '/')
+  assert.equal(await other.evaluate(isNewVersion), false)
+
+  await retry.click()
+  await other.waitForFunction(isNewVersion)
+  await other.getByRole('heading', { name: 'Inbox' }).waitFor()
 })
 
 test('if a script of the start is missing, the page says so, and loads it again', async () => {

@@ -7,10 +7,9 @@ import { GenericBottomSheetSubject$ } from 'app/components/sheets/genericSheet'
 import { MountOnFirstEvent } from 'app/components/sheets/MountOnFirstEvent'
 import { TooltipBottomSheetSubject$ } from 'app/components/sheets/tooltipSheet'
 import { ToastHost } from 'app/components/toasts/ToastHost'
-import { useLeaveWarning, useReloadBlock } from 'app/platform/links/leaveWarning'
+import { useLeaveWarning } from 'app/platform/links/leaveWarning'
 import { selectEndedSessions, selectIsSessionRevoked } from 'app/screens/Auth/authSelectors'
 import { BoardsSheetSubject$ } from 'app/screens/Boards/BoardsSheetSubject'
-import { selectHasUnsentFiles } from 'app/screens/Messages/messagesSelectors'
 import { selectHasUnsavedChanges } from 'app/services/forms/formsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -57,7 +56,6 @@ export function Navigator() {
   const isSessionRevoked = useAppSelector(selectIsSessionRevoked)
 
   useLeaveWarning(useAppSelector(selectHasUnsavedChanges))
-  useReloadBlock(useAppSelector(selectHasUnsentFiles))
 
   useEffect(() => {
     // The status bar is transparent, and the app is white behind it.

@@ -33,7 +33,7 @@ function BrokenScreen({ tryAgain, goBack }: { tryAgain: () => void; goBack?: () 
   )
 }
 
-function BrokenRoute({ tryAgain }: { tryAgain: () => void }) {
+function BrokenRoute({ tryAgain }: { tryAgain: (isPressed?: boolean) => void }) {
   const navigation = useNavigation()
   // In a browser, the screen's chunk may have failed to load.
   useRetryOnReconnect(true, tryAgain)
@@ -47,7 +47,7 @@ function BrokenRoute({ tryAgain }: { tryAgain: () => void }) {
   }, [shouldRetry])
   return (
     <BrokenScreen
-      tryAgain={tryAgain}
+      tryAgain={() => tryAgain(true)}
       goBack={navigation.canGoBack() ? () => navigation.goBack() : undefined}
     />
   )

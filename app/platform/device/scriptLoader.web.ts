@@ -1,6 +1,5 @@
 // Sets Expo's own loader, which is replaced below.
 import 'expo'
-import { reloadIfOutdated } from 'app/platform/links/newVersion'
 import { withTimeout } from './withTimeout'
 
 /**
@@ -40,18 +39,13 @@ function runScript(path: string, crossOrigin: string | null = null) {
   })
 }
 
-/**
- * Fetches a script past the HTTP cache, which may have kept an error for a year, and replaces what that contains. If
- * the file has gone with an earlier version of the app, the page reloads.
- */
+/** Fetches a script past the HTTP cache, which may have kept an error for a year, and replaces what that contains. */
 async function refetchScript(path: string) {
   const controller = new AbortController()
   const timer = setTimeout(() => controller.abort(), TIMEOUT)
   const response = await fetch(path, { cache: 'reload', signal: controller.signal })
   await response.arrayBuffer()
   clearTimeout(timer)
-  const isHtml = response.headers.get('content-type')?.includes('html')
-  if (!response.ok || isHtml) await reloadIfOutdated()
   // As another kind of request: otherwise the browser would reuse the earlier one, even if that is still pending.
   await runScript(path, 'anonymous')
 }

@@ -1,28 +1,19 @@
-import { wouldLoseWork } from './leaveWarning'
+import { withTimeout } from 'app/platform/device/withTimeout'
 
-/** In `sessionStorage`: the versions for which this tab has been reloaded. */
-const KEY = 'corvantiaReloadedFor'
-
-/** The URL changes a moment after a screen has opened. */
-const URL_DELAY = 1000
+const fetchStartPage = async () => (await fetch('/', { cache: 'no-store' })).text()
 
 /**
- * Reloads the page if the server has another version of the app by now, unless that would lose the user's work.
- * Resolves only if it doesn't reload.
+ * Reloads the page if the server has another version of the app by now, unless the user has gone on by then. Resolves
+ * if the page stays.
  */
-export async function reloadIfOutdated() {
-  const response = await fetch('/', { cache: 'no-store' })
-  const page = await response.text()
+export async function reloadIfOutdated(isStillWanted: () => boolean) {
+  const page = await withTimeout(fetchStartPage(), 5000).catch(() => '')
   // Their names contain a hash. Any other page, such as the login of a public Wi-Fi, has no such scripts. A proxy may
   // have changed what is around the paths.
   const scripts = page.match(/\/_expo\/static\/[\w./-]+/g) ?? []
-  if (scripts.every((path) => document.querySelector(`script[src*="${path}"]`))) return
-  await new Promise((resolve) => setTimeout(resolve, URL_DELAY))
-  // During an upload, servers may have the old page and the new one in turns. It must not reload again and again.
-  const version = scripts.join()
-  const earlier = sessionStorage.getItem(KEY) ?? ''
-  if (wouldLoseWork() || earlier.includes(version)) return
-  sessionStorage.setItem(KEY, `${earlier} ${version}`)
+  const isCurrent = scripts.every((path) => document.querySelector(`script[src*="${path}"]`))
+  if (isCurrent || !isStillWanted()) return
   window.location.reload()
-  await new Promise(() => {})
+  // The browser asks first if something isn't saved, and the user may decide to stay.
+  await new Promise((resolve) => setTimeout(resolve, 3000))
 }

@@ -1,5 +1,3 @@
-import { trackWork } from 'app/platform/links/leaveWarning'
-
 /** A picked file, whose URL is valid in this page only. */
 export type LocalFile = { uri: string; name: string; type: string }
 
@@ -12,7 +10,7 @@ export async function uploadForm(
   const form = new FormData()
   form.append('file', new Blob([content], { type }), name)
   for (const [field, value] of Object.entries(fields)) form.append(field, value)
-  const response = await trackWork(fetch(url, { method: 'POST', body: form }))
+  const response = await fetch(url, { method: 'POST', body: form })
   if (!response.ok) throw new Error(`The upload was refused with ${response.status}`)
   return response.json()
 }

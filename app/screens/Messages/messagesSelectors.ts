@@ -28,9 +28,6 @@ export const selectTextAwaitingFiles = (state: RootState, bookingId: string) =>
 const noUploads: Upload[] = []
 export const selectUploads = (state: RootState, channelId: string) =>
   state.messages.uploads[channelId] ?? noUploads
-/** Whether closing the app would lose files that are attached to a message. */
-export const selectHasUnsentFiles = ({ messages }: RootState) =>
-  Object.values(messages.uploads).some((uploads = []) => uploads.length > 0)
 const none: UndeliveredMessage[] = []
 export const selectUndelivered = (state: RootState, channelId = '') =>
   state.messages.undelivered[channelId] ?? none

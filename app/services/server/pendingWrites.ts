@@ -1,5 +1,4 @@
 import axios, { type AxiosInstance } from 'axios'
-import { trackWork } from 'app/platform/links/leaveWarning'
 
 const noWork = () => ({
   /** Requests in flight that change something on the server. */
@@ -24,7 +23,7 @@ export function trackWrites(client: AxiosInstance) {
     const pending = work
     pending.writes++
     try {
-      return await trackWork(send(config))
+      return await send(config)
     } finally {
       pending.writes--
     }
@@ -41,5 +40,5 @@ export function delaySignOut<Result>(promise: Promise<Result>) {
   pending.delays++
   const finish = () => void pending.delays--
   promise.then(finish, finish)
-  return trackWork(promise)
+  return promise
 }
