@@ -1,12 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { clearReports, reports } from 'app/platform/reports/reports'
-import { getProfileSpacesSuccess } from 'app/records/spaces/spacesSlice'
+import { getProfileSpacesSuccess, recognizeHost } from 'app/records/spaces/spacesSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 // Registers the jobs of links to the calendar.
 import 'app/screens/HostCalendar/hostCalendarState'
 import { startCalendarAuthorization } from 'app/screens/HostCalendar/calendarAuthorization'
 import { startTestServer } from 'app/services/startTestServer'
 import { getProfileSuccess } from 'app/session/profilesSlice'
+import { postContextToState } from 'app/session/userSlice'
 import { renderNavigator } from 'app/store/renderNavigator'
 import { registerDeepLinkJob } from './deepLinkJobs'
 import { getDeepLink } from './deepLinks'
@@ -92,6 +93,20 @@ test.each<[string, string, ('guest' | 'host')?]>([
   await act(async () => GoBack())
   expect(CurrentRoute()).toBe(below)
   await server.close()
+})
+
+test('from a linked board, Back leads to the boards of a host whose profile is still loading', async () => {
+  const store = await renderNavigator({ gateway })
+  await act(async () => {
+    const session = { accessToken: 'token', refreshToken: null, ssoid: 'u1' }
+    store.dispatch(setSession({ ...session, tokenType: 'Bearer', expiresIn: 3600 }))
+    store.dispatch(postContextToState({ credentials: { ssoId: 'u1' } }))
+    store.dispatch(recognizeHost(true))
+    store.dispatch(getProfileSpacesSuccess({ ssoId: 'u1', data: { spaces: [{ _id: 's1' }] } }))
+  })
+  await follow('boards/7')
+  await act(async () => GoBack())
+  expect(CurrentRoute()).toBe('BoardsScreen')
 })
 
 test('a link that is followed later opens above the current screen', async () => {

@@ -92,11 +92,15 @@ test('the spaces of a host are requested before the tabs are there', async () =>
   await waitFor(() => expect(selectShowCalendarTab(store.getState())).toBe(true))
 })
 
-test('a guest’s start does not wait for the cards', async () => {
-  await server.signIn()
+test.each([
+  ['guest', false],
+  ['host', true],
+])('a %s’s start does not wait for the cards', async (role, hasCalendar) => {
+  await server.signIn(`${role}-1`)
   const release = server.control.holdRequests('/v2/payments')
   const { getState } = await start()
   await waitFor(() => expect(selectIsCalendarTabPending(getState())).toBe(false))
+  expect(selectShowCalendarTab(getState())).toBe(hasCalendar)
   expect(profilesMeSelector(getState())).toBeUndefined()
   release()
 })

@@ -20,6 +20,8 @@ const loaded = (key: string, profile: Profile) =>
   getProfileSuccess({ data: { [key]: profile }, message: '' })
 const spaces = (ssoId: string) =>
   getProfileSpacesSuccess({ ssoId, data: { spaces: [{ _id: 'space' }] } })
+const signedIn = postContextToState({ credentials: { ssoId: 'h' } })
+const recognized = [signedIn, recognizeHost(true)]
 
 test.each([
   ['a host with a space', [loaded('me', host), spaces('h')], true],
@@ -29,16 +31,17 @@ test.each([
     [loaded('me', host), spaces('h'), getProfileSpacesFailure()],
     false,
   ],
+  ['a host whose profile comes after the spaces', [...recognized, spaces('h')], true],
   ['a guest with a space', [loaded('me', { SSOid: 'g' }), spaces('g')], false],
 ])('the calendar tab for %s', (_name, actions, isShown) => {
   expect(selectShowCalendarTab(after(...actions))).toBe(isShown)
 })
 
-const signedIn = postContextToState({ credentials: { ssoId: 'h' } })
-const known = [signedIn, recognizeHost(true), loaded('me', host)]
+const known = [...recognized, loaded('me', host)]
 test.each([
   ['somebody who is signed out', [], false],
   ['a user whose profile is loading', [signedIn], true],
+  ['a user whose spaces come first', [signedIn, spaces('h')], true],
   [
     'a user whose profile failed to load',
     [signedIn, getProfileFailure({ ssoId: 'h', message: '' })],
@@ -46,11 +49,7 @@ test.each([
   ],
   ['a guest', [signedIn, recognizeHost(false)], false],
   ['a host, while the spaces load', known, true],
-  [
-    'a host whose profile comes after the spaces',
-    [signedIn, recognizeHost(true), spaces('h')],
-    true,
-  ],
+  ['a host whose profile comes after the spaces', [...recognized, spaces('h')], false],
   ['a host with spaces', [...known, spaces('h')], false],
   ['a host whose spaces failed to load', [...known, getProfileSpacesFailure()], false],
 ])('whether the calendar tab may still appear for %s', (_name, actions, isPending) => {
