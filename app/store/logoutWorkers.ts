@@ -154,10 +154,7 @@ function* untilSaved() {
 function* saveBeforeSignOut(wait: () => SagaGenerator<unknown>) {
   if (!(yield* select(isSaving)) || !(yield* call(beginSignOut))) return true
   yield* call(wait)
-  if (isSignOutPending()) return true
-  yield* put(logoutInterrupted())
-  yield* spawn(endInterruptedSession)
-  return false
+  return isSignOutPending()
 }
 
 /** The last chance: with the page, the browser may forget the session's tokens. */
@@ -180,13 +177,19 @@ function* logoutSagaWorker() {
     yield* untilSaved()
     stop()
   })
-  if (!isSameSession) return
+  if (!isSameSession) {
+    yield* put(logoutInterrupted())
+    return yield* spawn(endInterruptedSession)
+  }
   const { accessToken } = yield* call(storedSession)
   if (accessToken) yield* spawn(endSessionOnServer, accessToken)
   yield* call(endSessionEverywhere)
 }
 
-/** Ends the session of this tab after a sign-out in another one. As long as that one waits, this one saves, too. */
+/**
+ * Ends the session of this tab after a sign-out in another one. As long as that one waits, this one saves, too. The other
+ * one ends the session on the server.
+ */
 export function* followSignOut() {
   const isSameSession = yield* saveBeforeSignOut(() =>
     race({ saved: call(untilSaved), alone: call(untilOtherTabsAreDone) }),

@@ -371,7 +371,6 @@ const writes: Record<string, Write> = {
     write: uploadPhotos(),
     done: uploadFinished,
     failed: uploadPhotosError,
-    next: 'allowed',
     read: () => server.state.photoSubmissions.length,
   },
   'an add-on': {
@@ -507,6 +506,25 @@ test.each(rows.filter(([, { hasNoRetry }]) => !hasNoRetry))(
     stop()
   },
 )
+
+test('refused photos do not count as sent if the booking has earlier ones', async () => {
+  server.state.photoSubmissions.push({
+    bookingId: 'booking-4',
+    role: 'guest',
+    containsChildren: false,
+    parentalConsentGiven: null,
+    socialAccounts: {},
+    description: '',
+    images: [{ url: pixel, externalId: 'earlier' }],
+  })
+  const { write, stop } = await open(writes['photos of a booking'])
+  shortenRetryDelays()
+  server.control.failNext('POST /v1/reviews/structured$', 500, Infinity)
+  expect(await write(1)).toEqual([false, 0])
+  server.control.reset()
+  expect(await write(1)).toEqual([true, 1])
+  stop()
+})
 
 test('an inquiry that was stored before an outage counts as sent once it is looked up', async () => {
   const { write, stop } = await open(writes['an inquiry'])

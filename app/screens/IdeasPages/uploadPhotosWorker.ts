@@ -3,9 +3,8 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { settings } from 'app/platform/settings/settings'
 import { uploadImage } from 'app/services/images/imageService'
 import { addOnce } from 'app/services/server/addOnce'
-import { undefinedOnTimeout } from 'app/services/server/sendOnce'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import type { PhotoToUpload } from './ideasRecords'
+import type { PhotoToUpload, UgcEligibleBooking } from './ideasRecords'
 import { photoSubmissionApi, type UgcPhotoSubmissionPayload } from './ideasRequests'
 import {
   selectPhotoSubmissionCaption,
@@ -26,12 +25,15 @@ function* uploadPhoto({ uri, fileName }: PhotoToUpload) {
   return { url, externalId }
 }
 
-/** The bookings that have photos. The number of these is part of the id, so that another submission changes it. */
+/** A booking with its photos. Their number is part of the id, so that it is another one after each submission. */
+const toSubmission = ({ id, numOfImagesUploaded }: UgcEligibleBooking) => ({
+  id: `${id} ${numOfImagesUploaded}`,
+  bookingId: id,
+})
+
 async function fetchSubmissions(ssoId: string) {
   const { bookings } = await photoSubmissionApi.getUgcEligibleBookings({ ssoId })
-  return bookings
-    .filter(({ numOfImagesUploaded }) => numOfImagesUploaded > 0)
-    .map(({ id, numOfImagesUploaded }) => ({ id: `${id} ${numOfImagesUploaded}`, bookingId: id }))
+  return bookings.map(toSubmission)
 }
 
 function* submitPhotos() {
@@ -48,11 +50,13 @@ function* submitPhotos() {
   // What identifies the submission. The URLs can't: every attempt uploads the photos again and gets new ones.
   const values = { photos, containsChildren, socialAccounts, description }
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
-  const { images, earlier } = yield* all({
-    images: all(photos.map((photo) => call(uploadPhoto, photo))),
-    // Not left to `addOnce`: that would go on, and submit the photos, if the upload is cancelled meanwhile.
-    earlier: call(() => undefinedOnTimeout(fetchSubmissions(ssoId)).catch(() => undefined)),
-  })
+  const earlier = [toSubmission(booking)]
+  // Another device may have sent some since the booking was loaded. Nothing waits for this.
+  void fetchSubmissions(ssoId).then(
+    (found) => earlier.push(...found),
+    () => {},
+  )
+  const images = yield* all(photos.map((photo) => call(uploadPhoto, photo)))
   const submission: UgcPhotoSubmissionPayload = {
     bookingId: booking.id,
     role: booking.role,
@@ -70,7 +74,7 @@ function* submitPhotos() {
       {
         send: () => photoSubmissionApi.submitUgcPhotoSubmission(submission),
         fetchExisting: () => fetchSubmissions(ssoId),
-        existingIds: earlier?.map(({ id }) => id) ?? [],
+        existingIds: earlier.map(({ id }) => id),
       },
     ),
   )
