@@ -122,26 +122,36 @@ test('the keyboard reaches what is open, and Escape closes it', async () => {
   assert.equal(await search.evaluate((button) => (button as HTMLElement).tabIndex), 0)
 })
 
-test('the price of a space follows a finger on its handle', async () => {
+test('the booking bar of a space follows a finger on its button, its handle and its price', async () => {
   const { openPhone } = await startApp()
   const page = await openPhone({ link: 'pages/listings/10062' })
   const price = byId(page, 'listingBottomCnt')
   await waitUntilStable(page, price)
   const { y } = (await price.boundingBox())!
   const browser = await page.context().newCDPSession(page)
-  // As wide as a finger: Chromium then looks for something to press around it.
-  const touch = (type: 'touchStart' | 'touchMove', distance: number) =>
-    browser.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: [{ x: 195, y: y - 5 - distance, radiusX: 12, radiusY: 12 }],
+  for (const [x, top] of [
+    [300, y + 10],
+    [195, y - 5],
+    [40, y + 10],
+  ]) {
+    // As wide as a finger: Chromium then looks for something to press around it.
+    const touch = (type: 'touchStart' | 'touchMove', distance: number) =>
+      browser.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: [{ x, y: top - distance, radiusX: 12, radiusY: 12 }],
+      })
+    await byId(page, 'startBookingBtn').focus()
+    await touch('touchStart', 0)
+    let distance = 0
+    await until(async () => {
+      await touch('touchMove', Math.min((distance += 20), 400))
+      return (await price.boundingBox())!.y < y - 300
     })
-  await touch('touchStart', 0)
-  let distance = 0
-  await until(async () => {
-    await touch('touchMove', Math.min((distance += 20), 300))
-    return (await price.boundingBox())!.y < y - 200
-  })
-  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+    await page.locator(':focus', { hasText: 'Date and time' }).waitFor()
+    await price.getByRole('button', { name: 'Close' }).click()
+    await until(async () => (await price.boundingBox())!.y === y)
+  }
 
   // Without its handle, other touches are as before.
   const errors: Error[] = []

@@ -93,6 +93,9 @@ export function ListingBottomSheet({
   const collapsedRowHeight = Math.max(BUTTON_HEIGHT + (showsTotal ? 32 : 16), rowHeight)
   const collapsedHeight = padding + HANDLE_HEIGHT + collapsedRowHeight
   useEffect(() => onCollapsedHeight(collapsedHeight), [onCollapsedHeight, collapsedHeight])
+  // A finger is on the collapsed row. It may drag the sheet up by the button, which then stays mounted until the finger
+  // lifts: a browser ends the drag if the element on which it began is removed.
+  const [isHeld, setIsHeld] = useState(false)
   const booking = { hasDays, isAuthorized, hasOptionalAddOns }
 
   function onStartBookingPress() {
@@ -154,6 +157,9 @@ export function ListingBottomSheet({
         accessible={false}
         tabIndex={-1}
         onPress={expanded ? collapse : expand}
+        onTouchStart={() => setIsHeld(!expanded)}
+        onTouchEnd={() => setIsHeld(false)}
+        onTouchCancel={() => setIsHeld(false)}
         onLayout={({ nativeEvent }) => {
           if (!expanded) setRowHeight(nativeEvent.layout.height)
         }}
@@ -172,18 +178,17 @@ export function ListingBottomSheet({
               <Rating {...rating} scrollToReviews={goToReviews} />
             ))}
         </View>
-        {expanded ? (
-          <CloseButton onPress={collapse} />
-        ) : (
+        {(!expanded || isHeld) && (
           <PrimaryButton
             disabled={isPreviewLocked}
             onPress={onStartBookingPress}
-            containerStyle={styles.startButton}
+            containerStyle={[styles.startButton, expanded && styles.hidden]}
             testID={resolveTestID(ids.startBookingButton)}
           >
             {startBookingTitle}
           </PrimaryButton>
         )}
+        {expanded && <CloseButton onPress={collapse} />}
       </Pressable>
       {expanded && (
         <>
@@ -267,6 +272,7 @@ const styles = StyleSheet.create({
   // If the price would have to break within a word, the button wraps to a line of its own.
   price: { flexGrow: 1000, flexShrink: 1 },
   startButton: { flexGrow: 1, minHeight: BUTTON_HEIGHT, paddingHorizontal: 12 },
+  hidden: { display: 'none' },
   details: { flex: 1, marginTop: 20 },
   detailsContent: { paddingHorizontal: 16, paddingBottom: 16 },
   footer: { paddingTop: 12, paddingHorizontal: 16 },
