@@ -188,6 +188,14 @@ test('a board from a link leads to its copy and back, and to a list of spaces', 
   await waitUntilStable(page, copy)
   await copy.click()
   await page.getByText('View', { exact: true }).click()
+  // The toast stays open, and would cover the buttons below.
+  const toast = page.getByText('Copy of Rooftop birthday duplicated')
+  const { x, y } = (await toast.boundingBox())!
+  await page.mouse.move(x + 5, y + 5)
+  await page.mouse.down()
+  await page.mouse.move(x + 200, y + 5, { steps: 5 })
+  await page.mouse.up()
+  await toast.waitFor({ state: 'detached' })
   await page.getByText('Copy of Rooftop birthday').filter({ visible: true }).first().waitFor()
   await page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last().click()
   await page.waitForURL(`**/${link}`)
