@@ -11,6 +11,7 @@ import {
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { after, test } from 'node:test'
+import { addDays, format, nextThursday } from 'date-fns'
 import type { Page, Route } from 'playwright-core'
 import { waitUntilStable, byId, keepToasts, openApp, startApp, until } from './app'
 import { requireBundle } from './requireBundle'
@@ -126,32 +127,40 @@ test('the booking bar of a space follows a finger on its button, its handle and 
   const { openPhone } = await startApp()
   const page = await openPhone({ link: 'pages/listings/10062' })
   const price = byId(page, 'listingBottomCnt')
-  await waitUntilStable(page, price)
-  const { y } = (await price.boundingBox())!
   const browser = await page.context().newCDPSession(page)
-  for (const [x, top] of [
-    [300, y + 10],
-    [195, y - 5],
-    [40, y + 10],
-  ]) {
+  const topOfPrice = async () => (await price.boundingBox())!.y
+  const lower = () => price.getByRole('button', { name: 'Close' }).click()
+
+  /** Drags the lowered bar up, from so many points below the top of its price. */
+  async function raise(x: number, below: number) {
+    await waitUntilStable(page, price)
+    const y = await topOfPrice()
     // As wide as a finger: Chromium then looks for something to press around it.
     const touch = (type: 'touchStart' | 'touchMove', distance: number) =>
       browser.send('Input.dispatchTouchEvent', {
         type,
-        touchPoints: [{ x, y: top - distance, radiusX: 12, radiusY: 12 }],
+        touchPoints: [{ x, y: y + below - distance, radiusX: 12, radiusY: 12 }],
       })
-    await byId(page, 'startBookingBtn').focus()
     await touch('touchStart', 0)
     let distance = 0
     await until(async () => {
       await touch('touchMove', Math.min((distance += 20), 400))
-      return (await price.boundingBox())!.y < y - 300
+      return (await topOfPrice()) < y - 300
     })
     await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
-    await page.locator(':focus', { hasText: 'Date and time' }).waitFor()
-    await price.getByRole('button', { name: 'Close' }).click()
-    await until(async () => (await price.boundingBox())!.y === y)
+    await lower()
+    await until(async () => (await topOfPrice()) === y)
   }
+  await raise(300, 10)
+  await raise(195, -5)
+  await raise(40, 10)
+  // With a day, the price is refetched as soon as the bar rises, and a spinner takes its place.
+  await byId(page, 'startBookingBtn').click()
+  await byId(page, format(nextThursday(addDays(new Date(), 7)), 'yyyy-MM-dd')).click()
+  await byId(page, 'submitDateTimeBtn').click()
+  await lower()
+  await raise(40, 10)
+  await raise(300, 10)
 
   // Without its handle, other touches are as before.
   const errors: Error[] = []

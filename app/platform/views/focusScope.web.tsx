@@ -163,9 +163,7 @@ export function SheetFocusScope({ isOpen, children }: SheetProps) {
     sheets = [...sheets, sheet]
     hideOthers()
     const first = sheet.querySelector<HTMLElement>(titles) ?? sheet.querySelector('button')
-    // An element that has just been hidden is about to lose the focus.
-    const isInside = previous && sheet.contains(previous) && isVisible(previous)
-    if (first && !isInside) focusOn(first)
+    if (first && !sheet.contains(previous)) focusOn(first)
     return () => {
       sheets = sheets.filter((other) => other !== sheet)
       hideOthers()

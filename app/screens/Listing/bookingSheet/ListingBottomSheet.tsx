@@ -18,6 +18,7 @@ import { Rating } from 'app/components/text/Rating'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
+import { holdTouch } from 'app/platform/views/holdTouch'
 import {
   selectReviewPricingDates,
   selectSelectedBillingCountry,
@@ -93,9 +94,6 @@ export function ListingBottomSheet({
   const collapsedRowHeight = Math.max(BUTTON_HEIGHT + (showsTotal ? 32 : 16), rowHeight)
   const collapsedHeight = padding + HANDLE_HEIGHT + collapsedRowHeight
   useEffect(() => onCollapsedHeight(collapsedHeight), [onCollapsedHeight, collapsedHeight])
-  // A finger is on the collapsed row. It may drag the sheet up by the button, which then stays mounted until the finger
-  // lifts: a browser ends the drag if the element on which it began is removed.
-  const [isHeld, setIsHeld] = useState(false)
   const booking = { hasDays, isAuthorized, hasOptionalAddOns }
 
   function onStartBookingPress() {
@@ -157,9 +155,7 @@ export function ListingBottomSheet({
         accessible={false}
         tabIndex={-1}
         onPress={expanded ? collapse : expand}
-        onTouchStart={() => setIsHeld(!expanded)}
-        onTouchEnd={() => setIsHeld(false)}
-        onTouchCancel={() => setIsHeld(false)}
+        onPointerDown={holdTouch}
         onLayout={({ nativeEvent }) => {
           if (!expanded) setRowHeight(nativeEvent.layout.height)
         }}
@@ -178,17 +174,18 @@ export function ListingBottomSheet({
               <Rating {...rating} scrollToReviews={goToReviews} />
             ))}
         </View>
-        {(!expanded || isHeld) && (
+        {expanded ? (
+          <CloseButton onPress={collapse} />
+        ) : (
           <PrimaryButton
             disabled={isPreviewLocked}
             onPress={onStartBookingPress}
-            containerStyle={[styles.startButton, expanded && styles.hidden]}
+            containerStyle={styles.startButton}
             testID={resolveTestID(ids.startBookingButton)}
           >
             {startBookingTitle}
           </PrimaryButton>
         )}
-        {expanded && <CloseButton onPress={collapse} />}
       </Pressable>
       {expanded && (
         <>
@@ -272,7 +269,6 @@ const styles = StyleSheet.create({
   // If the price would have to break within a word, the button wraps to a line of its own.
   price: { flexGrow: 1000, flexShrink: 1 },
   startButton: { flexGrow: 1, minHeight: BUTTON_HEIGHT, paddingHorizontal: 12 },
-  hidden: { display: 'none' },
   details: { flex: 1, marginTop: 20 },
   detailsContent: { paddingHorizontal: 16, paddingBottom: 16 },
   footer: { paddingTop: 12, paddingHorizontal: 16 },
