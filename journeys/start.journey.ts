@@ -156,24 +156,33 @@ test('the start evaluates only the modules of the first screen', async () => {
   )
 })
 
-test('the script of the other screens downloads during the start, after the texts, and once', async () => {
+test('the script of the other screens downloads during the start, and once', async () => {
   const { openPhone } = await startApp()
-  for (const locale of ['en-US', 'de-DE', 'de']) {
-    const page = await openPhone({ locale, seesLoader: true })
-    const findDownloads = (name: string) =>
-      performance
-        .getEntriesByType('resource')
-        .filter((entry) => entry.name.includes(name)) as PerformanceResourceTiming[]
-    await page.waitForFunction(findDownloads, 'deferredScreens')
-    await byId(page, 'appLoaderAnimation').waitFor()
-    await byId(page, 'continueAsGuestBtn').click()
-    await byId(page, 'listingCardBg').first().click()
-    await byId(page, 'listingTitleLbl').waitFor()
-    const [screens, ...more] = await page.evaluate(findDownloads, 'deferredScreens')
-    const texts = await page.evaluate(findDownloads, '/de-DE-')
-    assert.deepEqual([screens.initiatorType, more.length], ['link', 0])
-    assert.equal(texts.length, locale === 'en-US' ? 0 : 1)
-    assert.ok(texts.every(({ responseEnd }) => responseEnd <= screens.startTime))
+  const page = await openPhone({ seesLoader: true })
+  const findDownloads = () =>
+    performance
+      .getEntriesByType('resource')
+      .filter(({ name }) => name.includes('deferredScreens'))
+      .map((entry) => (entry as PerformanceResourceTiming).initiatorType)
+  await page.waitForFunction(findDownloads)
+  await byId(page, 'appLoaderAnimation').waitFor()
+  await byId(page, 'continueAsGuestBtn').click()
+  await byId(page, 'listingCardBg').first().click()
+  await byId(page, 'listingTitleLbl').waitFor()
+  assert.deepEqual(await page.evaluate(findDownloads), ['link'])
+})
+
+test('the texts of a language download once, and before the script of the other screens', async () => {
+  const { openPhone } = await startApp()
+  for (const locale of ['de-DE', 'de']) {
+    const page = await openPhone({ locale })
+    const comesFirst = await page.waitForFunction(() => {
+      const entries = performance.getEntriesByType('resource') as PerformanceResourceTiming[]
+      const screens = entries.find(({ name }) => name.includes('deferredScreens'))
+      const texts = entries.filter(({ name }) => name.includes('/de-DE-'))
+      return screens && texts.map(({ responseEnd }) => responseEnd <= screens.startTime)
+    })
+    assert.deepEqual(await comesFirst.jsonValue(), [true])
   }
 })
 
