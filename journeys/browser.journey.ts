@@ -154,10 +154,17 @@ test('the booking bar of a space follows a finger on its button, its handle and 
   await raise(300, 10)
   await raise(195, -5)
   await raise(40, 10)
-  // With a day, the price is refetched as soon as the bar rises, and a spinner takes its place.
-  await byId(page, 'startBookingBtn').click()
+  // The tap stays with the button: if the row captured it, its click could raise the bar instead.
+  const captures = await price.evaluateHandle((row) => {
+    const targets: unknown[] = []
+    row.addEventListener('gotpointercapture', ({ target }) => targets.push(target === row))
+    return targets
+  })
+  await byId(page, 'startBookingBtn').tap()
   await byId(page, format(nextThursday(addDays(new Date(), 7)), 'yyyy-MM-dd')).click()
+  assert.deepEqual(await captures.jsonValue(), [false])
   await byId(page, 'submitDateTimeBtn').click()
+  // With a day, the price is refetched as soon as the bar rises, and a spinner takes its place.
   await lower()
   await raise(40, 10)
   await raise(300, 10)
