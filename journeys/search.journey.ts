@@ -49,6 +49,11 @@ test('a guest searches, moves between list and map, and filters', async () => {
   await pin.click()
   // The card over the map has no title, but its photos lead to the space.
   await byId(page, 'listingPriceAmountLbl').last().waitFor()
+  // Back closes the card, then the map, and the search stays.
+  await page.goBack()
+  await page.getByRole('button', { name: /photo shoot spaces/ }).waitFor()
+  await page.goBack()
+  await page.getByRole('heading', { name: /photo shoot spaces/ }).waitFor()
 
   const all = parseInt((await count.textContent()) ?? '', 10)
   await byId(page, 'filtersBtn').first().click()

@@ -1,3 +1,4 @@
+import { AttendeesVariants } from 'app/screens/Search/filterSections'
 import { createTestClient } from './createTestClient'
 import { forAllTests } from './forAllTests'
 import { listings, type Listing } from './seed/listings'
@@ -24,6 +25,15 @@ test.each<[string, (listing: Listing) => boolean]>([
   const found = await search({ kw_search_feature: keyword })
   expect(found.map(({ id }) => id)).toEqual(listings.filter(fits).map(({ id }) => id))
 })
+
+test.each(AttendeesVariants.slice(1))(
+  'for $value guests all spaces with enough room',
+  async (one) => {
+    const [min_guest, max_guest] = one.value.split('-')
+    const found = await search({ min_guest, max_guest })
+    expect(found).toHaveLength(listings.filter(({ guests }) => guests >= Number(min_guest)).length)
+  },
+)
 
 test.each(['event', 'production', 'off-site'])(
   '%s finds all kinds of spaces that it offers',

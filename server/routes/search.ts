@@ -71,7 +71,8 @@ const filters: Record<string, (listing: Listing, wanted: unknown) => boolean> = 
   has_enhanced_cleaning: ({ hasEnhancedCleaning }, wanted) =>
     !isTrue(wanted) || hasEnhancedCleaning,
   min_guest: hasRoomFor,
-  max_guest: hasRoomFor,
+  // A large space also suits a smaller party.
+  max_guest: () => true,
 }
 
 /** Parameters that aren't filters: time and price (handled below), pagination, and statistics. */

@@ -4,6 +4,7 @@ import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/re
 import { Provider } from 'react-redux'
 import { CurrentRoute, Dispatch, GoBack, Navigate } from 'app/navigation/navigationService'
 import { setLocalValues } from 'app/platform/experiments/localValues'
+import type { MapViewport } from 'app/records/search/searchFilter'
 import { selectPrefilledDate } from 'app/records/search/searchSelectors'
 import {
   choosePlace,
@@ -101,11 +102,13 @@ test('a further page is added to the list, but not to one of another filter', ()
   expect(found()).toEqual([])
 })
 
-test('open results drop a selected day once it is past', () => {
-  jest.useFakeTimers({ now: new Date(2030, 5, 3, 23, 59) })
+test('open results drop a selected day once it is past in the searched place', () => {
+  // One minute to midnight in San Francisco.
+  jest.useFakeTimers({ now: Date.UTC(2030, 5, 4, 6, 59) })
   const store = configureStore({ reducer: combineReducers(reducers) })
   const days = () => store.getState().search.filter.dates
-  store.dispatch(postFiltersRequest({ dates: ['2030-06-03', '2030-06-04'] }))
+  const mapViewport: MapViewport = [37.9, -122.6, 37.6, -122.2]
+  store.dispatch(postFiltersRequest({ dates: ['2030-06-03', '2030-06-04'], mapViewport }))
   renderHook(useDropPastDays, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   })
@@ -220,6 +223,9 @@ test('default space types are removed with their activity, those that the guest 
   await put(postFiltersRequest({ keyword: 'restaurant' }))
   await waitFor(() => expect(chosen()).toEqual(['restaurant', 'bar']))
   await put(postFiltersRequest({ spaceTypes: options.slice(0, 1) }))
+  // Another place loads the options again.
+  await put(getAllFiltersSuccess({ activityId: 'restaurant', data: { space_types: [...options] } }))
+  expect(chosen()).toEqual(['restaurant'])
   await put(postFiltersRequest({ keyword: 'photo-shoot' }))
   expect(chosen()).toEqual(['restaurant'])
 })

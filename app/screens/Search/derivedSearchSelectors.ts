@@ -26,6 +26,7 @@ import {
   convertListingItemProps,
   type ListingCardModel,
 } from 'app/services/listings/convertListingItemProps'
+import { getZoneOfPlace } from 'app/services/places/getZoneOfPlace'
 import {
   createFilteredActivitiesSelector,
   selectEnvSearchActivities,
@@ -33,10 +34,21 @@ import {
 import type { RootState } from 'app/session/rootState'
 import { decorateCarouselFilter, reduceFilterList, sortCarouselFilters } from './carouselFilters'
 import type { FilterPart } from './searchQuery'
+import { getStartRegion } from './searchRegion'
 
 /** The amenity of venues that include food and drink. */
 export const FULL_SERVICE = 'is_full_service'
 const MAX_AMENITIES = 30
+
+/** The time zone of the searched place; empty until its region is known. */
+export const selectSearchedTimeZone = createSelector(
+  [(state: RootState) => state.search.filter.mapViewport],
+  (viewport) => {
+    if (!viewport) return ''
+    const { lat, lng } = getStartRegion(viewport)
+    return getZoneOfPlace({ latitude: lat, longitude: lng })
+  },
+)
 
 export const selectHasActivities = (state: RootState) =>
   Boolean(selectEnvSearchActivities(state)?.length)

@@ -80,7 +80,13 @@ function getAvailability(filter: DateFilter, slots: Slots, asList: boolean) {
   return undefined
 }
 
-const joined = (list: string[], format = (name: string) => name) => list.map(format).join(',')
+const joined = (list: string[]) => list.join(',')
+
+/** In the server's format. A typed keyword may contain commas, and is then several ones. */
+const toKeywords = (names: string[]) => {
+  const words = names.flatMap((name) => name.split(',')).map((word) => word.trim())
+  return joined(words.filter(Boolean).map(formatDashedLowerString))
+}
 
 /** Sent in other parameters: place, activity and time. Keywords are sent with the features. */
 type SentElsewhere =
@@ -119,8 +125,8 @@ const toFilterParams = (
   ],
   attendeesLow: ['min_guest', filter.attendeesLow],
   attendeesHigh: ['max_guest', filter.attendeesHigh],
-  features: ['kw_search_feature', joined(filter.features, formatDashedLowerString)],
-  spaceTypes: ['kw_search_space_type', joined(filter.spaceTypes, formatDashedLowerString)],
+  features: ['kw_search_feature', toKeywords(filter.features)],
+  spaceTypes: ['kw_search_space_type', toKeywords(filter.spaceTypes)],
   styles: ['kw_search_style', joined(filter.styles)],
   production: ['production_features', joined(filter.production)],
   outdoors: ['outdoor_features', joined(filter.outdoors)],

@@ -1,5 +1,5 @@
-import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffectEvent, useLayoutEffect, useState } from 'react'
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
@@ -15,7 +15,6 @@ import { NotFound } from 'app/components/text/NotFound'
 import { localized } from 'app/i18n/localized'
 import { getMapButtonBottom, getRoomForButton } from 'app/navigation/hoveringButtonLayout'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { handleBackButton } from 'app/platform/views/backButton'
 import { getBoardRequest } from 'app/records/boards/boardSlice'
 import {
   selectBoardSuccess,
@@ -27,6 +26,7 @@ import { BoardsNoContent } from 'app/screens/Boards/BoardsNoContent'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import { CommentsBottomSheet } from 'app/screens/Boards/comments/CommentsBottomSheet'
 import { useBoardState } from 'app/screens/Boards/useBoardState'
+import { useBackToList } from 'app/screens/ListingMap/useBackToList'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { AttachedListing } from './AttachedListing'
@@ -69,15 +69,8 @@ export function BoardScreen() {
     TrackMapButtonClick({ shown: !showMap, source: 'boards', ssoId })
   }
 
-  // While the map is shown, Back returns to the list.
   const isMapOnTop = showMap && !isNotFound
-  const isMapInFront = useIsFocused() && isMapOnTop
-  const closeMap = useEffectEvent(toggleMap)
-  // A layout effect, to run before the effect of the card on the map: the handler added last is called first.
-  useLayoutEffect(
-    () => (isMapInFront ? handleBackButton(() => closeMap()) : undefined),
-    [isMapInFront],
-  )
+  useBackToList(isMapOnTop, toggleMap)
 
   const list = (
     <FlatList

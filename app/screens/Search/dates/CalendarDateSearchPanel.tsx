@@ -8,6 +8,8 @@ import { hideToast, NotifyUser } from 'app/components/toasts/NotifyUser'
 import { ToastMessage } from 'app/components/toasts/ToastMessage'
 import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
+import { selectSearchedTimeZone } from 'app/screens/Search/derivedSearchSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { DateSearchSubtitle } from './DateSearchSubtitle'
 import { StickyFooter } from './StickyFooter'
 
@@ -48,7 +50,7 @@ export function CalendarDateSearchPanel({
   onClearSelection,
 }: Props) {
   const { bottom } = useSafeAreaInsets()
-  const today = useToday()
+  const today = useToday(useAppSelector(selectSearchedTimeZone))
   const preferredLang = useUserLocale()
   const [footerHeight, setFooterHeight] = useState(0)
 

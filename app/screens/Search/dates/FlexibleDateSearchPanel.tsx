@@ -11,6 +11,8 @@ import {
   getNextSixMonthsLocalized,
 } from 'app/i18n/searchDateTexts'
 import { useUserLocale } from 'app/i18n/useUserLocale'
+import { selectSearchedTimeZone } from 'app/screens/Search/derivedSearchSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { DateSearchSubtitle } from './DateSearchSubtitle'
 import { DowButton } from './DowButton'
@@ -44,7 +46,8 @@ export function FlexibleDateSearchPanel({
 }: Props) {
   const locale = useUserLocale()
   const [footerHeight, setFooterHeight] = useState(0)
-  const months = getNextSixMonthsLocalized(locale, toDate(useToday()))
+  const today = useToday(useAppSelector(selectSearchedTimeZone))
+  const months = getNextSixMonthsLocalized(locale, toDate(today))
   const rows = [months.slice(0, 2), months.slice(2, 4), months.slice(4)]
 
   return (

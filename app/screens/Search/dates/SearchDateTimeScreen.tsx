@@ -14,6 +14,7 @@ import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { localized } from 'app/i18n/localized'
 import { filterSelector } from 'app/records/search/searchSelectors'
+import { selectSearchedTimeZone } from 'app/screens/Search/derivedSearchSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { CalendarDateSearchPanel } from './CalendarDateSearchPanel'
@@ -26,7 +27,7 @@ import { useFlexibleSearchCalendar } from './useFlexibleSearchCalendar'
 export function SearchDateTimeScreen() {
   const navigation = useNavigation()
   const filter = useAppSelector(filterSelector)
-  const today = useToday()
+  const today = useToday(useAppSelector(selectSearchedTimeZone))
   const [chosenDates, setSelectedDates] = useState(filter.dates)
   // After midnight a selected day may be in the past.
   const selectedDates = chosenDates.filter((day) => day >= today)

@@ -9,7 +9,9 @@ import {
 } from 'app/i18n/searchDateTexts'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { clearPrefilledDate, postFiltersRequest } from 'app/records/search/searchSlice'
+import { selectSearchedTimeZone } from 'app/screens/Search/derivedSearchSelectors'
 import { useSearch } from 'app/screens/Search/useSearch'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { getDefaultTimePayloadForSelections } from './defaultTimeDays'
 import { useSearchTimePicker } from './useSearchTimePicker'
 
@@ -27,7 +29,7 @@ export function useFlexibleSearchCalendar(choice: Choice) {
   const { performSearch } = useSearch()
   const locale = useUserLocale()
   const isCalendar = calendarType === CalendarTypeEnum.MULTIPLE
-  const now = useQuarterHour()
+  const now = useQuarterHour(useAppSelector(selectSearchedTimeZone))
   const isForTodayOnly = isCalendar && getIsForTodayOnly(dates, new Date(now))
   const days = getDefaultTimePayloadForSelections({ calendarType, dates, dows, months })
   const {

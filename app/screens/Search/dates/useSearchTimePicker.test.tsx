@@ -58,6 +58,13 @@ test('each response moves the wheels, and the guest can turn them in between', (
   put(getDefaultTimesByActivitySuccess({ data: {} }))
   expect(times()).toEqual(['6:00 pm', '12:00 am'])
 
+  // What the guest turns while the next response is pending stays.
+  act(() => picker().getUpdatedDefaultTimes())
+  act(() => picker().setSelectedStartIndex(6))
+  put(timesSuccess(18, 22))
+  expect(times()).toEqual(['9:00 am', '12:00 am'])
+  act(() => picker().getUpdatedDefaultTimes())
+
   // An end that is not after its start is invalid.
   put(timesSuccess(20, 10))
   expect(times()).toEqual(['6:00 am', '9:00 am'])

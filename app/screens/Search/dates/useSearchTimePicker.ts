@@ -12,6 +12,7 @@ import {
   selectFilterStartIndex,
 } from 'app/records/search/searchSelectors'
 import { getDefaultTimesByActivityRequest, type DefaultTimes } from 'app/records/search/searchSlice'
+import { selectSearchedTimeZone } from 'app/screens/Search/derivedSearchSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** 6:00 am to 9:00 am. */
@@ -53,9 +54,11 @@ export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload
   const storedEnd = useAppSelector(selectFilterEndIndex)
   const [indices, setIndices] = useState(FALLBACK)
   const [appliedTimes, setAppliedTimes] = useState<DefaultTimes>()
+  /** The guest has turned the wheels while the default times were loading. */
+  const [isTurned, setIsTurned] = useState(false)
   const hasStoredTime = storedStart !== null && storedEnd !== null
 
-  const now = useQuarterHour()
+  const now = useQuarterHour(useAppSelector(selectSearchedTimeZone))
   const day = isForTodayOnly ? now : null
   const { startTimes } = formStartEndPickerTimeValues(0, locale)
   // A booking that begins after midnight is one for tomorrow.
@@ -71,11 +74,11 @@ export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload
   const resetTimePickers = (times: DefaultTimes) =>
     setIndices(hasStoredTime ? { start: storedStart, end: storedEnd } : getPickerIndices(times))
 
-  // Each response sets the wheels once.
+  // Each response sets the wheels once, unless the guest was quicker.
   const latest = areLoaded ? defaultTimes : undefined
   if (latest !== appliedTimes) {
     setAppliedTimes(latest)
-    if (latest?.start && latest.end) resetTimePickers(latest)
+    if (latest?.start && latest.end && !isTurned) resetTimePickers(latest)
   }
 
   const start = getShownIndex(pickerStartTimes, indices.start, indices.start)
@@ -83,19 +86,25 @@ export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload
   const pickerEndTimes = hasTimeLeft ? sortValidTimes(endTimes, day, now) : []
   const end = getShownIndex(pickerEndTimes, indices.end, start + 1)
 
+  const turn = (turned: Partial<typeof indices>) => {
+    setIndices((old) => ({ ...old, ...turned }))
+    if (!areLoaded) setIsTurned(true)
+  }
+
   return {
     startTime: findTime(startTimes, start),
     endTime: findTime(endTimes, end),
     selectedStartTimeIndex: start,
     selectedEndTimeIndex: end,
-    setSelectedStartIndex: (index: number) => setIndices((old) => ({ ...old, start: index })),
-    setSelectedEndIndex: (index: number) => setIndices((old) => ({ ...old, end: index })),
+    setSelectedStartIndex: (index: number) => turn({ start: index }),
+    setSelectedEndIndex: (index: number) => turn({ end: index }),
     pickerStartTimes,
     pickerEndTimes,
     /** False in the last half hour of today, if only today is selected. */
     hasTimeLeft,
     getUpdatedDefaultTimes() {
       if (hasStoredTime && areLoaded) return
+      setIsTurned(false)
       dispatch(getDefaultTimesByActivityRequest(defaultTimesRequestPayload))
     },
   }

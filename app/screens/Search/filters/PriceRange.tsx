@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { SectionContainer } from 'app/components/layout/SectionContainer'
 import { RangeSliderPicker } from 'app/components/sliders/RangeSliderPicker'
@@ -30,22 +31,29 @@ export function PriceRange() {
   const formatPrice = (price: number) => localizedCurrencyNative(price, currency, language, true)
 
   return (
-    <SectionContainer title={localized('screens.filter.title.price_range')}>
-      <RangeSliderPicker
-        min={0}
-        max={NO_PRICE_LIMIT}
-        step={STEP}
-        values={[priceLow, priceHigh]}
-        minLabel={formatPrice(min)}
-        maxLabel={formatPrice(max)}
-        onValuesChange={(from, to) => setMoving({ min: from, max: to })}
-        onValuesChangeFinish={([from, to]) => {
-          setMoving(undefined)
-          dispatch(getSearchIdle())
-          dispatch(postFiltersRequest({ priceLow: from, priceHigh: to }))
-        }}
-        testID={testIDs.screens.filter.priceRangeSliderContainer}
-      />
+    <SectionContainer
+      title={localized('screens.filter.title.price_range')}
+      subtitle={localized('list_item.price_details.hourly.price')}
+    >
+      <View style={styles.slider}>
+        <RangeSliderPicker
+          min={0}
+          max={NO_PRICE_LIMIT}
+          step={STEP}
+          values={[priceLow, priceHigh]}
+          minLabel={formatPrice(min)}
+          maxLabel={formatPrice(max)}
+          onValuesChange={(from, to) => setMoving({ min: from, max: to })}
+          onValuesChangeFinish={([from, to]) => {
+            setMoving(undefined)
+            dispatch(getSearchIdle())
+            dispatch(postFiltersRequest({ priceLow: from, priceHigh: to }))
+          }}
+          testID={testIDs.screens.filter.priceRangeSliderContainer}
+        />
+      </View>
     </SectionContainer>
   )
 }
+
+const styles = StyleSheet.create({ slider: { marginTop: 12 } })

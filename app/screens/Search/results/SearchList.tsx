@@ -32,6 +32,7 @@ import {
   selectShowSearchMap,
 } from 'app/records/search/searchSelectors'
 import { setShowSearchMap } from 'app/records/search/searchSlice'
+import { useBackToList } from 'app/screens/ListingMap/useBackToList'
 import { selectFoundHits } from 'app/screens/Search/derivedSearchSelectors'
 import { HoveringButtonContainer } from 'app/screens/Search/HoveringButtonContainer'
 import { SearchExperimentButton } from 'app/screens/Search/SearchExperimentButton'
@@ -94,6 +95,11 @@ const InertWhileMapShown = (props: { isOverlay?: boolean; children: ReactNode })
   <InertWhenCovered {...props} isCovered={useAppSelector(selectShowSearchMap)} />
 )
 
+function BackToList({ showList }: { showList: () => void }) {
+  useBackToList(useAppSelector(selectShowSearchMap), showList)
+  return null
+}
+
 /** The results, in a sheet over the map. */
 export function SearchList() {
   const dispatch = useDispatch()
@@ -136,6 +142,7 @@ export function SearchList() {
     return () => clearTimeout(timer)
   }, [isFocused, isTabBarHidden, dispatch])
 
+  const showList = () => sheet.snapToIndex(FULL)
   const showMap = () => {
     sheet.snapToIndex(COLLAPSED)
     list.current?.scrollToOffset({ offset: 0, animated: true })
@@ -175,11 +182,12 @@ export function SearchList() {
         handleIndicatorStyle={bottomSheetStyles.indicator()}
         style={bottomSheetStyles.roundedTopCornersLarge}
       >
-        <ResultsCount showList={() => sheet.snapToIndex(FULL)} />
+        <ResultsCount showList={showList} />
         <InertWhileMapShown>
           <ResultsList ref={list} firstListingStyle={firstListingStyle} />
         </InertWhileMapShown>
       </Sheet>
+      <BackToList showList={showList} />
       <Deferred>
         <InertWhileMapShown isOverlay>
           <HoveringButtonContainer

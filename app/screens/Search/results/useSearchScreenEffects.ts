@@ -7,6 +7,7 @@ import { useOpenDateTimeOnSearchExperiment } from 'app/analytics/useExperimentVa
 import { CalendarTypeEnum } from 'app/basics/enumerations'
 import { whileMounted } from 'app/basics/whileMounted'
 import { useToday } from 'app/components/calendar/useToday'
+import { nowIn } from 'app/i18n/dates'
 import { Navigate } from 'app/navigation/navigationService'
 import { openInBoardsTab } from 'app/navigation/openInBoardsTab'
 import { useOnBack } from 'app/navigation/useOnBack'
@@ -35,6 +36,7 @@ import {
 } from 'app/records/search/searchSlice'
 import { selectIsHost } from 'app/records/spaces/spacesSlice'
 import { getDefaultSpaceTypeFiltersForActivity } from 'app/screens/Search/defaultSpaceTypes'
+import { selectSearchedTimeZone } from 'app/screens/Search/derivedSearchSelectors'
 import { dropMissingChoices } from 'app/screens/Search/filters/dropMissingChoices'
 import type { SearchParams } from 'app/screens/Search/searchParams'
 import { useSearch } from 'app/screens/Search/useSearch'
@@ -107,15 +109,22 @@ export function useSearchOnFilterChange() {
   }, [isSearched])
 }
 
-/** Removes past days from the search at midnight; `useSearchOnFilterChange` then searches again. */
+/** The place where a day ends last. */
+const LAST_ZONE = 'Pacific/Pago_Pago'
+
+/**
+ * Removes past days from the search at midnight; `useSearchOnFilterChange` then searches again. Until the region of a
+ * new place is known, a day counts as long as it isn't over everywhere.
+ */
 export function useDropPastDays() {
   const { dispatch, getState } = useStore<RootState>()
-  const today = useToday()
+  const timeZone = useAppSelector(selectSearchedTimeZone) || LAST_ZONE
+  const today = useToday(timeZone)
   useEffect(() => {
     const filter = filterSelector(getState())
-    const search = dropPastDays(filter)
+    const search = dropPastDays(filter, nowIn(timeZone))
     if (search !== filter) dispatch(postFiltersRequest(search))
-  }, [today, dispatch, getState])
+  }, [today, timeZone, dispatch, getState])
 }
 
 const MAP_DELAY = 300
@@ -160,18 +169,22 @@ export function useActivityFilters() {
     dispatch(getAllFiltersRequest())
   }, [activity, dispatch])
 
-  /** The default types that were set here last. The guest may have changed them since. */
-  const lastDefaultTypes = useRef('')
+  /** The default types that were set here last, and for which activity. The guest may have changed them since. */
+  const lastDefaults = useRef({ types: '', activityId: '' })
   const applyActivityFilters = useEffectEvent(() => {
     const filter = filterSelector(getState())
     const validFilter = selectHasActivityFilters(getState())
       ? dropMissingChoices(getState())
       : filter
     const defaultTypes = getDefaultSpaceTypeFiltersForActivity(options, activity)
-    const isGuestsChoice = namesOf(filter.spaceTypes) !== lastDefaultTypes.current
-    lastDefaultTypes.current = namesOf(defaultTypes)
-    const spaceTypes =
-      isGuestsChoice && !defaultTypes.length ? validFilter.spaceTypes : defaultTypes
+    const last = lastDefaults.current
+    const isGuestsChoice = namesOf(filter.spaceTypes) !== last.types
+    const hasNewDefaults = defaultTypes.length > 0 && activity?.id !== last.activityId
+    const spaceTypes = isGuestsChoice && !hasNewDefaults ? validFilter.spaceTypes : defaultTypes
+    lastDefaults.current = {
+      types: namesOf(defaultTypes),
+      activityId: defaultTypes.length ? (activity?.id ?? '') : '',
+    }
     if (validFilter === filter && namesOf(spaceTypes) === namesOf(filter.spaceTypes)) return
     dispatch(postFiltersRequest({ ...validFilter, spaceTypes }))
     // The search that opened the screen didn't include these changes.
