@@ -45,6 +45,13 @@ test('a host offers a price with an add-on of their own, and the guest sees it',
   await page.getByRole('textbox', { name: 'Taxes %' }).fill('10')
   await byId(page, 'saveItemBtn').dblclick()
 
+  // Another price for this guest leaves that of the listing.
+  await page.getByRole('button', { name: 'Edit', exact: true }).last().click()
+  await byId(page, 'priceTxt').fill('10')
+  await checkScreen(page)
+  await byId(page, 'saveItemBtn').click()
+  await page.getByText('$10 / 1 item').waitFor()
+
   const more = page.getByRole('button', { name: 'Grand piano +1' })
   await more.click()
   await more.click()
@@ -64,6 +71,9 @@ test('a host offers a price with an add-on of their own, and the guest sees it',
     true,
   )
   assert.equal(booking.state, 'HOST_UPDATE_REQUESTED')
+  assert.equal(booking.pending?.addOns?.[0].offered?.unit_cost, 10)
+  const listed = server.state.inventories.get(booking.listing.id)
+  assert.equal(listed?.find(({ label }) => label === 'Grand piano')?.unit_cost, 12.5)
 
   const guest = await openPhone({ user: 'guest-4', link })
   await byId(guest, 'receiptBtn').click()

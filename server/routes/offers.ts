@@ -2,6 +2,7 @@ import { Hono, type Context } from 'hono'
 import { number } from 'app/basics/schema'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
+import { bookedAddOns } from '../bookingPrice'
 import { contractItems } from '../contractItems'
 import { postSystemMessage } from '../conversation'
 import { returnCredits, calculateCredits } from '../credits'
@@ -14,6 +15,7 @@ import { readRequestedTerms, throwInvalidTerms } from '../requestedTerms'
 import { requireState } from '../requireState'
 import { contractsOf } from '../responses/bookingContracts'
 import { strippedObject } from '../schemas'
+import { describeAddOn } from '../seed/addOns'
 import type { Booking, Terms } from '../seed/bookings'
 import type { ServerState } from '../state'
 import { isDoubleBooked } from '../takenTimes'
@@ -42,17 +44,22 @@ const payment = strippedObject({ guest_payment_cv_credit_amount: number(0), tota
 export function offerRoutes(state: ServerState) {
   const app = new Hono()
 
-  function readTerms({ listing }: Booking, items: ContractItem[]): Terms {
+  function readTerms(booking: Booking, items: ContractItem[]): Terms {
+    const { listing } = booking
     const info = items.find((item) => item.type === 'BOOKING')?.info
     const requested = readRequestedTerms(listing, info)
-    const inventory = inventoryOf(state, listing)
+    // What is booked stays as agreed, even if the host has changed or deleted that add-on since.
+    const inventory = [
+      ...bookedAddOns(booking).map(({ addOn }) => addOn),
+      ...inventoryOf(state, listing),
+    ]
     const offered = items.flatMap((item) => {
       if (item.type !== 'ITEM' || item.info.count <= 0) return []
       const { item_id, count, custom_price } = item.info
       const addOn = inventory.find(({ _id }) => _id === item_id)
-      return addOn
-        ? [{ addOn: { ...addOn, unit_cost: custom_price ?? addOn.unit_cost }, count }]
-        : []
+      if (!addOn) return []
+      const unit_cost = custom_price ?? addOn.unit_cost
+      return [{ addOn: describeAddOn({ ...addOn, unit_cost }, listing), count }]
     })
     const charges = (info?.addtl_charge_lis ?? []).map(({ update }) => update)
     const valueOf = (type: string) => {

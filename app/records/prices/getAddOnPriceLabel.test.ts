@@ -1,4 +1,4 @@
-import { getAddOnPriceLabel, formatAddOnsTotal } from './getAddOnPriceLabel'
+import { getAddOnPriceLabel, formatAddOnsTotal, withPrice } from './getAddOnPriceLabel'
 
 test.each([
   ['$25/person', 'per_person', '$25 / 1 person'],
@@ -7,6 +7,15 @@ test.each([
   [null, undefined, ''],
 ])('the price %s of an add-on', (costDisplay, costBasis, label) => {
   expect(getAddOnPriceLabel({ costDisplay, costBasis })).toBe(label)
+})
+
+test.each([
+  ['per_person', '$12.50 / person'],
+  ['flat_fee', '$12.50 flat fee'],
+  [undefined, '$12.50'],
+])('another price for the unit %s', (costBasis, costDisplay) => {
+  const addOn = { unitCost: 95, costDisplay: '$95', costBasis, currencyType: 'USD' }
+  expect(withPrice(addOn, 12.5)).toEqual({ ...addOn, unitCost: 12.5, costDisplay })
 })
 
 const chosen = (unitCost: number, count: number) => ({ unitCost, count, currencyType: 'USD' })

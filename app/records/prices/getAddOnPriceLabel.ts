@@ -1,3 +1,4 @@
+import { CostBasis } from 'app/basics/enumerations'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { type AddOnModel, getAddOnCountLabel } from 'app/services/listings/addOnsConverter'
 
@@ -9,6 +10,15 @@ export function getAddOnPriceLabel({
   if (!costDisplay?.includes('/')) return costDisplay ?? ''
   const [price] = costDisplay.split('/')
   return `${price.trim()} / 1 ${getAddOnCountLabel(0, costBasis) ?? ''}`.trim()
+}
+
+/** The add-on at another price for the same unit. */
+export function withPrice<Item extends Partial<AddOnModel>>(addOn: Item, unitCost: number): Item {
+  const { costBasis, currencyType } = addOn
+  const unit = getAddOnCountLabel(1, costBasis)
+  const price = localizedCurrencyNative(unitCost, currencyType, null, true)
+  const separator = costBasis === CostBasis.FlatFee ? ' ' : ' / '
+  return { ...addOn, unitCost, costDisplay: unit ? price + separator + unit : price }
 }
 
 /** The price of everything chosen, to the cent where it is not whole. */

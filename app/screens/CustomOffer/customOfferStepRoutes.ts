@@ -8,13 +8,20 @@ import {
   modalSlide,
   overlay,
   rightButton,
+  type ScreenPreset,
   title,
   titled,
 } from 'app/navigation/screenPresets'
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
+import type { CustomOfferParams } from './customOfferParams'
 
 const step = [defaultScreenOptions, header, modalSlide, overlay]
 const bookingUpdate = title('bookings.navigation_title.booking_update')
+
+const addonTitle: ScreenPreset = ({ route }) => {
+  const { item } = (route.params ?? {}) as NonNullable<CustomOfferParams['CreateAddon']>
+  return titled(localized(item ? 'create_addon.edit_item.title' : 'create_addon.title'))
+}
 
 /** The steps of an offer that changes a booking. */
 export const customOfferStepRoutes = {
@@ -37,7 +44,7 @@ export const customOfferStepRoutes = {
   },
   CreateAddon: {
     getComponent: lazyScreen('CreateAddon'),
-    options: [...step, closeBack, title('create_addon.title')],
+    options: [...step, closeBack, addonTitle],
   },
   CustomOfferCheckout: {
     getComponent: lazyScreen('CustomOfferCheckout'),

@@ -303,6 +303,7 @@ test('no more taxes can be added to an add-on after the server has rejected one'
   await screen.findByTestId('attendeeValueLbl')
   const [item] = addOnsConverter([{ _id: 'piano' }])
   await go('CreateAddon', { item })
+  fireEvent.click(await screen.findByText('All guests'))
   const more = await screen.findByText('Add a tax')
   const key = 'addOn/piano'
   const { visit } = selectForm(getState(), key)
@@ -337,6 +338,7 @@ test('an add-on that is reopened while its save is pending still shows the new v
   await waitFor(() => expect(listAddOns()).not.toEqual([]))
   const [item] = listAddOns()
   await go('CreateAddon', { item })
+  fireEvent.click(await screen.findByText('All guests'))
   await screen.findAllByText('Food and drinks')
   const findName = () => screen.findByTestId<HTMLInputElement>('itemNameTxt')
   fireEvent.change(await findName(), { target: { value: 'Grand piano' } })

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
+import { withPrice } from 'app/records/prices/getAddOnPriceLabel'
 import { selectForm } from 'app/services/forms/formsSlice'
 import type { RootState } from 'app/session/rootState'
 import { initialChange } from './updateBookingSlice'
@@ -11,6 +12,8 @@ export type ChangeValues = Partial<
 > & {
   /** How many of each add-on, by its id. */
   counts?: Record<string, number>
+  /** What the host charges for an add-on in this offer, by its id. */
+  prices?: Partial<Record<string, number>>
   wantsCredits?: boolean
 }
 
@@ -23,14 +26,17 @@ export const selectBookingChange = createSelector(
     (state: RootState, bookingId: string) => selectForm(state, getChangeKey(bookingId)),
   ],
   (change, { saved, values, pendingSaves }): Change & { applyCredits: boolean } => {
-    const { counts = {}, wantsCredits = false, ...edits }: ChangeValues = { ...saved, ...values }
+    const merged: ChangeValues = { ...saved, ...values }
+    const { counts = {}, prices = {}, wantsCredits = false, ...edits } = merged
     return {
       ...change,
       ...edits,
-      selectedAddons: change.selectedAddons.map((addOn) => ({
-        ...addOn,
-        count: counts[addOn._id ?? ''] ?? addOn.count,
-      })),
+      selectedAddons: change.selectedAddons.map((addOn) => {
+        const { _id = '' } = addOn
+        const price = prices[_id]
+        const offered = price === undefined ? addOn : withPrice(addOn, price)
+        return { ...offered, count: counts[_id] ?? addOn.count }
+      }),
       // The steps before the last one show the price without credits.
       applyCredits: wantsCredits && change.isAtCheckout,
       isUpdateProcessing: change.isUpdateProcessing || pendingSaves > 0,

@@ -204,10 +204,13 @@ export const updateBookingSlice = createSlice({
       const offered = listingAddOns
         .filter((addOn) => isCustomOffer || addOn.visible || isBooked(addOn))
         .map((addOn): UpdateAddOn => {
-          const { count = addOn.count, costDisplay, unitCost } = previous.get(addOn._id) ?? {}
-          // A host may ask for another price, a guest pays the one that was agreed on.
-          const isAgreed = !isCustomOffer && isBooked(addOn) && costDisplay
-          return { ...addOn, count, ...(isAgreed && { costDisplay, unitCost }) }
+          const booked: Partial<UpdateAddOn> = previous.get(addOn._id) ?? {}
+          const { count = addOn.count, costDisplay, costBasis } = booked
+          const { unitCost, additionalCharges } = booked
+          // What was agreed on stays, whatever the listing charges now.
+          const isAgreed = isBooked(addOn) && costDisplay
+          const agreed = { costDisplay, costBasis, unitCost, additionalCharges }
+          return { ...addOn, count, ...(isAgreed && agreed) }
         })
       // Booked add-ons stay, even if the listing no longer has them.
       const others = state.selectedAddons.filter(

@@ -14,6 +14,7 @@ import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import type { RootState } from 'app/session/rootState'
 import { reducers } from 'app/store/reducers'
 import { AttendeesInput } from './AttendeesInput'
+import { getBookedAddOns } from './getBookedAddOns'
 import { getChangeKey, selectBookingChange } from './updateBookingSelectors'
 import {
   getAvailableTimesForDayRequestSuccess,
@@ -68,6 +69,32 @@ test("the booking's add-ons are merged with those of the listing", () => {
     ['van', 1],
   ])
 })
+
+test.each([true, false])(
+  'booked add-ons keep their price and fees, also if a host changes the booking: %s',
+  (isCustomOffer) => {
+    const basis = { unit_cost_basis: 'per_hour', visible_on_listing: true }
+    const charges = [{ label: 'Delivery', amount: 5 }]
+    const booked = { ...basis, unit_cost: 35, cost_display_string: '$35 / hour' }
+    const listed = { ...basis, unit_cost: 99, cost_display_string: '$99 / hour' }
+    const contract = { type: 'ITEM', item_id: 'dj', units: 2 }
+    const addOns = getBookedAddOns([
+      { ...contract, meta: { ...booked, additional_charges: charges } },
+    ])
+    const listingAddOns = addOnsConverter([
+      { _id: 'dj', ...listed, additional_charges: [] },
+      { _id: 'van', ...listed },
+    ])
+    const { selectedAddons } = reduce(
+      setInitialQuoteItems({ bookingId, dates: [], addOns }),
+      mergeListingAddons({ bookingId, listingAddOns, isCustomOffer }),
+    )
+    expect(selectedAddons).toMatchObject([
+      { unitCost: 35, costDisplay: '$35 / hour', count: 2, additionalCharges: charges },
+      { unitCost: 99, costDisplay: '$99 / hour', count: 0 },
+    ])
+  },
+)
 
 test('the count of an add-on stays between 0 and its maximum', () => {
   const store = createStore()

@@ -17,5 +17,8 @@ export function useChangeForm(bookingId: string) {
     /** Adds one of an add-on, by its index in the list. */
     addOne: (index: number) => changeCount(index, 1),
     removeOne: (index: number) => changeCount(index, -1),
+    /** Sets the price of an add-on for this offer alone. Without one, the agreed or listed price applies. */
+    setPrice: (id: string, price?: number) =>
+      updateValues({ prices: { ...values.prices, [id]: price } }),
   }
 }

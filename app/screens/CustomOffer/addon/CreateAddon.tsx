@@ -17,10 +17,12 @@ import { GoBack } from 'app/navigation/navigationService'
 import { useErrorDialog } from 'app/navigation/useErrorDialog'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { onDrag } from 'app/platform/views/keyboardDismissal'
-import { getTaxError } from 'app/screens/CustomOffer/addonForm'
+import { type AddonForm, getTaxError } from 'app/screens/CustomOffer/addonForm'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
+import { useCustomOfferQuote } from 'app/screens/CustomOffer/offer/CustomOfferQuoteContext'
 import { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
 import { getInvalidFields, validateAddon } from 'app/screens/CustomOffer/validateAddon'
+import { useChangeForm } from 'app/screens/UpdateBooking/useChangeForm'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AddPhoto } from './AddPhoto'
@@ -29,6 +31,7 @@ import { CategoriesLoadFailure } from './CategoriesLoadFailure'
 import { CategoryDropdown } from './CategoryDropdown'
 import { CreateFee } from './CreateFee'
 import { CreateTax } from './CreateTax'
+import { OfferedPrice } from './OfferedPrice'
 import { PriceUnitDropdown } from './PriceUnitDropdown'
 import { SubcategoryDropdown } from './SubcategoryDropdown'
 import { useScrollToField } from './useScrollToField'
@@ -38,7 +41,10 @@ const isIOS = Platform.OS === 'ios'
 const text = textsUnder('create_addon')
 const required = (key: TextUnder<'create_addon'>) => `${text(key)}*`
 
-/** The form in which a host creates or edits an add-on of the booked space. */
+/**
+ * The form in which a host creates or edits an add-on of the booked space. An edit is for this offer alone, unless the
+ * host chooses to change the add-on itself.
+ */
 export function CreateAddon() {
   const opened = useRoute<RouteProp<CustomOfferParams, 'CreateAddon'>>().params?.item
   const isFocused = useIsFocused()
@@ -52,6 +58,11 @@ export function CreateAddon() {
     },
   })
   const { updateValues, isSubmitting, isSaved } = form
+  const { bookingId } = useCustomOfferQuote()
+  const { setPrice } = useChangeForm(bookingId)
+  // Changes of the add-on itself that a former visit hasn't saved are shown again.
+  const [isForAll, setIsForAll] = useState(!opened || form.isDirty)
+  const [savedChanges, setSavedChanges] = useState<Partial<AddonForm>>({})
   const [openPicker, setOpenPicker] = useState<keyof typeof pickers | 'NONE'>('NONE')
   const [showErrors, setShowErrors] = useState(false)
   const [uploading, setUploading] = useState(false)
@@ -87,7 +98,13 @@ export function CreateAddon() {
   }, [isFocused])
 
   useRunWhileFocused(() => {
-    if (isSaved) GoBack()
+    if (!isSaved) return
+    const { price, priceUnit } = savedChanges
+    // The offer gets the new price, too. An agreed price is for its own unit, though.
+    if (opened?._id && (priceUnit || price !== undefined)) {
+      setPrice(opened._id, priceUnit ? undefined : price)
+    }
+    GoBack()
   }, [isSaved])
 
   function save() {
@@ -95,8 +112,20 @@ export function CreateAddon() {
     if (errors.hasErrors) return scrollToFirst(getInvalidFields(errors))
     // No edits until the server responds: saving them would add a new add-on twice.
     Keyboard.dismiss()
+    setSavedChanges(form.changes)
     form.onSubmitNewAddon()
   }
+
+  const scope = opened && (
+    <YesNoControl
+      label={text('edit_item.for')}
+      yesLabel={text('edit_item.this_guest')}
+      noLabel={text('edit_item.all_guests')}
+      value={!isForAll}
+      onChange={(isForOne) => setIsForAll(!isForOne)}
+    />
+  )
+  if (opened && !isForAll) return <OfferedPrice item={opened}>{scope}</OfferedPrice>
 
   return (
     <ScreenContainer edges={['bottom']}>
@@ -118,6 +147,7 @@ export function CreateAddon() {
           </ScreenFooter>
         )}
       >
+        {scope}
         <AddPhoto
           imageId={form.imageId}
           onChange={(imageId) => updateValues({ imageId })}
@@ -168,6 +198,7 @@ export function CreateAddon() {
           />
         </View>
         <View {...trackPosition('price')} style={styles.price}>
+          <Text style={styles.disclaimer}>{text('price.on_listing')}</Text>
           <NumberInput
             title={required('price.label')}
             LeftIcon={form.currencySymbol}
