@@ -70,9 +70,11 @@ function Total({ listingId }: { listingId: string }) {
     `common.labels.${chosen.length === 1 ? 'item_selected' : 'items_selected'}`,
     chosen.length,
   )
+  const hasFees = chosen.some(({ additionalCharges = [] }) => additionalCharges.length > 0)
+  const fees = hasFees ? ` + ${localized('screens.add_ons_v2.labels.fees')}` : ''
   return (
     <Text aria-live="polite" style={styles.total} testID={resolveTestID(ids.totalLabel)}>
-      {`${items} (${formatAddOnsTotal(chosen)})`}
+      {`${items} (${formatAddOnsTotal(chosen)}${fees})`}
     </Text>
   )
 }
