@@ -105,6 +105,7 @@ export function* getProfileCreditsRequest(action?: ReturnType<typeof getProfileC
       yield* put(getCreditsSuccess({ data }))
     }
   } catch (error) {
-    yield* put(getCreditsFailure({ message: reportFailure('getProfileCredits', error) }))
+    const message = reportFailure('getProfileCredits', error)
+    yield* put(getCreditsFailure({ message, fromReferrals }))
   }
 }

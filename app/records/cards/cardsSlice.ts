@@ -12,6 +12,8 @@ const initialState = {
   profileCredits: 0 as CreditBalance | 0,
   /** The credits that the user's referrals have brought. */
   profileEarnings: {} as { referralsCount?: number; referralsCredit?: number },
+  /** The last load of these earnings has failed. */
+  haveEarningsFailed: false,
 }
 
 type Failure = PayloadAction<{ message: string }>
@@ -54,7 +56,9 @@ const cardsSlice = createSlice({
       state.lastSelectedCard = payload
     },
 
-    getProfileCredits: startWorker<{ fromReferrals?: boolean } | undefined>(),
+    getProfileCredits(state, { payload }: PayloadAction<{ fromReferrals?: boolean } | undefined>) {
+      if (payload?.fromReferrals) state.haveEarningsFailed = false
+    },
     getCreditsSuccess(state, { payload }: PayloadAction<{ data: CreditBalance }>) {
       state.profileCredits = payload.data
     },
@@ -64,7 +68,12 @@ const cardsSlice = createSlice({
     ) {
       state.profileEarnings = payload.data
     },
-    getCreditsFailure(_state, _action: Failure) {},
+    getCreditsFailure(
+      state,
+      { payload }: PayloadAction<{ message: string; fromReferrals?: boolean }>,
+    ) {
+      if (payload.fromReferrals) state.haveEarningsFailed = true
+    },
   },
 })
 
@@ -97,3 +106,4 @@ export const selectSavedCard = (state: RootState, { id }: PaymentCard) =>
 export const selectTotalCredits = (state: RootState) =>
   state.cards.profileCredits ? state.cards.profileCredits.balance : undefined
 export const selectReferralEarnings = (state: RootState) => state.cards.profileEarnings
+export const selectHaveEarningsFailed = (state: RootState) => state.cards.haveEarningsFailed

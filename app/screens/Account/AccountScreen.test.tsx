@@ -3,6 +3,7 @@ import { PRODUCTION_ENVIRONMENT } from 'app/basics/constants'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { settings } from 'app/platform/settings/settings'
+import { selectHaveEarningsFailed } from 'app/records/cards/cardsSlice'
 import { cardsWatchers } from 'app/records/cards/cardsState'
 import { spacesWatchers } from 'app/records/spaces/spacesState'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
@@ -185,12 +186,14 @@ test('an account that has failed to load is not shown as an empty one', async ()
   expect(await screen.findByTestId('firstNameTxt')).toHaveProperty('value', 'Theo')
 })
 
-test('earnings of referrals that have failed to load are refetched at the next visit', async () => {
+test('earnings of referrals that have failed to load are not told as 0, and refetched at the next visit', async () => {
   const store = await renderForHost()
   server.control.failNext('/v1/profiles/host-1/credit', 400, 9)
   const open = () => act(async () => Navigate('ReferralsScreen', { comesFromBooking: false }))
   await open()
   await waitFor(() => expect(selectMyReferrals(store.getState())).toBeTruthy())
+  await waitFor(() => expect(selectHaveEarningsFailed(store.getState())).toBe(true))
+  expect(screen.queryByTestId('earningsReferralsValue')).toBeNull()
   await act(async () => GoBack())
   server.control.reset()
   await open()

@@ -355,7 +355,7 @@ test('a save shows what the server has changed, not what was requested', async (
   await saveListing(store, 'refused', ['nobodys-board', 'board-2'])
   await waitFor(() => expect(screen.getByText(/Saved to/).textContent).toContain('Spring lookbook'))
   await saveListing(store, 'refused too', ['nobodys-board'])
-  await waitFor(() => expect(screen.getByText(/went wrong/)).toBeTruthy())
+  await waitFor(() => expect(screen.getByText(/no longer exists/)).toBeTruthy())
   expect(store.getState().boards.allBoards.allFavBoards.map((entry) => entry.listingId)).toEqual(
     expect.not.arrayContaining(['refused too']),
   )

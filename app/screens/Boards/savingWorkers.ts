@@ -2,6 +2,8 @@ import type { Action } from '@reduxjs/toolkit'
 import { call, cancel, delay, fork, put, race, select, take } from 'typed-redux-saga'
 import { TrackBoardListingSaved } from 'app/analytics/boardEvents'
 import { PRESET_DURATION } from 'app/components/toasts/toastPresets'
+import { localized } from 'app/i18n/localized'
+import { UserFacingError } from 'app/i18n/UserFacingError'
 import { loadScreen } from 'app/navigation/lazyScreen'
 import { Navigate, signInAndReturn, untilScreenIsLeft } from 'app/navigation/navigationService'
 import { onAppActive } from 'app/platform/device/appState'
@@ -196,7 +198,13 @@ const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
     const send = () => updateListingInBoardsRequest(change)
     try {
       const sent = isDone ? [] : yield* call(() => sendOnce(send, () => findChanges(ssoId, change)))
-      if (!isDone && !sent.length) throw new Error('Nothing was changed')
+      if (!isDone && !sent.length) {
+        // The server adds nothing to a board that has been deleted elsewhere.
+        const isGone = change.addToBoards.length > 0
+        throw isGone
+          ? new UserFacingError(localized('screens.board.gone'))
+          : new Error('Nothing was changed')
+      }
       const changes = [
         ...restored.map(({ removed: _, ...entry }) => ({ ...entry, added: true })),
         ...alreadyRemoved.map(({ added: _, ...entry }) => ({ ...entry, removed: true })),

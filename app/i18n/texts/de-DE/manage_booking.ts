@@ -171,7 +171,7 @@ export const manageBooking = {
   'manage_booking.guest_status.invite_to_book.declined.title':
     'Du hast das Angebot von {0} abgelehnt',
   'manage_booking.guest_status.invite_to_book.expired.subtitle':
-    'Du hast nicht innerhalb von 7 Werktagen geantwortet, daher ist das Angebot abgelaufen. Du kannst {0} um ein neues Angebot bitten oder eine neue Buchungsanfrage senden. Deine Kreditkarte wurde nicht belastet.',
+    'Du hast nicht rechtzeitig geantwortet, daher ist das Angebot abgelaufen. Du kannst {0} um ein neues Angebot bitten oder eine neue Buchungsanfrage senden. Deine Kreditkarte wurde nicht belastet.',
   'manage_booking.guest_status.invite_to_book.expired.title': 'Das Angebot von {0} ist abgelaufen',
   'manage_booking.guest_status.invite_to_book.request.subtitle':
     'Du hast bis zu 7 Tage Zeit, um das Angebot zu prüfen. Es gilt erst, wenn du es annimmst. Wenn du etwas ändern möchtest, kannst du dem Gastgeber unten schreiben.',
@@ -192,10 +192,10 @@ export const manageBooking = {
     'Eine Zahlung von {0} für deine Buchung ist überfällig. Bitte ändere deine Zahlungsmethode und begleiche den Betrag so bald wie möglich, damit deine Buchung nicht storniert wird.',
   'manage_booking.guest_status.overdue_heading': 'Du hast einen offenen Betrag',
   'manage_booking.guest_status.requested_content':
-    'Dein Gastgeber hat 2 Werktage Zeit für eine Antwort (die meisten antworten viel schneller).',
+    'Dein Gastgeber hat 2 Werktage Zeit für eine Antwort, höchstens aber bis zum Beginn der Buchung (die meisten antworten viel schneller).',
   'manage_booking.guest_status.requested_heading': 'Du hast den Raum von {0} angefragt',
   'manage_booking.guest_status.update_requested_guest_content':
-    '{0} hat 2 Werktage Zeit, um die Änderung zu prüfen. Nach der Annahme gilt die Änderung. Wird sie abgelehnt oder ziehst du sie zurück, kannst du eine neue anfragen.',
+    '{0} hat 2 Werktage Zeit, um die Änderung zu prüfen, höchstens aber bis zum Beginn der Buchung. Nach der Annahme gilt die Änderung. Wird sie abgelehnt oder ziehst du sie zurück, kannst du eine neue anfragen.',
   'manage_booking.guest_status.update_requested_guest_heading':
     'Du hast eine Änderung dieser Buchung angefragt',
   'manage_booking.guest_status.view_offer': 'Angebot ansehen',
@@ -223,7 +223,7 @@ export const manageBooking = {
   'manage_booking.host_status.executed_completed_heading':
     'Deine Buchung mit {0} ist abgeschlossen',
   'manage_booking.host_status.expired_content':
-    'Du hast nicht innerhalb von 2 Werktagen geantwortet, daher ist die Anfrage abgelaufen. Abgelaufene Anfragen können die Sichtbarkeit deines Raums verringern. Du kannst {0} um eine neue Anfrage bitten oder einen individuellen Preis anbieten.',
+    'Du hast nicht rechtzeitig geantwortet, daher ist die Anfrage abgelaufen. Abgelaufene Anfragen können die Sichtbarkeit deines Raums verringern. Du kannst {0} um eine neue Anfrage bitten oder einen individuellen Preis anbieten.',
   'manage_booking.host_status.expired_heading': 'Die Buchungsanfrage von {0} ist abgelaufen',
   'manage_booking.host_status.expires_in_hours.many': 'Läuft in {0} Std. ab',
   'manage_booking.host_status.expires_in_hours.one': 'Läuft in {0} Std. ab',
@@ -234,7 +234,7 @@ export const manageBooking = {
   'manage_booking.host_status.invite_to_book.declined.subtitle': 'Angebot abgelehnt',
   'manage_booking.host_status.invite_to_book.declined.title': '{0} hat dein Angebot abgelehnt',
   'manage_booking.host_status.invite_to_book.expired.subtitle':
-    '{0} hat nicht innerhalb von 7 Werktagen geantwortet, daher ist das Angebot abgelaufen. Du kannst {0} einen neuen Preis anbieten oder eine Nachricht senden, um im Gespräch zu bleiben.',
+    '{0} hat nicht rechtzeitig geantwortet, daher ist das Angebot abgelaufen. Du kannst {0} einen neuen Preis anbieten oder eine Nachricht senden, um im Gespräch zu bleiben.',
   'manage_booking.host_status.invite_to_book.expired.title': 'Dein Angebot ist abgelaufen',
   'manage_booking.host_status.invite_to_book.request.subtitle':
     '{0} hat bis zu 7 Tage Zeit, um das Angebot zu prüfen. Nach der Annahme ist die Buchung bestätigt. Wird es abgelehnt oder ziehst du es zurück, kannst du ein neues Angebot erstellen.',
@@ -261,7 +261,7 @@ export const manageBooking = {
   'manage_booking.host_status.update_booking_new_total': 'Neuer Gesamtpreis',
   'manage_booking.host_status.update_booking_potential_refund': 'Mögliche Erstattung',
   'manage_booking.host_status.update_requested_guest_content':
-    'Du hast 2 Werktage Zeit, um die Änderung zu prüfen. Sie gilt erst, wenn du sie annimmst.',
+    'Du hast 2 Werktage Zeit, um die Änderung zu prüfen, höchstens aber bis zum Beginn der Buchung. Sie gilt erst, wenn du sie annimmst.',
   'manage_booking.host_status.update_requested_guest_heading': '{0} möchte diese Buchung ändern',
   'manage_booking.host_status.update_requested_host_heading':
     'Du hast eine Änderung dieser Buchung angefragt',

@@ -167,7 +167,7 @@ export const manageBooking = {
     'You can ask {0} to send another offer or send another booking request. Your credit card has not been charged.',
   'manage_booking.guest_status.invite_to_book.declined.title': "You declined {0}'s offer",
   'manage_booking.guest_status.invite_to_book.expired.subtitle':
-    'You did not respond in 7 business days, so the offer expired. You can ask {0} to send another offer or send another booking request. Your credit card has not been charged.',
+    'You did not respond in time, so the offer expired. You can ask {0} to send another offer or send another booking request. Your credit card has not been charged.',
   'manage_booking.guest_status.invite_to_book.expired.title': "{0}'s offer has expired",
   'manage_booking.guest_status.invite_to_book.request.subtitle':
     'You have up to 7 days to review the offer before it expires. Until you accept, the offer will not be applied. If you would like changes made to the offer you can message the host below.',
@@ -187,10 +187,10 @@ export const manageBooking = {
     'A payment of {0} for your booking is overdue. To avoid cancellation, please update your payment method and settle the balance as soon as possible.',
   'manage_booking.guest_status.overdue_heading': 'You have an outstanding balance',
   'manage_booking.guest_status.requested_content':
-    'Your host has 2 business days to respond (but most respond much faster than that).',
+    'Your host has 2 business days to respond, or until the booking starts if that is sooner (but most respond much faster than that).',
   'manage_booking.guest_status.requested_heading': "You requested to book {0}'s space",
   'manage_booking.guest_status.update_requested_guest_content':
-    '{0} has 2 business days to review the update. If they accept, the changes will take effect. If they decline or you withdraw it, you can request another update.',
+    '{0} has 2 business days to review the update, or until the booking starts if that is sooner. If they accept, the changes will take effect. If they decline or you withdraw it, you can request another update.',
   'manage_booking.guest_status.update_requested_guest_heading':
     'You requested to update this booking',
   'manage_booking.guest_status.view_offer': 'View Offer',
@@ -217,7 +217,7 @@ export const manageBooking = {
   'manage_booking.host_status.edit_offer': 'Edit Offer',
   'manage_booking.host_status.executed_completed_heading': 'Your booking with {0} is complete',
   'manage_booking.host_status.expired_content':
-    "You did not respond in 2 business days, so the request expired. Letting requests expire may hurt your space's visibility. You can ask {0} to send another request or offer them a custom price.",
+    "You did not respond in time, so the request expired. Letting requests expire may hurt your space's visibility. You can ask {0} to send another request or offer them a custom price.",
   'manage_booking.host_status.expired_heading': "{0}'s booking request has expired",
   'manage_booking.host_status.expires_in_hours.many': 'Expires in {0} hrs',
   'manage_booking.host_status.expires_in_hours.one': 'Expires in {0} hr',
@@ -228,7 +228,7 @@ export const manageBooking = {
   'manage_booking.host_status.invite_to_book.declined.subtitle': 'Offer Declined',
   'manage_booking.host_status.invite_to_book.declined.title': '{0} declined your offer',
   'manage_booking.host_status.invite_to_book.expired.subtitle':
-    '{0} did not respond in 7 business days, so the offer expired. You can offer {0} a new price or send a message to continue the conversation.',
+    '{0} did not respond in time, so the offer expired. You can offer {0} a new price or send a message to continue the conversation.',
   'manage_booking.host_status.invite_to_book.expired.title': 'Your offer has expired',
   'manage_booking.host_status.invite_to_book.request.subtitle':
     '{0} has up to 7 days to review the offer. If they accept, the booking will be confirmed. If they decline or you withdraw it, you can create a new offer.',
@@ -255,7 +255,7 @@ export const manageBooking = {
   'manage_booking.host_status.update_booking_new_total': 'New Total',
   'manage_booking.host_status.update_booking_potential_refund': 'Potential Refund',
   'manage_booking.host_status.update_requested_guest_content':
-    'You have 2 business days to review the update before it expires. Until you accept, the updates will not be applied.',
+    'You have 2 business days to review the update before it expires, or until the booking starts if that is sooner. Until you accept, the updates will not be applied.',
   'manage_booking.host_status.update_requested_guest_heading':
     '{0} requested to update this booking',
   'manage_booking.host_status.update_requested_host_heading':

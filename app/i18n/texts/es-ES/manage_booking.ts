@@ -168,7 +168,7 @@ export const manageBooking = {
     'Puedes pedirle a {0} que te envíe otra oferta o enviar otra solicitud de reserva. No se ha hecho ningún cargo en tu tarjeta de crédito.',
   'manage_booking.guest_status.invite_to_book.declined.title': 'Has rechazado la oferta de {0}',
   'manage_booking.guest_status.invite_to_book.expired.subtitle':
-    'No has respondido en 7 días laborables, así que la oferta ha caducado. Puedes pedirle a {0} que te envíe otra oferta o enviar otra solicitud de reserva. No se ha hecho ningún cargo en tu tarjeta de crédito.',
+    'No has respondido a tiempo, así que la oferta ha caducado. Puedes pedirle a {0} que te envíe otra oferta o enviar otra solicitud de reserva. No se ha hecho ningún cargo en tu tarjeta de crédito.',
   'manage_booking.guest_status.invite_to_book.expired.title': 'La oferta de {0} ha caducado',
   'manage_booking.guest_status.invite_to_book.request.subtitle':
     'Tienes hasta 7 días para revisar la oferta antes de que caduque. La oferta no se aplicará hasta que la aceptes. Si quieres cambios en la oferta, puedes escribir al anfitrión a continuación.',
@@ -188,10 +188,10 @@ export const manageBooking = {
     'Tienes un pago atrasado de {0} por tu reserva. Para evitar que se cancele, actualiza tu método de pago y abona el saldo lo antes posible.',
   'manage_booking.guest_status.overdue_heading': 'Tienes un saldo pendiente',
   'manage_booking.guest_status.requested_content':
-    'Tu anfitrión tiene 2 días laborables para responder (aunque la mayoría responde mucho antes).',
+    'Tu anfitrión tiene 2 días laborables para responder, y como máximo hasta el comienzo de la reserva (aunque la mayoría responde mucho antes).',
   'manage_booking.guest_status.requested_heading': 'Has solicitado reservar el espacio de {0}',
   'manage_booking.guest_status.update_requested_guest_content':
-    '{0} tiene 2 días laborables para revisar el cambio. Si lo acepta, se aplicará. Si lo rechaza o tú lo retiras, puedes solicitar otro cambio.',
+    '{0} tiene 2 días laborables para revisar el cambio, y como máximo hasta el comienzo de la reserva. Si lo acepta, se aplicará. Si lo rechaza o tú lo retiras, puedes solicitar otro cambio.',
   'manage_booking.guest_status.update_requested_guest_heading':
     'Has solicitado modificar esta reserva',
   'manage_booking.guest_status.view_offer': 'Ver oferta',
@@ -218,7 +218,7 @@ export const manageBooking = {
   'manage_booking.host_status.edit_offer': 'Editar oferta',
   'manage_booking.host_status.executed_completed_heading': 'Tu reserva con {0} ha finalizado',
   'manage_booking.host_status.expired_content':
-    'No has respondido en 2 días laborables, así que la solicitud ha caducado. Dejar que caduquen las solicitudes puede reducir la visibilidad de tu espacio. Puedes pedirle a {0} que envíe otra solicitud u ofrecerle un precio personalizado.',
+    'No has respondido a tiempo, así que la solicitud ha caducado. Dejar que caduquen las solicitudes puede reducir la visibilidad de tu espacio. Puedes pedirle a {0} que envíe otra solicitud u ofrecerle un precio personalizado.',
   'manage_booking.host_status.expired_heading': 'La solicitud de reserva de {0} ha caducado',
   'manage_booking.host_status.expires_in_hours.many': 'Caduca en {0} h',
   'manage_booking.host_status.expires_in_hours.one': 'Caduca en {0} h',
@@ -229,7 +229,7 @@ export const manageBooking = {
   'manage_booking.host_status.invite_to_book.declined.subtitle': 'Oferta rechazada',
   'manage_booking.host_status.invite_to_book.declined.title': '{0} ha rechazado tu oferta',
   'manage_booking.host_status.invite_to_book.expired.subtitle':
-    '{0} no ha respondido en 7 días laborables, así que la oferta ha caducado. Puedes ofrecerle a {0} un precio nuevo o enviarle un mensaje para seguir la conversación.',
+    '{0} no ha respondido a tiempo, así que la oferta ha caducado. Puedes ofrecerle a {0} un precio nuevo o enviarle un mensaje para seguir la conversación.',
   'manage_booking.host_status.invite_to_book.expired.title': 'Tu oferta ha caducado',
   'manage_booking.host_status.invite_to_book.request.subtitle':
     '{0} tiene hasta 7 días para revisar la oferta. Si la acepta, la reserva quedará confirmada. Si la rechaza o tú la retiras, puedes crear otra oferta.',
@@ -256,7 +256,7 @@ export const manageBooking = {
   'manage_booking.host_status.update_booking_new_total': 'Nuevo total',
   'manage_booking.host_status.update_booking_potential_refund': 'Posible reembolso',
   'manage_booking.host_status.update_requested_guest_content':
-    'Tienes 2 días laborables para revisar el cambio antes de que caduque. No se aplicará hasta que lo aceptes.',
+    'Tienes 2 días laborables para revisar el cambio antes de que caduque, y como máximo hasta el comienzo de la reserva. No se aplicará hasta que lo aceptes.',
   'manage_booking.host_status.update_requested_guest_heading':
     '{0} ha solicitado modificar esta reserva',
   'manage_booking.host_status.update_requested_host_heading':

@@ -171,7 +171,7 @@ export const manageBooking = {
     'Vous pouvez demander une autre offre à {0} ou envoyer une autre demande de réservation. Votre carte bancaire n’a pas été débitée.',
   'manage_booking.guest_status.invite_to_book.declined.title': 'Vous avez refusé l’offre de {0}',
   'manage_booking.guest_status.invite_to_book.expired.subtitle':
-    'Vous n’avez pas répondu sous 7 jours ouvrés et l’offre a expiré. Vous pouvez demander une autre offre à {0} ou envoyer une autre demande de réservation. Votre carte bancaire n’a pas été débitée.',
+    'Vous n’avez pas répondu à temps et l’offre a expiré. Vous pouvez demander une autre offre à {0} ou envoyer une autre demande de réservation. Votre carte bancaire n’a pas été débitée.',
   'manage_booking.guest_status.invite_to_book.expired.title': 'L’offre de {0} a expiré',
   'manage_booking.guest_status.invite_to_book.request.subtitle':
     'Vous avez jusqu’à 7 jours pour examiner l’offre avant qu’elle n’expire. Elle ne s’appliquera pas tant que vous ne l’aurez pas acceptée. Si vous souhaitez la faire modifier, vous pouvez contacter l’hôte ci-dessous.',
@@ -191,10 +191,10 @@ export const manageBooking = {
     'Un paiement de {0} pour votre réservation est en retard. Pour éviter l’annulation, veuillez mettre à jour votre moyen de paiement et régler le solde dès que possible.',
   'manage_booking.guest_status.overdue_heading': 'Vous avez un solde à régler',
   'manage_booking.guest_status.requested_content':
-    'Votre hôte a 2 jours ouvrés pour répondre (mais la plupart répondent bien plus vite).',
+    'Votre hôte a 2 jours ouvrés pour répondre, et au plus tard jusqu’au début de la réservation (mais la plupart répondent bien plus vite).',
   'manage_booking.guest_status.requested_heading': 'Vous avez demandé à réserver le lieu de {0}',
   'manage_booking.guest_status.update_requested_guest_content':
-    '{0} a 2 jours ouvrés pour examiner la modification. En cas d’accord, elle prendra effet. En cas de refus ou si vous la retirez, vous pourrez en demander une autre.',
+    '{0} a 2 jours ouvrés pour examiner la modification, et au plus tard jusqu’au début de la réservation. En cas d’accord, elle prendra effet. En cas de refus ou si vous la retirez, vous pourrez en demander une autre.',
   'manage_booking.guest_status.update_requested_guest_heading':
     'Vous avez demandé à modifier cette réservation',
   'manage_booking.guest_status.view_offer': 'Voir l’offre',
@@ -223,7 +223,7 @@ export const manageBooking = {
   'manage_booking.host_status.executed_completed_heading':
     'Votre réservation avec {0} est terminée',
   'manage_booking.host_status.expired_content':
-    'Vous n’avez pas répondu sous 2 jours ouvrés et la demande a expiré. Laisser expirer des demandes peut nuire à la visibilité de votre lieu. Vous pouvez demander à {0} d’envoyer une nouvelle demande ou lui proposer un prix personnalisé.',
+    'Vous n’avez pas répondu à temps et la demande a expiré. Laisser expirer des demandes peut nuire à la visibilité de votre lieu. Vous pouvez demander à {0} d’envoyer une nouvelle demande ou lui proposer un prix personnalisé.',
   'manage_booking.host_status.expired_heading': 'La demande de réservation de {0} a expiré',
   'manage_booking.host_status.expires_in_hours.many': 'Expire dans {0} h',
   'manage_booking.host_status.expires_in_hours.one': 'Expire dans {0} h',
@@ -234,7 +234,7 @@ export const manageBooking = {
   'manage_booking.host_status.invite_to_book.declined.subtitle': 'Offre refusée',
   'manage_booking.host_status.invite_to_book.declined.title': '{0} a refusé votre offre',
   'manage_booking.host_status.invite_to_book.expired.subtitle':
-    '{0} n’a pas répondu sous 7 jours ouvrés et l’offre a expiré. Vous pouvez proposer un nouveau prix à {0} ou envoyer un message pour poursuivre la conversation.',
+    '{0} n’a pas répondu à temps et l’offre a expiré. Vous pouvez proposer un nouveau prix à {0} ou envoyer un message pour poursuivre la conversation.',
   'manage_booking.host_status.invite_to_book.expired.title': 'Votre offre a expiré',
   'manage_booking.host_status.invite_to_book.request.subtitle':
     '{0} a jusqu’à 7 jours pour examiner l’offre. En cas d’accord, la réservation sera confirmée. En cas de refus ou si vous la retirez, vous pourrez créer une nouvelle offre.',
@@ -261,7 +261,7 @@ export const manageBooking = {
   'manage_booking.host_status.update_booking_new_total': 'Nouveau total',
   'manage_booking.host_status.update_booking_potential_refund': 'Remboursement possible',
   'manage_booking.host_status.update_requested_guest_content':
-    'Vous avez 2 jours ouvrés pour examiner la modification avant qu’elle n’expire. Elle ne s’appliquera pas tant que vous ne l’aurez pas acceptée.',
+    'Vous avez 2 jours ouvrés pour examiner la modification avant qu’elle n’expire, et au plus tard jusqu’au début de la réservation. Elle ne s’appliquera pas tant que vous ne l’aurez pas acceptée.',
   'manage_booking.host_status.update_requested_guest_heading':
     '{0} a demandé à modifier cette réservation',
   'manage_booking.host_status.update_requested_host_heading':

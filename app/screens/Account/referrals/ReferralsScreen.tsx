@@ -1,10 +1,15 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useCallback } from 'react'
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { appImages } from 'app/components/images/appImages'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { selectReferralEarnings, getProfileCredits } from 'app/records/cards/cardsSlice'
+import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
+import {
+  selectHaveEarningsFailed,
+  selectReferralEarnings,
+  getProfileCredits,
+} from 'app/records/cards/cardsSlice'
 import {
   selectHaveReferralsFailed,
   selectMyReferrals,
@@ -25,8 +30,9 @@ export function ReferralsScreen() {
   const dispatch = useDispatch()
   const referrals = useAppSelector(selectMyReferrals)
   const earnings = useAppSelector(selectReferralEarnings)
-  const hasFailed = useAppSelector(selectHaveReferralsFailed)
-  const isLoaded = referrals !== undefined && earnings.referralsCount !== undefined
+  const hasLinkFailed = useAppSelector(selectHaveReferralsFailed)
+  const haveEarningsFailed = useAppSelector(selectHaveEarningsFailed)
+  const hasFailed = hasLinkFailed || haveEarningsFailed
   const entitlement = referrals?.entitlements.at(0)
   const discount = entitlement?.actions.find(
     ({ type }) => type === 'GUEST_REFERRAL_DISCOUNT',
@@ -35,14 +41,11 @@ export function ReferralsScreen() {
   const gift = formatReferralAmount(discount)
   const title = localizedWithArgs('banners.referrals.earnings.title', gift, gift)
 
-  const load = () => {
+  const load = useCallback(() => {
     dispatch(getProfileReferrals())
     dispatch(getProfileCredits({ fromReferrals: true }))
-  }
-  const loadNow = useEffectEvent(load)
-  useEffect(() => {
-    if (!isLoaded) loadNow()
-  }, [isLoaded])
+  }, [dispatch])
+  useOnScreenFocus(load)
 
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
@@ -68,7 +71,9 @@ export function ReferralsScreen() {
           {localized('referrals_screen.link_generation.message')}
         </Text>
       </View>
-      {!hasFailed && <ReferralEarnings earnings={earnings} />}
+      {(earnings.referralsCount !== undefined || !hasFailed) && (
+        <ReferralEarnings earnings={earnings} />
+      )}
       <ReferralsShares />
     </ScrollView>
   )

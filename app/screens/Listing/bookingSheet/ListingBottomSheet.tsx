@@ -2,6 +2,7 @@ import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useDispatch } from 'react-redux'
 import { PricingCalcStartBookingAnalytics } from 'app/analytics/bookingEvents'
 import { ScreenKeys } from 'app/analytics/screenKeys'
 import { useListingUXRefreshExperiment } from 'app/analytics/useExperimentValues'
@@ -17,6 +18,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { Rating } from 'app/components/text/Rating'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
+import { useOnAppForeground } from 'app/navigation/useOnAppForeground'
 import { showDialog } from 'app/platform/views/dialog'
 import { holdTouch } from 'app/platform/views/holdTouch'
 import {
@@ -25,6 +27,7 @@ import {
   selectSelectedBillingState,
 } from 'app/records/bookingInProgress/newBookingSelectors'
 import { selectReviewPricingError } from 'app/records/bookingInProgress/quoteSelectors'
+import { getBookingPricingNew } from 'app/records/bookingInProgress/reviewPricingSlice'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import type { ListingParams } from 'app/screens/Listing/listingParams'
@@ -67,6 +70,7 @@ export function ListingBottomSheet({
   onCollapsedHeight,
 }: Props) {
   const { _id: listingId, hasOptionalAddOns, addOns } = listing
+  const dispatch = useDispatch()
   const { bottom } = useSafeAreaInsets()
   const { fontScale } = useWindowDimensions()
   const { params = {} } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
@@ -87,6 +91,9 @@ export function ListingBottomSheet({
   const isPreviewLocked = !isListingActive && params.from === ScreenKeys.EditListing
   usePriceOfSearchedDay(listing, isPreviewLocked)
   useQuoteAlert(quoteError)
+  useOnAppForeground(() => {
+    if (hasDays) dispatch(getBookingPricingNew({ listingId, disableSalesTax: true }))
+  })
 
   const padding = resolvePaddingBottom(bottom)
   // Long words and large fonts take more room.

@@ -59,7 +59,7 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
   const chosen = useAppSelector((state) => selectChosenPaymentMethod(state, listingId))
   const problem = useAppSelector(selectTransactProblem)
   const addressProblem = useAppSelector(selectAddressProblem)
-  const isAddressLoading = useAppSelector(selectIsFetching)
+  const isAddressLoading = useAppSelector(selectIsFetching) && !!addressProblem
   const hasStartPassed = useHasStartPassed(listingId)
   const showTransactProblem = useShowTransactabilityProblem()
   const title = useButtonTitle(listingId)

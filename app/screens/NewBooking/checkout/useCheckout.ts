@@ -1,5 +1,5 @@
 import { CommonActions, useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import { useDispatch, useStore } from 'react-redux'
 import { CheckoutAnalytics } from 'app/analytics/bookingEvents'
 import { referrerSources } from 'app/analytics/referrerSources'
@@ -8,6 +8,8 @@ import { useSetUpTimeExperiment } from 'app/analytics/useExperimentValues'
 import { useTapSource } from 'app/analytics/useTapSource'
 import { useSubject } from 'app/basics/useSubject'
 import { Dispatch, Navigate, StartOver } from 'app/navigation/navigationService'
+import { useOnAppForeground } from 'app/navigation/useOnAppForeground'
+import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import { showDialog } from 'app/platform/views/dialog'
 import {
   closeCheckout,
@@ -67,11 +69,20 @@ export function useCheckout(listingId: string) {
   const isAuthorized = useAppSelector(selectIsAuthorized)
   useEffect(() => {
     if (!isAuthorized) return
-    dispatch(getCreditCardsRequest())
-    dispatch(getProfileCredits())
     dispatch(getStripeConfigsRequest({ listingId }))
     dispatch(fetchBillingRequest())
   }, [isAuthorized, dispatch, listingId])
+  useOnScreenFocus(
+    useCallback(() => {
+      if (!isAuthorized) return
+      dispatch(getCreditCardsRequest())
+      dispatch(getProfileCredits())
+    }, [isAuthorized, dispatch]),
+  )
+  // Not on each focus: a refetched address is hidden once it is complete, and the guest may come back to correct it.
+  useOnAppForeground(() => {
+    if (isAuthorized) dispatch(fetchBillingRequest())
+  })
   const card = useAppSelector((state) => selectPaymentCard(state, listingId))
   useEffect(() => {
     if (card) dispatch(keepCard({ listingId, card }))

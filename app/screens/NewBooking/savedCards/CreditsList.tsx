@@ -1,9 +1,10 @@
-import { useEffect } from 'react'
+import { useCallback } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { LocaleCurrencies } from 'app/basics/enumerations'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
+import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import { selectTotalCredits, getProfileCredits } from 'app/records/cards/cardsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -13,7 +14,7 @@ import { PaymentsSection } from './PaymentsSection'
 /** The balance of the user's credits. Hidden while it is 0. */
 export function CreditsList() {
   const dispatch = useDispatch()
-  useEffect(() => void dispatch(getProfileCredits()), [dispatch])
+  useOnScreenFocus(useCallback(() => void dispatch(getProfileCredits()), [dispatch]))
   const balance = useAppSelector(selectTotalCredits)
   if (!balance) return null
   return (
