@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { TrackError } from 'app/analytics/TrackError'
-import { localizedValue } from 'app/i18n/localized'
+import { localized, localizedValue } from 'app/i18n/localized'
 import { payments } from 'app/platform/payments/paymentService'
 import { cardError, type NewPaymentCard } from 'app/services/profile/profile'
 import { profileApi } from 'app/services/profile/profileApi'
@@ -51,9 +51,9 @@ function* confirmNewCard(card: NewPaymentCard) {
     },
   )
   if (!error) return null
-  return localizedValue(
-    'account_edit.payments.cards.exceptions',
-    error.type ?? 'cannot_add_new_card',
+  return (
+    localizedValue('account_edit.payments.cards.exceptions', error.type ?? '') ||
+    localized('stripe_payment_error.setup_intent_authentication_failure')
   )
 }
 
@@ -66,6 +66,7 @@ export const addNewCreditCardWorker = worker(
     const { cardToken, last4, bookingId } = payload
     let message: string | null
     let codes: { errorCode?: string; declineCode?: string } | undefined
+    let isUnconfirmed = false
     try {
       const send = async () => (await profileApi.postCreditCardApi(cardToken)).data
       const newCard: NewPaymentCard = yield* call(() =>
@@ -79,6 +80,7 @@ export const addNewCreditCardWorker = worker(
         AddNewCreditCardSubject$.next({ cardToken, success: true })
         return
       }
+      isUnconfirmed = true
     } catch (error) {
       const stripeError = parseErrorBody(cardError, error)?.error
       codes = { errorCode: stripeError?.code, declineCode: stripeError?.decline_code }
@@ -88,7 +90,7 @@ export const addNewCreditCardWorker = worker(
     // The message is translated, the codes aren't.
     TrackError({ ssoid, location: 'addAccountCreditCardRequest', detail: codes ?? message })
     yield* put(addNewCreditCardFailure({ message }))
-    AddNewCreditCardSubject$.next({ cardToken, success: false, message })
+    AddNewCreditCardSubject$.next({ cardToken, success: false, message, isUnconfirmed })
   },
 )
 

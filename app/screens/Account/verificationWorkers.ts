@@ -34,7 +34,8 @@ export function* requestCodeWorker({ payload }: ReturnType<typeof verifyProfile>
     yield* put(verifyProfileSuccess({ method }))
   } catch (error) {
     reportFailure('verifyProfileRequest', error)
-    // Not an error for the user: the address or the number can be confirmed later.
+    // The address or the number can be confirmed later, so the form closes.
+    showErrorToast()
     StepDoneSubject$.next(askedBy)
   }
 }

@@ -10,5 +10,7 @@ export const IDV_ERRORS = {
   consent_declined: 'screens.verify_identity.error.consent_declined',
   document_unverified_other: 'screens.verify_identity.error.session_failed',
   retry_not_allowed: 'screens.verify_identity.error.retry_not_allowed',
+  /** The check couldn't be started, or has no result yet. */
+  requestFailed: 'common.exceptions.something_went_wrong',
   under_supported_age: 'screens.verify_identity.error.under_supported_age',
 } as const

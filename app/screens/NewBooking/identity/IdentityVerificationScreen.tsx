@@ -62,7 +62,7 @@ export function IdentityVerificationScreen() {
   }
 
   function getError() {
-    if (errorMessage) return 'unknown'
+    if (errorMessage) return 'requestFailed'
     if (!canTryIdentity) return 'retry_not_allowed'
     return failureCode || (sheet.status !== FLOW_COMPLETED && sheet.status) || ''
   }

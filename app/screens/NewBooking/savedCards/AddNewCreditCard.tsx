@@ -61,9 +61,8 @@ export function AddNewCreditCard() {
   const [isSaved, setIsSaved] = useState(false)
   const isStillFocused = useIsStillFocused()
 
-  function showError(reason = '') {
+  function showError(reason = '', title: string = outcome('failure_message')) {
     setIsSaving(false)
-    const title = outcome('failure_message')
     if (isStillFocused()) void showDialog(title, reason)
     else showErrorToast(`${title} ${reason}`.trim())
   }
@@ -75,14 +74,16 @@ export function AddNewCreditCard() {
     if (!tokenId)
       return showError(localized('account_edit.payments.credits.add_credit_card_add_failed'))
     // By then, the user may have left the form, or opened that of another booking above it.
-    const stop = AddNewCreditCardSubject$.subscribe(({ cardToken, success, message }) => {
-      if (cardToken !== tokenId) return
-      stop()
-      if (!success) return showError(message)
-      if (isStillFocused()) void showDialog('', outcome('success_message'))
-      setIsSaving(false)
-      setIsSaved(true)
-    })
+    const stop = AddNewCreditCardSubject$.subscribe(
+      ({ cardToken, success, message, isUnconfirmed }) => {
+        if (cardToken !== tokenId) return
+        stop()
+        if (!success) return showError(message, isUnconfirmed ? '' : undefined)
+        if (isStillFocused()) void showDialog('', outcome('success_message'))
+        setIsSaving(false)
+        setIsSaved(true)
+      },
+    )
     dispatch(addNewCreditCardRequest({ cardToken: tokenId, last4, bookingId: params?.bookingId }))
   }
 
