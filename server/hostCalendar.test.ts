@@ -1,5 +1,6 @@
 import { createTestClient } from './createTestClient'
 import { forAllTests } from './forAllTests'
+import { listings, type Listing } from './seed/listings'
 
 const server = forAllTests(createTestClient)
 
@@ -79,6 +80,14 @@ test.each([
     expect((await read()).booked_times).toEqual(from === 'ACTIVE' ? before : [expect.any(String)])
   },
 )
+
+test('hosts are asked about their Saturdays in a space that is open then', async () => {
+  const isClosed = ({ closedOn }: Listing) => closedOn.includes(6)
+  const { ownerId } = listings.find(isClosed)!
+  const path = `v1/calendar/survey/${ownerId}/availability`
+  const { space_id } = (await server.requestAs(ownerId, 'GET', path)).body
+  expect(listings.filter(isClosed).map(({ id }) => `space-${id}`)).not.toContain(space_id)
+})
 
 test('a booking keeps its terms of cancellation, also on another day', async () => {
   const { bookings, spaceChanges } = server.state

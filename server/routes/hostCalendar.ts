@@ -18,12 +18,13 @@ import { readBody } from '../readBody'
 import { clockTime, toZonedDate, scheduleOf } from '../schedule'
 import { date, enumOf, strippedObject, optionalField, time } from '../schemas'
 import type { Booking } from '../seed/bookings'
-import { listingOfSpace } from '../seed/listings'
+import { listingOfSpace, type Listing } from '../seed/listings'
 import type { ServerState } from '../state'
 import { bufferOf, isConfirmed, takenTimes } from '../takenTimes'
 import { listingsOf } from './account'
 
 const MONDAY_FIRST = [1, 2, 3, 4, 5, 6, 0]
+const SATURDAY = 6
 const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday']
 /** The booking was never confirmed, or was cancelled. */
 const isClosed = ({ state }: Booking) =>
@@ -170,12 +171,13 @@ export function hostCalendarRoutes(state: ServerState) {
 
   app.get('/v1/calendar/survey/:userId/availability', sameUser, (c) => {
     const { userId } = c.var
-    const [listing] = listingsOf(state, userId)
+    // A space that is closed on Saturdays has nothing to confirm.
+    const listing = listingsOf(state, userId).find(({ closedOn }) => !closedOn.includes(SATURDAY))
     const spaceId = listing && `space-${listing.id}`
     const saturdays = Array.from({ length: 28 }, (_, day) => addDays(new Date(), day)).filter(
       (date) => isSaturday(date),
     )
-    const availabilityOf = (date: Date) => {
+    const availabilityOf = (listing: Listing, date: Date) => {
       const day = { year: date.getFullYear(), month: date.getMonth() + 1, day: date.getDate() }
       const { isFullyBooked, bookedTimes } = getDayAvailability(
         listing,
@@ -191,7 +193,7 @@ export function hostCalendarRoutes(state: ServerState) {
       dates: listing
         ? saturdays.map((date) => ({
             date: format(date, 'yyyy-MM-dd'),
-            availability: availabilityOf(date),
+            availability: availabilityOf(listing, date),
           }))
         : [],
     })
