@@ -309,8 +309,8 @@ export const deleteCalendarEventWorker = worker(
     }
     yield* refetchMonths(eventId, [active])
     yield* put(deleteCalendarEventSuccess({ eventId, message: 'Event deleted.' }))
-    // The host has deleted the entry on one day, but the others are open again, too.
-    if (isLong) NotifyUser(localized('host_calendar.event_list.all_days_open'))
+    // The host has seen it on one day only.
+    if (isLong) NotifyUser(localized('host_calendar.event_list.deleted_on_all_days'))
   },
   (message, { payload }) => deleteCalendarEventFailure({ eventId: payload.eventId, message }),
 )

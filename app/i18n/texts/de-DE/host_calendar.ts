@@ -31,9 +31,10 @@ export const hostCalendar = {
   'host_calendar.buffer_time.title': 'Pufferzeit',
   'host_calendar.disconnect_menu.title': 'Kalendersynchronisierung',
   'host_calendar.event_list.all_day': 'Ganztägig',
-  'host_calendar.event_list.all_days_open': 'Alle Tage dieses Eintrags sind wieder frei.',
   'host_calendar.event_list.blocked_time': 'Gesperrte Zeit',
   'host_calendar.event_list.delete_event': 'Löschen',
+  'host_calendar.event_list.deleted_on_all_days':
+    'Dieser Eintrag wurde an allen seinen Tagen gelöscht.',
   'host_calendar.event_list.empty':
     'An diesem Tag gibt es keine Buchungen und keine gesperrte Zeit.',
   'host_calendar.event_list.loading': 'Wird geladen...',

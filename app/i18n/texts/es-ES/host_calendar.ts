@@ -32,10 +32,9 @@ export const hostCalendar = {
   'host_calendar.buffer_time.title': 'Tiempo de margen',
   'host_calendar.disconnect_menu.title': 'Ajustes de sincronización',
   'host_calendar.event_list.all_day': 'Todo el día',
-  'host_calendar.event_list.all_days_open':
-    'Todos los días de esta entrada vuelven a estar libres.',
   'host_calendar.event_list.blocked_time': 'Horas bloqueadas',
   'host_calendar.event_list.delete_event': 'Eliminar',
+  'host_calendar.event_list.deleted_on_all_days': 'Esta entrada se ha eliminado en todos sus días.',
   'host_calendar.event_list.empty': 'No hay reservas ni horas bloqueadas este día.',
   'host_calendar.event_list.loading': 'Cargando...',
   'host_calendar.event_list.message_guest': 'Escribir al cliente',

@@ -34,9 +34,10 @@ export const hostCalendar = {
   'host_calendar.buffer_time.title': 'Temps de battement',
   'host_calendar.disconnect_menu.title': 'Paramètres de synchronisation',
   'host_calendar.event_list.all_day': 'Toute la journée',
-  'host_calendar.event_list.all_days_open': 'Tous les jours de ce créneau sont de nouveau libres.',
   'host_calendar.event_list.blocked_time': 'Créneau bloqué',
   'host_calendar.event_list.delete_event': 'Supprimer',
+  'host_calendar.event_list.deleted_on_all_days':
+    'Ce créneau a été supprimé pour tous les jours concernés.',
   'host_calendar.event_list.empty': 'Aucune réservation ni créneau bloqué ce jour-là.',
   'host_calendar.event_list.loading': 'Chargement...',
   'host_calendar.event_list.message_guest': 'Contacter le client',
