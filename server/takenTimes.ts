@@ -1,5 +1,6 @@
 import { subMinutes } from 'date-fns'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
+import { isConfirmedState } from 'app/records/bookings/bookingStates'
 import { isFreeAt, type TakenTime } from './availability'
 import { blockedTimes } from './calendarBlocks'
 import { clockTime, hoursOf, toZonedDate, scheduleOf } from './schedule'
@@ -7,16 +8,7 @@ import type { Booking } from './seed/bookings'
 import type { Listing } from './seed/listings'
 import type { ServerState } from './state'
 
-/** A booking stays confirmed while a change is pending, and while its second payment is overdue. */
-const confirmedStates = [
-  'ACTIVE',
-  'GUEST_UPDATE_REQUESTED',
-  'HOST_UPDATE_REQUESTED',
-  'SETTLE_BALANCE_REQUIRED',
-  'EXECUTED',
-]
-
-export const isConfirmed = ({ state }: Booking) => confirmedStates.includes(state)
+export const isConfirmed = ({ state }: Booking) => isConfirmedState(state)
 
 type Space = Pick<Listing, 'id'>
 

@@ -54,6 +54,32 @@ export const BookingObjectStates = {
 
 export type BookingObjectState = (typeof BookingObjectStates)[keyof typeof BookingObjectStates]
 
+/**
+ * In these states a booking stands, or has taken place: nobody else can book its hours. A change, a payment or a
+ * cancellation may be pending.
+ */
+const confirmedStates = [
+  BookingObjectStates.Active,
+  BookingObjectStates.GuestUpdateRequested,
+  BookingObjectStates.HostUpdateRequested,
+  BookingObjectStates.HostUpdateSubmitted,
+  BookingObjectStates.GuestUpdateNoAuth,
+  BookingObjectStates.HostUpdateNoAuth,
+  BookingObjectStates.SettleBalanceRequired,
+  BookingObjectStates.GuestSettleBalanceNoAuth,
+  BookingObjectStates.GuestClientActionNeeded,
+  BookingObjectStates.UnderReview,
+  BookingObjectStates.ReviewNeeded,
+  BookingObjectStates.Executed,
+  BookingObjectStates.Settled,
+  BookingObjectStates.Completed,
+] as const
+
+export type ConfirmedState = (typeof confirmedStates)[number]
+
+export const isConfirmedState = (state?: string): state is ConfirmedState =>
+  confirmedStates.some((confirmed) => confirmed === state)
+
 /** The types of contracts, and of the items of requests: one `Booking`, then one `Item` for each add-on. */
 export const ContractTypes = {
   Booking: 'BOOKING',

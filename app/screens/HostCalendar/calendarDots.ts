@@ -1,7 +1,9 @@
 import type { TextKey } from 'app/i18n/textKeys'
 import {
   BookingObjectStates as States,
+  isConfirmedState,
   type BookingObjectState,
+  type ConfirmedState,
 } from 'app/records/bookings/bookingStates'
 import { colorTokens } from 'app/theme/colorTokens'
 import type { CalendarDayRecord } from './calendarEvent'
@@ -16,13 +18,10 @@ export const calendarDots = {
 
 type EntryKind = keyof typeof calendarDots
 
-/** Null for bookings that the calendar leaves out. */
+/** The bookings that aren't confirmed. Null for those that the calendar leaves out: they take no time. */
 const kinds: Partial<Record<string, EntryKind | null>> = {
   [States.Inquired]: 'inquiry',
-  [States.Active]: 'booking',
   [States.Requested]: 'request',
-  [States.GuestUpdateRequested]: 'request',
-  [States.HostUpdateRequested]: 'request',
   [States.Offer]: 'offer',
   [States.OfferSubmitted]: 'offer',
   [States.OfferWithdrawn]: 'offer',
@@ -30,30 +29,20 @@ const kinds: Partial<Record<string, EntryKind | null>> = {
   [States.OfferExpired]: 'offer',
   [States.OfferClosed]: 'offer',
   [States.OfferNoCapture]: 'offer',
-  [States.HostUpdateSubmitted]: null,
-  [States.SettleBalanceRequired]: null,
-  [States.GuestClientActionNeeded]: null,
   [States.NoAuth]: null,
-  [States.HostUpdateNoAuth]: null,
-  [States.GuestUpdateNoAuth]: null,
-  [States.GuestSettleBalanceNoAuth]: null,
-  [States.UnderReview]: null,
-  [States.ReviewNeeded]: null,
-  [States.Executed]: null,
-  [States.Settled]: null,
-  [States.Completed]: null,
   [States.Cancelled]: null,
   [States.Declined]: null,
   [States.Withdrawn]: null,
   [States.Expired]: null,
-} satisfies Record<BookingObjectState, EntryKind | null>
+} satisfies Record<Exclude<BookingObjectState, ConfirmedState>, EntryKind | null>
 
 /** What kind of entry a booking is. */
 export function getEntryKind(state = ''): EntryKind | null {
+  if (isConfirmedState(state)) return 'booking'
   if (Object.hasOwn(kinds, state)) return kinds[state] ?? null
-  // The server may have newer states than this version of the app.
+  // The server may have newer states than this version of the app. A booking in one of them may take its time.
   if (state.includes(States.Offer)) return 'offer'
-  return state.includes(States.Requested) ? 'request' : null
+  return state.includes(States.Requested) ? 'request' : 'booking'
 }
 
 type Marking = {
@@ -67,7 +56,10 @@ const markings = new Map<string, Marking>()
 
 /** How the month calendar shows a day. */
 export function generateMarkedObject({ events = [], is_fully_booked }: CalendarDayRecord) {
-  const kindsOfDay = new Set(events.flatMap((event) => getEntryKind(event.booking_obj_state) ?? []))
+  const bookings = events.filter(({ booking_id }) => booking_id)
+  const kindsOfDay = new Set(
+    bookings.flatMap(({ booking_obj_state }) => getEntryKind(booking_obj_state) ?? []),
+  )
   const dots = [...kindsOfDay].map((kind) => calendarDots[kind])
   const cacheKey = [is_fully_booked, ...dots.map(({ key }) => key)].join()
   const marking = markings.get(cacheKey) ?? {

@@ -5,7 +5,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { BookingObjectStates } from 'app/records/bookings/bookingStates'
+import { getEntryKind } from 'app/screens/HostCalendar/calendarDots'
 import { deleteCalendarEventRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
 import { selectEnvStreamEnabledFlag } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -55,10 +55,10 @@ export function EventButton({
     )
   }
 
-  const isActive = bookingState === BookingObjectStates.Active
+  const isBooked = getEntryKind(bookingState) === 'booking'
   const open = () => {
     if (!bookingId) return
-    if (isActive) Navigate('BookDetailsScreen', { bookingId })
+    if (isBooked) Navigate('BookDetailsScreen', { bookingId })
     else if (channelId && hasLiveChat) {
       Navigate('StreamMessagesStack', {
         screen: 'MessageChatStreamScreen',
@@ -69,7 +69,7 @@ export function EventButton({
   }
   return (
     <LinkButton highlighted={false} onPress={open} testID={resolveTestID(ids.viewEventButton)}>
-      {localized(`${texts}.${isActive ? 'view_booking' : 'message_guest'}`)}
+      {localized(`${texts}.${isBooked ? 'view_booking' : 'message_guest'}`)}
     </LinkButton>
   )
 }

@@ -13,8 +13,6 @@ type Props = {
   blockEvent: boolean
   summary?: string
   bookingDetails: ReturnType<typeof getBookingStateDetails>
-  /** The state as the server sends it. */
-  bookingType?: string
   avatarId?: string | null
   useType?: string | null
   bookingAmount?: string
@@ -25,7 +23,6 @@ export function EventDescription({
   blockEvent,
   summary = '',
   bookingDetails,
-  bookingType,
   avatarId,
   useType,
   bookingAmount = '',
@@ -46,8 +43,11 @@ export function EventDescription({
         <Text style={styles.text}>{localized('host_calendar.event_list.blocked_time')}</Text>
       ) : (
         <View style={styles.facts}>
-          {!!bookingType && (
-            <BookingStatusPill status={bookingDetails.bookingState} bookingType={bookingType} />
+          {!!bookingDetails.bookingType && (
+            <BookingStatusPill
+              status={bookingDetails.bookingState}
+              bookingType={bookingDetails.bookingType}
+            />
           )}
           {[useType, bookingAmount].filter(Boolean).map((fact) => (
             <View key={fact} style={styles.facts}>

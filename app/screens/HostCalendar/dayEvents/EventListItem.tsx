@@ -98,7 +98,6 @@ export function EventListItem({ event, day, bookingId, hideDivider = false }: Pr
           state,
           joinNames(guest?.name?.first, guest?.name?.last),
         )}
-        bookingType={state}
         avatarId={guest?.avatar_id}
         useType={localizeEventDescriptionPlaceholder(booking?.details?.listing?.use_type)}
         bookingAmount={getBookingAmount(booking, locale)}
