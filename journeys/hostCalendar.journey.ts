@@ -49,17 +49,35 @@ test('a host confirms the coming dates, and blocks a day', async () => {
   assert.equal(await page.getByText('Painting').count(), 0)
 })
 
-test('the space of a booking leads back to that booking on the calendar', async () => {
+test('a day lists a booking whose payment is late, and is called free only if it has just been loaded', async () => {
   const { openPhone, server } = await app
+  const booking = server.state.bookings.find(({ id }) => id === 'booking-1')!
+  booking.state = 'SETTLE_BALANCE_REQUIRED'
   const page = await openPhone({ user: 'host-1', link: 'calendar' })
-  const { start } = server.state.bookings.find(({ id }) => id === 'booking-1')!
-  await byId(page, format(start, 'yyyy-MM-dd')).click()
+  const day = byId(page, format(booking.start, 'yyyy-MM-dd'))
+  await day.click()
   await byId(page, 'viewEventBtn').click()
   const title = page.getByRole('link', { name: /^Daylight Studio/ })
   await title.click()
   await byId(page, 'startBookingBtn').waitFor()
   await page.goBack()
   await title.waitFor()
+
+  // The guest cancels it meanwhile, and another one books.
+  booking.state = 'CANCELLED'
+  await page.goBack()
+  const free = page.getByText('No bookings or blocked time on this day.')
+  await free.waitFor()
+  booking.state = 'ACTIVE'
+  server.control.failNext('/v1/calendar/events/space/', 400, 9)
+  await page.goBack()
+  await day.click()
+  const retry = page.getByRole('button', { name: 'Try again' }).last()
+  await retry.waitFor()
+  assert.equal(await free.count(), 0)
+  server.control.reset()
+  await retry.click()
+  await byId(page, 'viewEventBtn').waitFor()
 })
 
 test('the calendar of an app that stays open follows the date, and so does a block that could not be saved', async () => {

@@ -39,7 +39,7 @@ export const selectMarkedDates = createSelector(
     const marks = Object.fromEntries(
       coming.map(([date, day]) => [date, generateMarkedObject(day)] as const),
     )
-    return { ...marks, [selectedDate]: { selected: true, notes: marks[selectedDate]?.notes } }
+    return { ...marks, [selectedDate]: { ...marks[selectedDate], selected: true } }
   },
 )
 
@@ -53,14 +53,9 @@ export const selectChosenSpaceTimeZone = createSelector([selectChosenSpaceById],
   getZoneOfPlace(space ?? {}),
 )
 
-export const selectIsMonthLoaded = (month: CalendarMonth) => (state: RootState) =>
-  monthKey(month) in state.hostCalendar.events
-
-/** Whether a month has failed to load and has no earlier data to show. A loaded month without bookings has data. */
-export const selectHasMonthFailed = (month: CalendarMonth) => (state: RootState) => {
-  const hasFailed = state.hostCalendar.failedMonths.includes(monthKey(month))
-  return hasFailed && !selectIsMonthLoaded(month)(state)
-}
+/** Whether the last request for a month has failed. Earlier data may be shown, but bookings may be missing there. */
+export const selectHasMonthFailed = (month: CalendarMonth) => (state: RootState) =>
+  state.hostCalendar.failedMonths.includes(monthKey(month))
 
 export const selectHaveCalendarSpacesFailed = (state: RootState) =>
   state.hostCalendar.haveSpacesFailed

@@ -43,7 +43,7 @@ const initialState = {
   events: {} as Record<string, CalendarDays>,
   /** A cache of the months of the spaces that were chosen before, by space id. */
   eventsBySpace: {} as Record<string, Record<string, CalendarDays>>,
-  /** The keys of months that are shown from the cache until they are refetched. */
+  /** The keys of months whose earlier data is shown until they are refetched. */
   staleMonths: [] as string[],
   /** The id of the space whose calendar is shown. */
   chosenSpace: '',
@@ -119,8 +119,12 @@ const hostCalendarSlice = createSlice({
     /** The previous message stays until the response arrives. */
     getCalendarEventsRequest(
       state,
-      _action: PayloadAction<{ month?: number; year?: number; preload?: boolean } | undefined>,
+      {
+        payload = {},
+      }: PayloadAction<{ month?: number; year?: number; preload?: boolean } | undefined>,
     ) {
+      const { month = state.activeMonth, year = state.activeYear } = payload
+      state.staleMonths.push(monthKey({ month, year }))
       state.getCalendarEvents.isLoading = true
     },
     getCalendarEventsSuccess(

@@ -50,33 +50,32 @@ const inDays = (days: number) => formatDateAs(addDays(new Date(), days), CLASSIC
 test('each coming day shows one dot for each kind of booking', () => {
   const { dispatch, read, load } = createStore()
   const events = (...states: (string | undefined)[]) =>
-    states.map((booking_obj_state) => ({ booking_obj_state }) as HostCalendarEvent)
+    states.map((booking_obj_state) => ({ booking_id: '1', booking_obj_state }) as HostCalendarEvent)
   const [yesterday, today, tomorrow, later, selected] = [-1, 0, 1, 2, 3].map(inDays)
 
   dispatch(handleHostCalDateSelected({ dateString: selected, day: 1 }))
   load(1, {
     [yesterday]: { events: events('ACTIVE') },
-    [today]: { events: events('CANCELLED', 'constructor', undefined), is_fully_booked: true },
-    [tomorrow]: { events: events('HOST_UPDATE_REQUESTED', 'ACTIVE', 'REQUESTED') },
-    [selected]: { events: events('ACTIVE') },
+    [today]: { events: [...events('CANCELLED'), {} as HostCalendarEvent], is_fully_booked: true },
+    [tomorrow]: { events: events('REQUESTED', 'HOST_UPDATE_REQUESTED', 'SETTLE_BALANCE_REQUIRED') },
+    [selected]: { events: events('EXECUTED') },
   })
-  // The second state is newer than this version of the app.
-  const loadNext = () => load(2, { [later]: { events: events('INQUIRED', 'OFFER_COUNTERED') } })
+  // The last two states are newer than this version of the app.
+  const loadNext = () =>
+    load(2, { [later]: { events: events('INQUIRED', 'OFFER_COUNTERED', 'constructor') } })
   loadNext()
 
   const marks = read(selectMarkedDates)
   const keys = Object.fromEntries(
-    Object.entries(marks).map(([date, mark]) => [
-      date,
-      'dots' in mark ? mark.dots.map(({ key }) => key) : mark,
-    ]),
+    Object.entries(marks).map(([date, mark]) => [date, mark.dots?.map(({ key }) => key)]),
   )
   expect(keys).toEqual({
     [today]: [],
     [tomorrow]: ['request', 'booking'],
-    [later]: ['inquiry', 'offer'],
-    [selected]: { selected: true, notes: ['host_calendar.text.booking'] },
+    [later]: ['inquiry', 'offer', 'booking'],
+    [selected]: ['booking'],
   })
+  expect(marks[selected]).toMatchObject({ selected: true })
   expect(marks[today]).toMatchObject({ disabled: true })
   // Otherwise every return to the calendar would re-render all its days.
   loadNext()

@@ -101,11 +101,6 @@ export function HostCalendarList() {
         onVisibleMonthsChange={changeMonth}
         onDayPress={(day) => {
           dispatch(handleHostCalDateSelected(day))
-          // A month that is only partly visible wasn't refetched with the active one.
-          const isActive = day.month === month && day.year === year
-          if (!isActive) {
-            dispatch(getCalendarEventsRequest({ month: day.month, year: day.year }))
-          }
           Navigate('EventListScreen')
         }}
         contentContainerStyle={belowLegend}

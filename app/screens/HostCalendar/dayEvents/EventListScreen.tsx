@@ -1,3 +1,4 @@
+import { useCallback } from 'react'
 import { FlatList, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -6,39 +7,49 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
-import { useOnAppForeground } from 'app/navigation/useOnAppForeground'
-import type { HostCalendarEvent } from 'app/screens/HostCalendar/calendarEvent'
+import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
+import { getEntryKind } from 'app/screens/HostCalendar/calendarDots'
+import { monthKey, type HostCalendarEvent } from 'app/screens/HostCalendar/calendarEvent'
 import {
+  selectChosenSpace,
   selectGetCalendarEventStatus,
-  selectIsMonthLoaded,
   selectHasMonthFailed,
+  selectLoadedMonths,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
-import { getCalendarEventsRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
+import {
+  getCalendarEventsRequest,
+  getOpHoursRequest,
+} from 'app/screens/HostCalendar/hostCalendarSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { EventListItem } from './EventListItem'
-import { getBookingStateDetails } from './getBookingStateDetails'
 import { useEventListDetails } from './useEventListDetails'
 
 const ids = testIDs.screens.hostCalendar.eventList
 
 /** A booking that no longer takes any time, such as a cancelled one, isn't listed. */
 const isShown = ({ booking_id, booking_obj_state }: HostCalendarEvent) =>
-  !booking_id || !!getBookingStateDetails(booking_obj_state).title
+  !booking_id || !!getEntryKind(booking_obj_state)
 
 /** The calendar entries of the selected day. */
 export function EventListScreen() {
   const locale = useUserLocale()
-  const isRefreshing = useAppSelector(selectGetCalendarEventStatus)
   const dispatch = useDispatch()
   const { selectedDateEvents, selectedHostCalDay, operatingHours } = useEventListDetails()
-  const { events = [] } = selectedDateEvents
+  const events = selectedDateEvents.events?.filter(isShown)
   const [year, month] = selectedHostCalDay.split('-').map(Number)
+  const spaceId = useAppSelector(selectChosenSpace)
   const hasFailed = useAppSelector(selectHasMonthFailed({ month, year }))
-  const isUpToDate = useAppSelector(selectIsMonthLoaded({ month, year })) && !isRefreshing
-  const load = () => void dispatch(getCalendarEventsRequest({ month, year }))
-  useOnAppForeground(load)
+  const isUpToDate = useAppSelector(selectLoadedMonths).includes(monthKey({ month, year }))
+  const isLoading = useAppSelector(selectGetCalendarEventStatus)
+  // The response for another month ends `isLoading`, too.
+  const isRefreshing = !isUpToDate && (isLoading || !hasFailed)
+  const load = useCallback(() => {
+    dispatch(getCalendarEventsRequest({ month, year }))
+    dispatch(getOpHoursRequest({ spaceId }))
+  }, [dispatch, month, year, spaceId])
+  useOnScreenFocus(load)
   return (
     <View style={styles.screen}>
       {isRefreshing && (
@@ -62,29 +73,26 @@ export function EventListScreen() {
         )}
       </View>
       <FlatList
-        data={events.some(isShown) ? events : []}
+        data={events}
         keyExtractor={({ _id }) => _id}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.list}
+        style={styles.list}
+        contentContainerStyle={styles.entries}
         ListEmptyComponent={
-          <>
-            {hasFailed && <LoadFailure onRetry={load} isRetrying={isRefreshing} />}
-            {isUpToDate && (
-              <Text style={styles.empty}>{localized('host_calendar.event_list.empty')}</Text>
-            )}
-          </>
-        }
-        renderItem={({ item, index }) =>
-          isShown(item) ? (
-            <EventListItem
-              event={item}
-              day={selectedHostCalDay}
-              bookingId={item.booking_id}
-              hideDivider={index === 0}
-            />
+          isUpToDate && !hasFailed ? (
+            <Text style={styles.empty}>{localized('host_calendar.event_list.empty')}</Text>
           ) : null
         }
+        renderItem={({ item, index }) => (
+          <EventListItem
+            event={item}
+            day={selectedHostCalDay}
+            bookingId={item.booking_id}
+            hideDivider={index === 0}
+          />
+        )}
       />
+      {hasFailed && <LoadFailure onRetry={load} isRetrying={isRefreshing} />}
     </View>
   )
 }
@@ -95,20 +103,26 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colorTokens.baseWhite },
   refreshing: {
     ...corvantiaTypography.Small,
-    paddingTop: 24,
-    paddingBottom: 16,
+    // Above the heading: a button that moves as the band comes or goes would be missed, or another one pressed.
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
     backgroundColor: colorTokens.gray200,
     color: colorTokens.gray600,
     textAlign: 'center',
   },
   header: {
     gap: 8,
+    paddingTop: 32,
     paddingHorizontal: 16,
-    paddingVertical: 24,
+    paddingBottom: 24,
     borderBottomWidth: 1,
     borderBottomColor: colorTokens.gray300,
   },
   hours: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
-  list: { paddingHorizontal: 16, paddingBottom: 24 },
+  // No higher than its entries: what follows is always in view.
+  list: { flexGrow: 0 },
+  entries: { paddingHorizontal: 16, paddingBottom: 24 },
   empty: { ...corvantiaTypography.Regular, color: colorTokens.gray600, marginTop: 24 },
 })
