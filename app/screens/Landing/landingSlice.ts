@@ -116,6 +116,8 @@ const landingSlice = createSlice({
     getNudges(state, _action: PayloadAction<NudgeType | undefined>) {
       state.isNudgesLoading = true
     },
+    /** Checks the prompts again while the last one stays on the screen. */
+    refreshNudges: startWorker<undefined>(),
     getNudgesSuccess(state, { payload }: PayloadAction<Nudges>) {
       const { search, mic } = state.nudges
       state.nudges = { search, mic, ...payload }
@@ -143,6 +145,7 @@ export const {
   releaseLoaderForInitialListings,
   setNudgeSearch,
   getNudges,
+  refreshNudges,
   getNudgesSuccess,
   setIsNudgesLoading,
 } = landingSlice.actions

@@ -13,6 +13,7 @@ import {
   getNudges,
   getPopularListings,
   initializeLandingScreen,
+  refreshNudges,
 } from './landingSlice'
 import { initializeLandingScreenWorker } from './landingStart'
 import { getNudgesWorker } from './nudgesWorker'
@@ -50,4 +51,4 @@ export const popularListingsWatchers: Watchers = [
   fork(reloadInNewLanguage),
 ]
 
-export const nudgesWatchers: Watchers = [takeLatest(getNudges, getNudgesWorker)]
+export const nudgesWatchers: Watchers = [takeLatest([getNudges, refreshNudges], getNudgesWorker)]

@@ -1,8 +1,10 @@
 import { addDays } from 'app/i18n/dates'
+import { BookingStatus } from 'app/records/bookings/bookingStates'
 import type { Nudges } from './nudgeRecords'
 
 /** The prompts of which the home screen shows at most one. */
 export enum NudgeType {
+  OUTSTANDING_BALANCE = 'outstanding_balance',
   SEARCH = 'search',
   INVITE = 'invite',
   BOOKING_COMING_UP = 'booking_coming_up',
@@ -15,6 +17,7 @@ export enum NudgeType {
 
 /** The first valid one is shown. */
 export const NudgeTypePriority = [
+  NudgeType.OUTSTANDING_BALANCE,
   NudgeType.DAY_OF_BOOKING,
   NudgeType.INVITE,
   NudgeType.BOOKING_COMING_UP,
@@ -38,6 +41,9 @@ const isPast = (time: Time, now: Date) => toTimestamp(time) < now.getTime()
 
 const validateSearch: Rule<'search'> = (search, _userId, now) =>
   Boolean(search?.activityId) && toTimestamp(search?.searchDate) > addDays(now, -30).getTime()
+
+const validateOutstandingBalance: Rule<'upcomingBooking'> = (booking, userId) =>
+  booking?.objState === BookingStatus.SettleBalanceRequired && userId === booking.guestId
 
 const validateInvite: Rule<'upcomingBooking'> = (booking, userId, now) =>
   booking?.hasCreatedInvite !== true &&
@@ -84,6 +90,8 @@ const validateMiCImage: Rule<'mic'> = (photo, _userId, now) =>
 
 const rules: Record<NudgeType, (nudges: Nudges, userId: string, now: Date) => boolean> = {
   [NudgeType.SEARCH]: (nudges, ...rest) => validateSearch(nudges.search, ...rest),
+  [NudgeType.OUTSTANDING_BALANCE]: (nudges, ...rest) =>
+    validateOutstandingBalance(nudges.upcomingBooking, ...rest),
   [NudgeType.INVITE]: (nudges, ...rest) => validateInvite(nudges.upcomingBooking, ...rest),
   [NudgeType.BOOKING_COMING_UP]: (nudges, ...rest) =>
     validateBookingComingUp(nudges.upcomingBooking, ...rest),

@@ -5,7 +5,7 @@ import { postContextToState } from 'app/session/userSlice'
 import { startTestStore } from 'app/store/startTestStore'
 import { forAllTests } from 'server/forAllTests'
 import { selectNudges, selectNudgeType } from './landingSelectors'
-import { getNudges } from './landingSlice'
+import { getNudges, refreshNudges } from './landingSlice'
 import { nudgesWatchers } from './landingState'
 import { NudgeType } from './nudgeRules'
 
@@ -25,15 +25,15 @@ async function createNudgeLoader(userId?: string) {
     await waitFor(() => expect(store.getState().landing.isNudgesLoading).toBe(false))
     return selectNudgeType(store.getState())
   }
-  return { loadNudge, getNudges: () => selectNudges(store.getState()) }
+  return { ...store, loadNudge, getNudges: () => selectNudges(store.getState()) }
 }
 
 const find = (id: string) => server.state.bookings.find((booking) => booking.id === id)!
 
-test('one request for the bookings serves the invitation, and then the days until the event', async () => {
+test('the bookings are requested once for the invitation, and then for the days until the event', async () => {
   const { loadNudge } = await createNudgeLoader('guest-1')
   expect(await loadNudge()).toBe(NudgeType.INVITE)
-  expect(server.control.received('/v2/bookings')).toHaveLength(1)
+  expect(server.control.received('/v2/bookings')).toHaveLength(2)
   find('booking-1').invitation = { guest_title: 'Shoot', guest_notes: '', guest_schedule: [] }
   expect(await loadNudge(NudgeType.INVITE)).toBe(NudgeType.BOOKING_COMING_UP)
 })
@@ -48,6 +48,23 @@ test('a completed prompt is followed by the next one, without a check of those b
   find('booking-9').state = 'OFFER_DECLINED'
   expect(await loadNudge(NudgeType.INVITE_TO_BOOK)).toBe(NudgeType.MIC)
   expect(getNudges()).toEqual({ mic: expect.objectContaining({ externalId: 'event-1' }) })
+})
+
+test('a prompt stays while it is checked again, and if that fails, until its booking has changed', async () => {
+  const { loadNudge, dispatch, getState } = await createNudgeLoader('guest-10')
+  const shown = () => selectNudgeType(getState())
+  server.control.rewrite('/v1/reviews/structured', () => ({}))
+  expect(await loadNudge()).toBe(NudgeType.INVITE)
+  server.control.failNext('/v2/bookings', 404, 2)
+  expect(await loadNudge()).toBe(NudgeType.INVITE)
+
+  find('booking-45').state = 'SETTLE_BALANCE_REQUIRED'
+  dispatch(refreshNudges(undefined))
+  expect(shown()).toBe(NudgeType.INVITE)
+  await waitFor(() => expect(shown()).toBe(NudgeType.OUTSTANDING_BALANCE))
+  find('booking-45').state = 'CANCELLED'
+  dispatch(refreshNudges(undefined))
+  await waitFor(() => expect(shown()).toBeUndefined())
 })
 
 test('a failed load and a signed-out guest end without a prompt', async () => {

@@ -1,4 +1,4 @@
-import { call, cancelled, put, select, type SagaGenerator } from 'typed-redux-saga'
+import { all, call, cancelled, put, select, type SagaGenerator } from 'typed-redux-saga'
 import { array } from 'app/basics/schema'
 import { getProfileTransactWorker } from 'app/screens/Account/profileWorkers'
 import { fetchMyRecentBoards } from 'app/screens/Boards/boardsRequests'
@@ -7,7 +7,13 @@ import { parseResponse } from 'app/services/server/parseResponse'
 import { path } from 'app/services/server/path'
 import { reportServerFailure } from 'app/services/server/reportServerFailure'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { getNudgesSuccess, setIsNudgesLoading, type getNudges } from './landingSlice'
+import { selectNudges } from './landingSelectors'
+import {
+  getNudgesSuccess,
+  setIsNudgesLoading,
+  type getNudges,
+  type refreshNudges,
+} from './landingSlice'
 import { convertReviewDto, type Nudges } from './nudgeRecords'
 import { fetchBookings, fetchMyMiCImages, fetchUpcomingBookings, today } from './nudgeRequests'
 import { NudgeType, NudgeTypePriority, validateSection } from './nudgeRules'
@@ -25,8 +31,12 @@ type Source = { location: string; load: (userId: string) => SagaGenerator<Nudges
 const upcomingBookings: Source = {
   location: 'landing/getUpcomingBookingsNudge',
   *load() {
-    const bookings = yield* call(fetchUpcomingBookings, { limit: 10, obj_state: 'ACTIVE' })
-    return bookings.map((upcomingBooking) => ({ upcomingBooking }))
+    const [unpaid, upcoming] = yield* all([
+      // The balance is still owed after the event.
+      call(fetchBookings, { limit: 10, obj_state: 'SETTLE_BALANCE_REQUIRED' }),
+      call(fetchUpcomingBookings, { limit: 10, obj_state: 'ACTIVE' }),
+    ])
+    return [...unpaid, ...upcoming].map((upcomingBooking) => ({ upcomingBooking }))
   },
 }
 
@@ -34,6 +44,7 @@ const reviews: Source = {
   location: 'landing/getReviewsNudge',
   *load(userId) {
     const isBlockedByReview = yield* call(getProfileTransactWorker, false)
+    if (isBlockedByReview === undefined) return [yield* select(selectNudges)]
     if (!isBlockedByReview) return []
     const { data } = yield* call(getReviewsApi, userId)
     return data.map((review) => ({ review }))
@@ -67,6 +78,7 @@ const ownPhotos: Source = {
 
 /** The source of each prompt's records. The last search is stored on the phone. */
 const nudgeDataSources: Partial<Record<NudgeType, Source>> = {
+  [NudgeType.OUTSTANDING_BALANCE]: upcomingBookings,
   [NudgeType.DAY_OF_BOOKING]: upcomingBookings,
   [NudgeType.INVITE]: upcomingBookings,
   [NudgeType.BOOKING_COMING_UP]: upcomingBookings,
@@ -76,17 +88,18 @@ const nudgeDataSources: Partial<Record<NudgeType, Source>> = {
   [NudgeType.MIC]: ownPhotos,
 }
 
+/** If the load fails, the record that is shown already stays. */
 function* loadFrom({ location, load }: Source, userId: string) {
   try {
     return yield* call(load, userId)
   } catch (error) {
     reportServerFailure(location, error)
-    return []
+    return [yield* select(selectNudges)]
   }
 }
 
 /** Checks the prompts by priority, and stops at the first one that is valid for one of its records. */
-export function* getNudgesWorker({ payload }: ReturnType<typeof getNudges>) {
+export function* getNudgesWorker({ payload }: ReturnType<typeof getNudges | typeof refreshNudges>) {
   const userId = yield* select(ssoIdSelector)
   const loaded = new Map<Source, Nudges[]>()
   try {
@@ -107,6 +120,8 @@ export function* getNudgesWorker({ payload }: ReturnType<typeof getNudges>) {
       // The check for reviews has found that nobody is signed in: the server would reject the remaining requests.
       if (source === reviews && !userId) return
     }
+    // The last record is no longer valid, such as a cancelled booking.
+    yield* put(getNudgesSuccess({}))
   } catch (error) {
     reportServerFailure('landing/getNudgesWorker', error)
   } finally {

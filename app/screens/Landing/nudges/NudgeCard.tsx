@@ -47,6 +47,7 @@ function NudgeCard({ type, onPress }: Props) {
 
 type PressProps = Pick<Props, 'onPress'>
 
+export const OutstandingBalanceNudge = () => <NudgeCard type={NudgeType.OUTSTANDING_BALANCE} />
 export const DayOfBookingNudge = () => <NudgeCard type={NudgeType.DAY_OF_BOOKING} />
 export const BookingComingUpNudge = () => <NudgeCard type={NudgeType.BOOKING_COMING_UP} />
 export const MiCNudge = () => <NudgeCard type={NudgeType.MIC} />

@@ -82,16 +82,7 @@ test.each([
   [
     'a booking in days',
     { upcomingBooking: booking(49) },
-    '2 days until your booking',
-    'Brick loft',
-    'BookDetailsScreen',
-    'upcoming booking nudge',
-    false,
-  ],
-  [
-    'a booking tomorrow',
-    { upcomingBooking: booking(47) },
-    '1 day until your booking',
+    /until your booking/,
     'Oakland, CA',
     'BookDetailsScreen',
     'upcoming booking nudge',
@@ -169,6 +160,19 @@ test('the next step is checked again for another user', async () => {
   expect(store.getState().landing.isNudgesLoading).toBe(true)
 })
 
+const context = { locale: 'en-US', nameActivity: String, searchDates: '', city: '' }
+
+test.each([
+  ['2026-12-30T17:36:00Z', '2027-01-01T16:00:00Z', '2 days until your booking'],
+  ['2026-12-31T04:00:00Z', '2027-01-01T07:00:00Z', '1 day until your booking'],
+])('at %s a booking at %s is in whole days at the space: %s', (now, timestamp, title) => {
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse(now))
+  const start = { timestamp, timezone: { id: 'America/Los_Angeles' } }
+  const nudges = { upcomingBooking: booking(0, { start }) }
+  expect(nudgeCards[NudgeType.BOOKING_COMING_UP]({ nudges, ...context })?.title).toBe(title)
+  jest.restoreAllMocks()
+})
+
 test.each([
   ['en-US', '3pm-5:30pm'],
   ['de-DE', '15-17:30'],
@@ -180,10 +184,8 @@ test.each([
   })
   const card = nudgeCards[NudgeType.DAY_OF_BOOKING]({
     nudges: { upcomingBooking },
+    ...context,
     locale,
-    nameActivity: (activity) => activity ?? '',
-    searchDates: '',
-    city: '',
   })
   expect(card?.descriptionItems).toEqual(['Photo shoot', hours])
 })

@@ -1,7 +1,8 @@
 import type { Dispatch } from '@reduxjs/toolkit'
+import { differenceInCalendarDays, nowIn } from 'app/i18n/dates'
 import { formatTimeByLocale, localizeTimestampDateString } from 'app/i18n/dateTexts'
 import { convertToSentenceCase, placeText } from 'app/i18n/labels'
-import { localizedWithArgs, textsUnder } from 'app/i18n/localized'
+import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { Navigate, TabRoutes } from 'app/navigation/navigationService'
 import type { Properties } from 'app/platform/reports/analyticsClient'
 import { hasAvailabilityFilter } from 'app/records/search/availabilityLabel'
@@ -39,8 +40,6 @@ type NudgeCard = Omit<NudgeProps, 'onPress'> & {
   screenProps?: Properties
   open: (actions: NudgeActions) => void
 }
-
-const DAY = 86_400_000
 
 const text = textsUnder('landing.section.nudges')
 
@@ -81,6 +80,20 @@ const openBooking = ({ _id: bookingId }: NudgeBooking) =>
 
 /** The card of each type. Undefined if its record lacks data that the card needs. */
 export const nudgeCards: Record<NudgeType, (data: NudgeData) => NudgeCard | undefined> = {
+  [NudgeType.OUTSTANDING_BALANCE]({ nudges: { upcomingBooking: booking }, locale }) {
+    if (!booking) return undefined
+    return {
+      title: localized('booking_statuses.outstanding_balance'),
+      highlightTitle: true,
+      descriptionItems: [booking.listing.title],
+      subDescriptionItems: [startDate(booking, locale), placeOf(booking)],
+      imageID: booking.listing.coverImageId,
+      tapSource: 'outstanding balance nudge',
+      screenProps: { bookingID: booking._id },
+      open: () => Navigate('ManageBooking', { bookingId: booking._id }),
+    }
+  },
+
   [NudgeType.DAY_OF_BOOKING]({ nudges: { upcomingBooking: booking }, locale, nameActivity }) {
     if (!booking?.start?.timestamp || !booking.end?.timestamp) return undefined
     return {
@@ -112,7 +125,9 @@ export const nudgeCards: Record<NudgeType, (data: NudgeData) => NudgeCard | unde
 
   [NudgeType.BOOKING_COMING_UP]({ nudges: { upcomingBooking: booking }, locale }) {
     if (!booking?.start?.timestamp) return undefined
-    const days = Math.trunc((+new Date(booking.start.timestamp) - Date.now()) / DAY)
+    const zone = booking.start.timezone?.id
+    const start = nowIn(zone, +new Date(booking.start.timestamp))
+    const days = differenceInCalendarDays(start, nowIn(zone))
     return {
       title:
         days > 1
