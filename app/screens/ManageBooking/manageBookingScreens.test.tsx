@@ -120,6 +120,12 @@ test('each state offers its actions to each side', async () => {
   }
 })
 
+test('a link to a booking that waits for another card leads to its web page', async () => {
+  await renderFor('guest-2')
+  await go('ManageBooking', { bookingId: 'booking-12' })
+  await waitFor(() => expect(CurrentRoute()).toBe('RNWebView'))
+})
+
 test('a guest withdraws a request once, with a reason of their own', async () => {
   await renderFor('guest-4')
   const booking = findBooking('REQUESTED')

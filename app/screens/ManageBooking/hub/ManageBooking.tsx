@@ -10,7 +10,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { NotFound } from 'app/components/text/NotFound'
 import { localized } from 'app/i18n/localized'
 import { InstantBookingIcon } from 'app/icons/namedIcons'
-import { GoBackOrTabs } from 'app/navigation/navigationService'
+import { GoBackOrTabs, Replace } from 'app/navigation/navigationService'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { mustUseWeb } from 'app/records/bookings/bookingTexts'
@@ -48,8 +48,8 @@ export function ManageBooking() {
   const isWebOnly = mustUseWeb(booking?.details?.obj_state) && !isLoading && !hasFailed
   const shouldLeave = booking !== null && isWebOnly && isFocused
   useEffect(() => {
-    if (shouldLeave) GoBackOrTabs()
-  }, [shouldLeave])
+    if (shouldLeave) Replace('RNWebView', { bookingId })
+  }, [shouldLeave, bookingId])
 
   if (isNotFound) {
     return (
@@ -59,7 +59,7 @@ export function ManageBooking() {
     )
   }
   if (!booking && hasFailed) return <BookingFailure onRetry={load} />
-  if (!booking || isLoading) return <BouncyLoader containerStyle={styles.loader} />
+  if (!booking || isLoading || isWebOnly) return <BouncyLoader containerStyle={styles.loader} />
   return <Overview booking={booking} bookingId={bookingId} hasFailed={hasFailed} load={load} />
 }
 
