@@ -244,7 +244,7 @@ export const manageBooking = {
   'manage_booking.host_status.invite_to_book.withdrawn.title': 'Du hast dein Angebot zurückgezogen',
   'manage_booking.host_status.leave_review': 'Bewertung abgeben',
   'manage_booking.host_status.offer_requested_host_content':
-    '{0} hat bis zu 7 Tage Zeit, um dieses Angebot zu prüfen und anzunehmen. Nach der Annahme ist die Buchung bestätigt. Wird es abgelehnt oder ziehst du es zurück, kannst du ein neues Angebot erstellen.',
+    '{0} hat bis zu 7 Tage Zeit, um dieses Angebot zu prüfen und anzunehmen. Nach der Annahme gilt die Änderung. Wird es abgelehnt oder ziehst du es zurück, kannst du ein neues Angebot erstellen.',
   'manage_booking.host_status.overdue_content':
     'Eine Zahlung für diese Buchung ist überfällig. Wir haben {0} gebeten, eine andere Zahlungsmethode anzugeben.',
   'manage_booking.host_status.overdue_heading': '{0} hat einen offenen Betrag',

@@ -238,7 +238,7 @@ export const manageBooking = {
   'manage_booking.host_status.invite_to_book.withdrawn.title': 'You withdrew your offer',
   'manage_booking.host_status.leave_review': 'Leave a Review',
   'manage_booking.host_status.offer_requested_host_content':
-    '{0} has up to 7 days to review and accept this offer. If they accept, the booking will be confirmed. If they decline or you withdraw, you can create a new offer.',
+    '{0} has up to 7 days to review and accept this offer. If they accept, the changes will take effect. If they decline or you withdraw, you can create a new offer.',
   'manage_booking.host_status.overdue_content':
     'A payment for this booking is overdue. We have asked {0} to update their payment method.',
   'manage_booking.host_status.overdue_heading': '{0} has an outstanding balance',

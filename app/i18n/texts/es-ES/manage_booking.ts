@@ -239,7 +239,7 @@ export const manageBooking = {
   'manage_booking.host_status.invite_to_book.withdrawn.title': 'Has retirado tu oferta',
   'manage_booking.host_status.leave_review': 'Dejar una reseña',
   'manage_booking.host_status.offer_requested_host_content':
-    '{0} tiene hasta 7 días para revisar y aceptar esta oferta. Si la acepta, la reserva quedará confirmada. Si la rechaza o tú la retiras, puedes crear otra oferta.',
+    '{0} tiene hasta 7 días para revisar y aceptar esta oferta. Si la acepta, el cambio se aplicará. Si la rechaza o tú la retiras, puedes crear otra oferta.',
   'manage_booking.host_status.overdue_content':
     'Un pago de esta reserva está vencido. Le hemos pedido a {0} que actualice su método de pago.',
   'manage_booking.host_status.overdue_heading': '{0} tiene un saldo pendiente',

@@ -244,7 +244,7 @@ export const manageBooking = {
   'manage_booking.host_status.invite_to_book.withdrawn.title': 'Vous avez retiré votre offre',
   'manage_booking.host_status.leave_review': 'Laisser un avis',
   'manage_booking.host_status.offer_requested_host_content':
-    '{0} a jusqu’à 7 jours pour examiner et accepter cette offre. En cas d’accord, la réservation sera confirmée. En cas de refus ou si vous la retirez, vous pourrez créer une nouvelle offre.',
+    '{0} a jusqu’à 7 jours pour examiner et accepter cette offre. En cas d’accord, la modification prendra effet. En cas de refus ou si vous la retirez, vous pourrez créer une nouvelle offre.',
   'manage_booking.host_status.overdue_content':
     'Un paiement de cette réservation est en retard. Nous avons demandé à {0} de modifier son moyen de paiement.',
   'manage_booking.host_status.overdue_heading': '{0} a un solde à régler',
