@@ -1,5 +1,6 @@
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { bookingTexts, mustUseWeb } from './bookingTexts'
+import { decodeBookingState } from './decodeBookingState'
 
 const facts = {
   state: 'ACTIVE',
@@ -34,6 +35,14 @@ test.each([
   expect(texts?.title).toMatch(title)
   if (subtitle === '') expect(texts?.subtitle).toBe('')
   else expect(texts?.subtitle).toMatch(subtitle)
+})
+
+test('only the guest is told to do something about the card', () => {
+  const labels = (state: string) =>
+    (['GUEST', 'HOST'] as const).map((side) => decodeBookingState(state, side).bookingState)
+  expect(labels('NO_AUTH')).toEqual(['Fix Credit Card', 'Payment Pending'])
+  expect(labels('GUEST_CLIENT_ACTION_NEEDED')).toEqual(['Authorize Payment', 'Payment Pending'])
+  expect(labels('SETTLE_BALANCE_REQUIRED')).toEqual(Array(2).fill('Outstanding Balance'))
 })
 
 test('every state with screens of its own has texts for the guest', () => {

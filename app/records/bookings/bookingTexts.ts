@@ -129,7 +129,8 @@ export function readFacts({ details = {} }: BookingBundle) {
 export function formatBookingState(booking: BookingBundle) {
   const facts = readFacts(booking)
   const texts = bookingTexts({ ...facts, reviewPending: false, balanceText: '' })
-  return texts?.title ?? decodeBookingState(facts.state).bookingState
+  const side = facts.isGuest ? BookingIdentifiers.GUEST : BookingIdentifiers.HOST
+  return texts?.title ?? decodeBookingState(facts.state, side).bookingState
 }
 
 const nativeStates: string[] = Object.values(Status)

@@ -1,5 +1,6 @@
 import { localized } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
+import type { BookingSide } from './bookingBundle'
 import { BookingObjectStates as States, type BookingObjectState } from './bookingStates'
 
 const labelKeys: Partial<Record<string, TextKey | null>> = {
@@ -38,14 +39,40 @@ const labelKeys: Partial<Record<string, TextKey | null>> = {
 const formatState = (state: string) =>
   state.length > 2 ? state[0].toUpperCase() + state.slice(1).toLowerCase() : ''
 
-const calledOff: string[] = [States.Cancelled, States.Declined, States.Expired, States.Withdrawn]
+const calledOff: string[] = [
+  States.Cancelled,
+  States.Declined,
+  States.Expired,
+  States.Withdrawn,
+  States.OfferClosed,
+  States.OfferDeclined,
+  States.OfferExpired,
+  States.OfferWithdrawn,
+]
 
-/** The label for the state of a booking. */
-export function decodeBookingState(state = '') {
-  const key = labelKeys[state]
+/** The guest has to authorize the payment, or to choose another card. Only the guest's label says so. */
+const cardProblems: string[] = [
+  States.GuestClientActionNeeded,
+  States.NoAuth,
+  States.OfferNoCapture,
+  States.HostUpdateNoAuth,
+  States.GuestUpdateNoAuth,
+  States.GuestSettleBalanceNoAuth,
+]
+
+/** The label for the state of a booking, as its guest or its host sees it. */
+export function decodeBookingState(state = '', side: BookingSide = 'GUEST') {
+  const isGuestsTask = side === 'HOST' && cardProblems.includes(state)
+  const key = isGuestsTask ? 'booking_statuses.payment_pending' : labelKeys[state]
   return { bookingState: key ? localized(key) : formatState(state) }
 }
 
-/** For invited people: why the event doesn't take place; empty if it does. */
+/** Why the event doesn't take place; empty if it does. */
 export const getCalledOffText = (state = '') =>
   calledOff.includes(state) ? decodeBookingState(state).bookingState : ''
+
+/** The label of a booking for which the guest owes money; empty for all others. */
+export const getUnpaidText = (state = '', side?: BookingSide) =>
+  state === States.SettleBalanceRequired || cardProblems.includes(state)
+    ? decodeBookingState(state, side).bookingState
+    : ''

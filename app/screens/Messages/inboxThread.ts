@@ -28,7 +28,7 @@ export function bundleToMessage(bundle: BookingBundle) {
     useType: listing?.use_type ?? '',
     bookingDatesStr: localizeDateTimePanel(inZone(start, details.timezone?.id ?? DEFAULT_ZONE)),
     bookingEnumType,
-    bookingType: decodeBookingState(bookingEnumType).bookingState,
+    bookingType: decodeBookingState(bookingEnumType, view_as).bookingState,
     /** The time left to answer a request or an offer, such as " - 2 days". */
     expiryTimeString: (expires_in?.value ?? 0) > 0 ? ` - ${expires_in?.display_string ?? ''}` : '',
     channelId: getBookingChannelId(bundle),
@@ -45,12 +45,12 @@ export const formatShortDate = (date: Date, locale?: string | null) =>
 /** The summary of the booking above its conversation. */
 export function getBookingInformation(bundle?: BookingBundle | null, locale?: string | null) {
   if (!bundle) return undefined
-  const { listing, obj_state, attendees = 0, timezone } = bundle.details ?? {}
+  const { listing, obj_state, view_as, attendees = 0, timezone } = bundle.details ?? {}
   const objState = obj_state ?? BookingStatus.Requested
   return {
     bookingImage: listing?.cover_img_id,
     objState,
-    bookingStatus: decodeBookingState(objState).bookingState,
+    bookingStatus: decodeBookingState(objState, view_as).bookingState,
     eventDate: formatShortDate(
       inZone(bundle.dts_start ?? '', timezone?.id ?? DEFAULT_ZONE),
       locale,

@@ -11,6 +11,7 @@ export const bookingStatuses = {
   'booking_statuses.inquired': 'Anfrage',
   'booking_statuses.new_request': 'Neue Buchungsanfrage',
   'booking_statuses.outstanding_balance': 'Offener Betrag',
+  'booking_statuses.payment_pending': 'Zahlung ausstehend',
   'booking_statuses.review_needed': 'Bewertung offen',
   'booking_statuses.reviewed': 'Bewertet',
   'booking_statuses.withdrawn': 'Zurückgezogen',

@@ -6,5 +6,6 @@ export const bookingStatuses = {
   'booking_statuses.inquired': 'Enquiry',
   'booking_statuses.new_request': 'New request',
   'booking_statuses.outstanding_balance': 'Outstanding balance',
+  'booking_statuses.payment_pending': 'Payment pending',
   'booking_statuses.review_needed': 'Review needed',
 }

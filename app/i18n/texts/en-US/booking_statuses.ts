@@ -11,6 +11,7 @@ export const bookingStatuses = {
   'booking_statuses.inquired': 'Inquiry',
   'booking_statuses.new_request': 'New Request',
   'booking_statuses.outstanding_balance': 'Outstanding Balance',
+  'booking_statuses.payment_pending': 'Payment Pending',
   'booking_statuses.review_needed': 'Review Needed',
   'booking_statuses.reviewed': 'Reviewed',
   'booking_statuses.withdrawn': 'Withdrawn',

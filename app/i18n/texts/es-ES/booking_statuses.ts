@@ -11,6 +11,7 @@ export const bookingStatuses = {
   'booking_statuses.inquired': 'Consulta',
   'booking_statuses.new_request': 'Nueva solicitud',
   'booking_statuses.outstanding_balance': 'Saldo pendiente',
+  'booking_statuses.payment_pending': 'Pago pendiente',
   'booking_statuses.review_needed': 'Reseña pendiente',
   'booking_statuses.reviewed': 'Valorada',
   'booking_statuses.withdrawn': 'Retirada',

@@ -11,6 +11,7 @@ export const bookingStatuses = {
   'booking_statuses.inquired': 'Demande d’infos',
   'booking_statuses.new_request': 'Nouvelle demande',
   'booking_statuses.outstanding_balance': 'Solde à régler',
+  'booking_statuses.payment_pending': 'Paiement en attente',
   'booking_statuses.review_needed': 'Avis à donner',
   'booking_statuses.reviewed': 'Avis donné',
   'booking_statuses.withdrawn': 'Retirée',
