@@ -24,6 +24,7 @@ type Props = {
   longitude?: number
   hidePanel?: boolean
   hideMap?: boolean
+  /** Also hides the map. */
   hideDirections?: boolean
 }
 
@@ -56,7 +57,7 @@ export function AddressPanel({
             </LinkButton>
           )}
         </View>
-        {!hideMap && (
+        {!hideMap && !hideDirections && (
           <Pressable
             // Hidden from screen readers and the keyboard, because the link does the same.
             aria-hidden

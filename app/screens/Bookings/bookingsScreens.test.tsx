@@ -93,6 +93,26 @@ test('a signed-out user sees the times of an invitation on the clock of the appâ
   saveAppLocale('en-US')
 })
 
+test('a booking that is cancelled meanwhile sends no invitation, and its details offer no way there', async () => {
+  const booking = server.state.bookings.find(({ id }) => id === 'booking-1')!
+  await renderAs('guest-1')
+  await go('BookDetailsScreen', { bookingId: booking.id })
+  await screen.findByText('Get Directions')
+  await go('CreateInviteScreen', { bookingId: booking.id })
+  await screen.findByTestId('bookingTitleTxt')
+  Object.assign(booking, { state: 'CANCELLED', cancelledBy: 'HOST' })
+  fireEvent.click(screen.getByTestId('saveAndPreviewBtn'))
+  await screen.findByText('Theo cancelled your booking')
+  expect(screen.queryByText("You're booked!")).toBeNull()
+  expect(booking.invitation).toBeUndefined()
+
+  await act(async () => GoBack())
+  await screen.findByText('Cancelled')
+  expect(screen.queryByText('Get Directions')).toBeNull()
+  expect(screen.queryByText('Add to Calendar')).toBeNull()
+  booking.state = 'ACTIVE'
+})
+
 test('invited users see that the event is cancelled', async () => {
   server.state.bookings.find(({ id }) => id === 'booking-10')!.state = 'CANCELLED'
   await renderAs('guest-3')

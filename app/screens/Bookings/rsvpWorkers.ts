@@ -1,9 +1,16 @@
 import type { Action } from '@reduxjs/toolkit'
 import { all, call, put, select, type SagaGenerator } from 'typed-redux-saga'
 import { showErrorToast } from 'app/components/toasts/showErrorToast'
+import { localizedWithArgs } from 'app/i18n/localized'
 import { getActiveBookingWorker } from 'app/records/bookings/activeBookingWorker'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
-import { getActiveBookingRequest, updateBookingInvite } from 'app/records/bookings/bookingsSlice'
+import {
+  getActiveBookingRequest,
+  getActiveBookingSuccess,
+  updateBookingInvite,
+} from 'app/records/bookings/bookingsSlice'
+import { formatBookingState } from 'app/records/bookings/bookingTexts'
+import { getCalledOffText } from 'app/records/bookings/decodeBookingState'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { selectIsOpenAgain } from 'app/services/forms/formsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
@@ -115,6 +122,10 @@ export const updateRsvpInviteWorker = formWorker(
   ({ payload }: ReturnType<typeof updateRsvpInviteRequest>) => `invitation/${payload.bookingId}`,
   function* ({ payload: { bookingId, requestPayload } }, rebase) {
     const { data } = yield* call(bookingsApi.getBookingApi, bookingId)
+    if (getCalledOffText(data.details?.obj_state)) {
+      yield* put(getActiveBookingSuccess({ bookingId, data, message: '' }))
+      return localizedWithArgs('manage_booking.has_changed', formatBookingState(data))
+    }
     const { public_fields: saved = {}, schedule = [] } = data.details ?? {}
     const { guest_title, guest_notes, guest_schedule } = requestPayload
     const { eventName, eventDescription, picks } = rebase<InvitationValues>({

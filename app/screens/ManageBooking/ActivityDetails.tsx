@@ -64,7 +64,7 @@ export function ActivityDetails({ booking, showUpdateRequest = false, draftedOff
         schedule={card.schedule}
         timezone={card.timezone}
         addToCalendar={card.addToCalendar}
-        hideAddCalendar={card.completed}
+        hideAddCalendar={card.completed || card.isCalledOff}
       />
       {card.showAddressPanel && (
         <>
@@ -72,6 +72,7 @@ export function ActivityDetails({ booking, showUpdateRequest = false, draftedOff
           <AddressPanel
             fullAddress={card.address ?? ''}
             getDirections={card.getDirections}
+            hideDirections={card.isCalledOff}
             hidePanel
             hideMap
           />

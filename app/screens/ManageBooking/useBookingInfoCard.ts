@@ -9,6 +9,7 @@ import {
   BookingStatus,
   ContractTypes,
 } from 'app/records/bookings/bookingStates'
+import { getCalledOffText } from 'app/records/bookings/decodeBookingState'
 import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
 import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
 import { useLinking } from 'app/services/links/useLinking'
@@ -81,6 +82,7 @@ export function useBookingInfoCard(
     bookingView: isGuest ? 'host' : 'guest',
     userStatus: `${completed ? 'completed' : 'upcoming'}_${isGuest ? 'guest' : 'host'}`,
     completed,
+    isCalledOff: !!getCalledOffText(obj_state),
     name: joinNames(other?.name?.first, other?.name?.last).trim(),
     avatarId: other?.avatar_id ?? '',
     phoneNumber: other?.phone ?? null,

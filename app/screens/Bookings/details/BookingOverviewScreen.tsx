@@ -10,6 +10,7 @@ import { NotFound } from 'app/components/text/NotFound'
 import { localized } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
 import { AddressPanel } from 'app/screens/Bookings/AddressPanel'
+import { AlertPill } from 'app/screens/Bookings/AlertPill'
 import { AvatarPanel } from 'app/screens/Bookings/AvatarPanel'
 import { DateTimePanel } from 'app/screens/Bookings/DateTimePanel'
 import { HeroPicture } from 'app/screens/Bookings/panels/HeroPicture'
@@ -29,7 +30,7 @@ const ids = testIDs.screens.bookDetails
 export function BookingOverviewScreen() {
   const { headerProps, scrollProps } = useHeroHeader()
   const booking = useBookingOverview()
-  const { listing, hasFailed, load, isHost, other, space } = booking
+  const { listing, hasFailed, load, isHost, other, space, isCalledOff } = booking
 
   if (booking.isNotFound) {
     return (
@@ -57,6 +58,7 @@ export function BookingOverviewScreen() {
       <ScrollView {...scrollProps}>
         <HeroPicture imageId={listing.cover_img_id} />
         <View style={styles.column}>
+          <AlertPill state={booking.state} side={booking.side} />
           <TitleLink listingId={listing.listing_id} from={ScreenKeys.BookDetailsScreen}>
             {listing.title ?? ''}
           </TitleLink>
@@ -65,6 +67,7 @@ export function BookingOverviewScreen() {
               schedule={booking.schedule}
               timezone={booking.timeZoneName}
               addToCalendar={booking.addEventToCalendar}
+              hideAddCalendar={isCalledOff}
             />
           </View>
           <AvatarPanel
@@ -85,12 +88,17 @@ export function BookingOverviewScreen() {
             latitude={space?.latitude}
             longitude={space?.longitude}
             getDirections={booking.getDirections}
+            hideDirections={isCalledOff}
           />
-          {listing.parking_info?.is_available && (
-            <ParkingPanel parkingInfo={listing.parking_info} />
+          {!isCalledOff && (
+            <>
+              {listing.parking_info?.is_available && (
+                <ParkingPanel parkingInfo={listing.parking_info} />
+              )}
+              <ArrivalPanel arrivalInstruction={space?.getting_there} />
+              <WifiInstructions wifiInstructions={space?.wifi_instructions} />
+            </>
           )}
-          <ArrivalPanel arrivalInstruction={space?.getting_there} />
-          <WifiInstructions wifiInstructions={space?.wifi_instructions} />
           <HostRulesButton selectedRulesScreen={booking.onRulesPress} />
           <OutlinedButton
             onPress={booking.onManagePress}

@@ -5,6 +5,7 @@ import { getBookingChannelId } from 'app/records/bookings/bookingBundle'
 import { selectKnownBooking } from 'app/records/bookings/bookingsSelectors'
 import { BookingIdentifiers } from 'app/records/bookings/bookingStates'
 import { mustUseWeb } from 'app/records/bookings/bookingTexts'
+import { getCalledOffText } from 'app/records/bookings/decodeBookingState'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
@@ -46,6 +47,9 @@ export function useBookingOverview() {
     hasFailed: hasFailed || (loaded !== null && !isLoading && !listing),
     isNotFound,
     load,
+    state: details.obj_state,
+    side: details.view_as,
+    isCalledOff: !!getCalledOffText(details.obj_state),
     isHost,
     other,
     address,

@@ -14,6 +14,7 @@ import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
+import { NotFound } from 'app/components/text/NotFound'
 import { localized, textsUnder } from 'app/i18n/localized'
 import { ArrowDownIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
@@ -22,7 +23,7 @@ import { onDrag } from 'app/platform/views/keyboardDismissal'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
-import { InviteBanner } from './InviteBanner'
+import { closeInvite, InviteBanner } from './InviteBanner'
 import { InviteFooter } from './InviteFooter'
 import { InviteTimePicker } from './InviteTimePicker'
 import { useCreateInviteState } from './useCreateInviteState'
@@ -58,6 +59,13 @@ function InviteForm({ bookingId }: { bookingId: string }) {
     scrollRef.current?.scrollToEnd()
   }
 
+  if (invite.calledOff) {
+    return (
+      <ScreenContainer edges={['bottom']}>
+        <NotFound message={invite.calledOff} goBack={closeInvite} />
+      </ScreenContainer>
+    )
+  }
   return (
     <ScreenContainer edges={['bottom']}>
       <KeyboardAvoidingScrollView

@@ -13,8 +13,10 @@ import { NotFound } from 'app/components/text/NotFound'
 import { localized } from 'app/i18n/localized'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { BookingObjectStates } from 'app/records/bookings/bookingStates'
+import { getCalledOffText } from 'app/records/bookings/decodeBookingState'
 import { AddressPanel } from 'app/screens/Bookings/AddressPanel'
 import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
+import { AlertPill } from 'app/screens/Bookings/AlertPill'
 import { AvatarPanel, displayGuestName } from 'app/screens/Bookings/AvatarPanel'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import { DateTimePanel } from 'app/screens/Bookings/DateTimePanel'
@@ -31,7 +33,6 @@ import {
 import { useInvitation } from 'app/screens/Bookings/useInvitation'
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
-import { CalledOffPill } from './CalledOffPill'
 import { GuestListPanel } from './GuestListPanel'
 
 /** The details of an event, for invited users. */
@@ -75,6 +76,7 @@ function Event({ pid, event, guestList, hasDeclined }: Props) {
   const address = space?.address ?? ''
   const schedule = getEventSchedule(event)
   const { timezone } = event.end ?? {}
+  const isCalledOff = !!getCalledOffText(event.obj_state)
 
   const track = (type: string) => TrackBookingAction(`rsvp-${type}`, false, true, event.booking_id)
 
@@ -109,7 +111,7 @@ function Event({ pid, event, guestList, hasDeclined }: Props) {
       <HeroPicture imageId={listing?.images?.[0]?.external_id} />
       <LinearGradient colors={[colorTokens.baseBlackAt60, 'transparent']} style={styles.shade} />
       <View style={styles.column}>
-        <CalledOffPill state={hasDeclined ? BookingObjectStates.Declined : event.obj_state} />
+        <AlertPill state={hasDeclined ? BookingObjectStates.Declined : event.obj_state} />
         <TitleLink
           listingId={event.listing_id}
           from={ScreenKeys.EventDetailsScreen}
@@ -117,13 +119,19 @@ function Event({ pid, event, guestList, hasDeclined }: Props) {
         >
           {displayGuestName(title, guest?.name?.first)}
         </TitleLink>
-        <DateTimePanel schedule={schedule} timezone={timezone?.name} addToCalendar={saveEvent} />
+        <DateTimePanel
+          schedule={schedule}
+          timezone={timezone?.name}
+          addToCalendar={saveEvent}
+          hideAddCalendar={isCalledOff}
+        />
         <View style={styles.address}>
           <AddressPanel
             fullAddress={address}
             latitude={listing?.latitude}
             longitude={listing?.longitude}
             getDirections={getDirections}
+            hideDirections={isCalledOff}
             hidePanel
           />
         </View>

@@ -4,14 +4,15 @@ import { ScreenKeys } from 'app/analytics/screenKeys'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { getCalledOffText } from 'app/records/bookings/decodeBookingState'
 import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
+import { AlertPill } from 'app/screens/Bookings/AlertPill'
 import { AvatarPanel, displayGuestName } from 'app/screens/Bookings/AvatarPanel'
 import { DateTimePanel } from 'app/screens/Bookings/DateTimePanel'
 import { TitleLink } from 'app/screens/Bookings/panels/TitleLink'
 import { getEventSchedule, type PublicBooking } from 'app/screens/Bookings/publicBooking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
-import { CalledOffPill } from './CalledOffPill'
 
 /** The event of an invitation, and its organizer. */
 export function InviteDetails({ pid, invitation }: { pid: string; invitation: PublicBooking }) {
@@ -33,7 +34,7 @@ export function InviteDetails({ pid, invitation }: { pid: string; invitation: Pu
 
   return (
     <>
-      <CalledOffPill state={invitation.obj_state} />
+      <AlertPill state={invitation.obj_state} />
       <Text style={styles.invited}>{localized('attendee_invite.label.invited_text')}</Text>
       <TitleLink
         listingId={invitation.listing_id}
@@ -43,7 +44,12 @@ export function InviteDetails({ pid, invitation }: { pid: string; invitation: Pu
       >
         {displayGuestName(title, guest?.name?.first)}
       </TitleLink>
-      <DateTimePanel schedule={schedule} timezone={timezone?.name} addToCalendar={saveEvent} />
+      <DateTimePanel
+        schedule={schedule}
+        timezone={timezone?.name}
+        addToCalendar={saveEvent}
+        hideAddCalendar={!!getCalledOffText(invitation.obj_state)}
+      />
       <View style={styles.organizer}>
         <AvatarPanel
           imgId={guest?.avatar_id}

@@ -1,5 +1,6 @@
 import { TrackBookingAction } from 'app/analytics/bookingEvents'
 import { Navigate } from 'app/navigation/navigationService'
+import { getCalledOffText } from 'app/records/bookings/decodeBookingState'
 import { AddressPanel } from 'app/screens/Bookings/AddressPanel'
 import { HostRulesButton } from 'app/screens/Bookings/panels/HostRulesButton'
 import { ParkingPanel } from 'app/screens/Bookings/panels/ParkingPanel'
@@ -21,6 +22,7 @@ export function LocationDetails({ pid, invitation }: { pid: string; invitation: 
         latitude={listing?.latitude}
         longitude={listing?.longitude}
         getDirections={getDirections}
+        hideDirections={!!getCalledOffText(invitation.obj_state)}
       />
       {listing?.parking_info?.is_available && <ParkingPanel parkingInfo={listing.parking_info} />}
       <HostRulesButton selectedRulesScreen={() => Navigate('RulesScreen', { pid })} />

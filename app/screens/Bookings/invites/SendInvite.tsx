@@ -9,15 +9,18 @@ import { ActivityForm } from 'app/components/fields/ActivityForm'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { NotFound } from 'app/components/text/NotFound'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized, textsUnder } from 'app/i18n/localized'
 import { CopyLinkIcon } from 'app/icons/namedIcons'
 import { copyText } from 'app/platform/device/clipboard'
+import { formatBookingState } from 'app/records/bookings/bookingTexts'
+import { getCalledOffText } from 'app/records/bookings/decodeBookingState'
 import { useBooking } from 'app/records/bookings/useBooking'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import { createRSVPLink, openSharing } from 'app/services/links/shareLinks'
 import { typography } from 'app/theme/typography'
-import { InviteBanner } from './InviteBanner'
+import { closeInvite, InviteBanner } from './InviteBanner'
 import { InviteFooter } from './InviteFooter'
 
 const ids = testIDs.screens.sendInvite
@@ -34,7 +37,8 @@ const showMissingLinkError = () =>
 /** The second step of an invitation: its link. */
 export function SendInvite() {
   const { bookingId } = useRoute<RouteProp<BookingsParams, 'SendInviteScreen'>>().params
-  const { pid = '', listing } = useBooking(bookingId).booking?.details ?? {}
+  const { booking } = useBooking(bookingId)
+  const { pid = '', listing, obj_state: state } = booking?.details ?? {}
   const { listing_id: listingId = '', cover_img_id: imageId = '' } = listing ?? {}
   const [link, setLink] = useState({ pid: '', url: '' })
   const url = link.pid === pid ? link.url : ''
@@ -75,6 +79,13 @@ export function SendInvite() {
     }
   }
 
+  if (booking && getCalledOffText(state)) {
+    return (
+      <ScreenContainer edges={['bottom']}>
+        <NotFound message={formatBookingState(booking)} goBack={closeInvite} />
+      </ScreenContainer>
+    )
+  }
   return (
     <ScreenContainer edges={['bottom']}>
       <ScrollView style={styles.scroll}>

@@ -6,6 +6,8 @@ import { availablePickerValuesWithinRange } from 'app/i18n/pickerTimes'
 import { TimeUtils } from 'app/i18n/timeUtils'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { useErrorDialog } from 'app/navigation/useErrorDialog'
+import { formatBookingState } from 'app/records/bookings/bookingTexts'
+import { getCalledOffText } from 'app/records/bookings/decodeBookingState'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { isWithinBooking } from 'app/screens/Bookings/publicBooking'
 import { updateRsvpInviteRequest } from 'app/screens/Bookings/rsvpSlice'
@@ -67,6 +69,8 @@ export function useCreateInviteState(bookingId: string) {
     /** The booking has failed to load, and no earlier response is there. */
     hasFailed: !details && hasFailed,
     load,
+    /** Why there is nothing to invite to; empty if the event takes place. */
+    calledOff: booking && getCalledOffText(details?.obj_state) ? formatBookingState(booking) : '',
     coverImageId: details?.listing?.cover_img_id,
     eventName,
     setEventName: (name: string) => form.updateValues({ eventName: name }),

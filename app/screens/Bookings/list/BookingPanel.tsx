@@ -19,6 +19,7 @@ import { getBookingChannelId, type BookingBundle } from 'app/records/bookings/bo
 import { BookingIdentifiers } from 'app/records/bookings/bookingStates'
 import { AddressPanel } from 'app/screens/Bookings/AddressPanel'
 import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
+import { AlertPill } from 'app/screens/Bookings/AlertPill'
 import { AvatarPanel } from 'app/screens/Bookings/AvatarPanel'
 import { DateTimePanel } from 'app/screens/Bookings/DateTimePanel'
 import { ListingPanel } from 'app/screens/Bookings/ListingPanel'
@@ -97,6 +98,7 @@ export function BookingPanel({ booking, isUpcoming }: Props) {
   return (
     <Panel testID={id(testIDs.screens.bookings.bookingDetailsContainer)}>
       {isLoading && <ScreenLoader />}
+      <AlertPill state={details.obj_state} side={details.view_as} />
       <ListingPanel
         listingImgId={listing?.cover_img_id}
         listingId={listing?.listing_id}

@@ -65,6 +65,7 @@ export function RsvpPanel({ rsvp }: { rsvp: PublicBooking }) {
           schedule={schedule}
           timezone={timezone?.name}
           addToCalendar={saveEvent}
+          hideAddCalendar={!!calledOff}
           condensed
         />
         <AddressPanel
@@ -72,6 +73,7 @@ export function RsvpPanel({ rsvp }: { rsvp: PublicBooking }) {
           latitude={space?.loc?.lat}
           longitude={space?.loc?.lon}
           getDirections={getDirections}
+          hideDirections={!!calledOff}
           hidePanel
           hideMap
         />
