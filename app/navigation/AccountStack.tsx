@@ -1,6 +1,6 @@
-import { selectIsHost } from 'app/records/spaces/spacesSlice'
 import { accountRoutes } from 'app/screens/Account/accountRoutes'
 import { boardsRoutes } from 'app/screens/Boards/boardsRoutes'
+import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { TabRoutes } from './navigationService'
 import { RouteStack } from './RouteStack'
@@ -18,7 +18,7 @@ type Props = { route: { params?: { fromSearch?: boolean } } }
 /** Hosts have no Boards tab, so their boards are here. */
 export function AccountStack({ route }: Props) {
   useTabPressListener(TabRoutes.Account)
-  const isHost = useAppSelector(selectIsHost)
+  const isHost = useAppSelector(profilesMeIsHostSelector)
   const initialParams = { fromSearch: route.params?.fromSearch === true }
   const BoardScreen = { ...boardsRoutes.BoardScreen, initialParams }
   return (

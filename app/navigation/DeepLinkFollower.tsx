@@ -6,11 +6,11 @@ import { useSubject } from 'app/basics/useSubject'
 import { CloseAppSheetsSubject$ } from 'app/components/sheets/appSheets'
 import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { localized } from 'app/i18n/localized'
-import { selectIsHost } from 'app/records/spaces/spacesSlice'
 import { selectIsAuthorized, selectIsSessionRevoked } from 'app/screens/Auth/authSelectors'
 import { selectTosText } from 'app/screens/Auth/termsSlice'
 import { openFormsInterrupted } from 'app/services/forms/formsSlice'
 import { useAppGateway } from 'app/session/appGateway'
+import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import {
   DeeplinkNavigationSubject$,
@@ -59,7 +59,7 @@ export function DeepLinkFollower() {
   const dispatch = useDispatch()
   const { clearDeepLink } = useAppGateway()
   const isAuthorized = useAppSelector(selectIsAuthorized)
-  const isHost = useAppSelector(selectIsHost)
+  const isHost = useAppSelector(profilesMeIsHostSelector)
   const isSessionRevoked = useAppSelector(selectIsSessionRevoked)
   const hasNewTerms = Boolean(useAppSelector(selectTosText))
   const waiting = useRef<DeepLinkMessage>({})

@@ -5,8 +5,9 @@ import { ssoIdSelector } from './userSelectors'
 /** The signed-in user's own profile. */
 export const profilesMeSelector = (state: RootState) => state.profiles.profiles.me
 export const profilesSsoIdSelector = (state: RootState) => profilesMeSelector(state)?.SSOid ?? null
+/** The server says so before the profile is in the store. */
 export const profilesMeIsHostSelector = (state: RootState) =>
-  profilesMeSelector(state)?.is_host ?? false
+  profilesMeSelector(state)?.is_host ?? state.spaces.isHost ?? false
 export const selectUserEmail = (state: RootState) => profilesMeSelector(state)?.email ?? ''
 
 /** A user by id; the profile of the signed-in one is stored separately from the others. */

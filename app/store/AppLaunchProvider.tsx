@@ -11,16 +11,13 @@ import { getInitialLink, onLink } from 'app/platform/links/incomingLinks'
 import { onShortLink, setShortLinkMetadata } from 'app/platform/links/shortLinks'
 import { onTabReturn } from 'app/platform/storage/otherTabs'
 import { getLoaderStart } from 'app/platform/views/pageLoader'
-import {
-  selectIsCalendarTabPending,
-  selectIsHost,
-  selectMayBeHost,
-} from 'app/records/spaces/spacesSlice'
+import { selectIsCalendarTabPending, selectMayBeHost } from 'app/records/spaces/spacesSlice'
 import { selectIsSagaReady, selectTokenResolved } from 'app/screens/Auth/authSelectors'
 import { joinTabsRequest, refreshUser } from 'app/screens/Auth/authSlice'
 import { selectHoldLoaderForInitialListings } from 'app/screens/Landing/landingSelectors'
 import { AppGatewayContext, LandingScreenSubject$ } from 'app/session/appGateway'
 import { envSelector, selectHasEnvFailed } from 'app/session/envSelectors'
+import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import {
@@ -71,7 +68,7 @@ function useIncomingLink() {
 /** Publishes the link once the access token is resolved. Some links also wait until the user is known as a host. */
 function useLinkForwarding(link: Link | null) {
   const isTokenResolved = useAppSelector(selectTokenResolved)
-  const isHost = useAppSelector(selectIsHost)
+  const isHost = useAppSelector(profilesMeIsHostSelector)
   useEffect(() => {
     const message = link && isTokenResolved ? getDeepLink(link.url) : undefined
     if (message && !message.requiresHost) DeeplinkNavigationSubject$.next(message)

@@ -17,7 +17,11 @@ import { Endpoints } from 'app/services/server/endpoints'
 import { parseOrThrow } from 'app/services/server/parseOrThrow'
 import { getPendingWork } from 'app/services/server/pendingWrites'
 import { getRequest } from 'app/services/server/request'
-import { isSignOutPending, untilOtherTabsAreDone } from 'app/services/session/pendingSignOut'
+import {
+  forgetInterruptedSignOut,
+  isSignOutPending,
+  untilOtherTabsAreDone,
+} from 'app/services/session/pendingSignOut'
 import {
   bearer,
   beginSignOut,
@@ -195,6 +199,8 @@ export function* followSignOut() {
     race({ saved: call(untilSaved), alone: call(untilOtherTabsAreDone) }),
   )
   if (isSameSession) yield* call(endSessionEverywhere)
+  // Somebody has signed in here: only the tokens of the former user are left.
+  else yield* call(forgetInterruptedSignOut)
 }
 
 export const logoutWatchers: Watchers = [

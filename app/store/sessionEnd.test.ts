@@ -220,11 +220,13 @@ test.each([null, 'host-1'])(
       const finish = await signOutWhileSaving(store, ends['signs out in another tab'])
       expect((await EncryptedSession.get()).ssoid).toBe('guest-1')
       expect(store.getState().auth.isAuthorized).toBe(true)
+      const { accessToken } = await EncryptedSession.get()
       if (nextUser) await server.signIn(nextUser)
       finish()
       await later(200)
       await waitFor(() => expect(store.getState().auth.isAuthorized).toBe(Boolean(nextUser)))
       expect((await EncryptedSession.get()).ssoid).toBe(nextUser)
+      expect(JSON.stringify({ ...window.sessionStorage })).not.toContain(accessToken)
     } finally {
       Reflect.deleteProperty(navigator, 'locks')
     }

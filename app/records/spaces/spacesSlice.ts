@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { OwnerListing, Space } from 'app/services/profile/profile'
 import {
-  profilesMeSelector,
+  profilesMeIsHostSelector,
   profilesSsoIdSelector,
   selectHasOwnProfileFailed,
 } from 'app/session/profileSelectors'
@@ -102,15 +102,12 @@ export const selectListingsOf = (state: RootState, id: string) =>
 export const selectMyListings = (state: RootState) =>
   selectListingsOf(state, profilesSsoIdSelector(state) ?? '')
 
-/** Decides which tabs there are, and where the boards are. Known before the profile is in the store. */
-export const selectIsHost = (state: RootState) =>
-  profilesMeSelector(state)?.is_host ?? state.spaces.isHost ?? false
 const selectHostSpaces = (state: RootState) =>
   selectProfileSpaces(state)[profilesSsoIdSelector(state) ?? ssoIdSelector(state) ?? '']
 
 /** Only a host with at least one space has the Calendar tab. */
 export const selectShowCalendarTab = (state: RootState) =>
-  selectIsHost(state) && Boolean(selectHostSpaces(state)?.length)
+  profilesMeIsHostSelector(state) && Boolean(selectHostSpaces(state)?.length)
 
 /** False for guests as soon as the server has responded, and once the profile has failed to load. */
 export const selectMayBeHost = (state: RootState) =>
@@ -121,7 +118,7 @@ export const selectMayBeHost = (state: RootState) =>
 /** Whether a host's Calendar tab may still appear. False for guests, and once a request has failed. */
 export const selectIsCalendarTabPending = (state: RootState) =>
   selectMayBeHost(state) &&
-  !(selectIsHost(state) && selectHostSpaces(state)) &&
+  !(profilesMeIsHostSelector(state) && selectHostSpaces(state)) &&
   !selectHaveSpacesFailed(state)
 
 /** The space that holds a listing, when its owner's spaces are loaded. */

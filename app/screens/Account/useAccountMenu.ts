@@ -8,14 +8,13 @@ import type { Route } from 'app/navigation/routeParams'
 import { useGate } from 'app/platform/experiments/useExperiments'
 import { settings } from 'app/platform/settings/settings'
 import { showDialog } from 'app/platform/views/dialog'
-import { selectIsHost } from 'app/records/spaces/spacesSlice'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { logoutRequest } from 'app/screens/Auth/authSlice'
 import { useLinking } from 'app/services/links/useLinking'
 import { getBaseURL, updateDevServer } from 'app/services/server/baseUrl'
 import { EncryptedSession } from 'app/services/session/session'
 import { selectIsEditSpaceEnabled } from 'app/session/envSelectors'
-import { profilesMeSelector } from 'app/session/profileSelectors'
+import { profilesMeIsHostSelector, profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectUserCountry } from 'app/session/userSelectors'
 import {
@@ -32,7 +31,7 @@ export function useAccountMenu() {
   const { openAddSpace } = useLinking()
   const profile = useAppSelector(profilesMeSelector)
   const isAuthorized = useAppSelector(selectIsAuthorized)
-  const isHost = useAppSelector(selectIsHost)
+  const isHost = useAppSelector(profilesMeIsHostSelector)
   const country = useAppSelector(selectUserCountry)
   const isEditSpaceEnabled = useAppSelector(selectIsEditSpaceEnabled)
   const adminDebugGate = useGate('mobile_admin_debug')

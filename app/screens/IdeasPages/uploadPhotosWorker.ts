@@ -1,4 +1,4 @@
-import { all, call, put, select } from 'typed-redux-saga'
+import { all, call, cancel, fork, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { settings } from 'app/platform/settings/settings'
 import { uploadImage } from 'app/services/images/imageService'
@@ -50,13 +50,12 @@ function* submitPhotos() {
   // What identifies the submission. The URLs can't: every attempt uploads the photos again and gets new ones.
   const values = { photos, containsChildren, socialAccounts, description }
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
-  const earlier = [toSubmission(booking)]
-  // Another device may have sent some since the booking was loaded. Nothing waits for this.
-  void fetchSubmissions(ssoId).then(
-    (found) => earlier.push(...found),
-    () => {},
-  )
+  // Another device may have sent some photos since the booking was loaded.
+  const lookup = yield* fork(() => fetchSubmissions(ssoId).catch(() => []))
   const images = yield* all(photos.map((photo) => call(uploadPhoto, photo)))
+  // Undefined if it is still running: the photos don't wait for it.
+  const found = lookup.result() ?? []
+  yield* cancel(lookup)
   const submission: UgcPhotoSubmissionPayload = {
     bookingId: booking.id,
     role: booking.role,
@@ -74,7 +73,7 @@ function* submitPhotos() {
       {
         send: () => photoSubmissionApi.submitUgcPhotoSubmission(submission),
         fetchExisting: () => fetchSubmissions(ssoId),
-        existingIds: earlier.map(({ id }) => id),
+        existingIds: [toSubmission(booking), ...found].map(({ id }) => id),
       },
     ),
   )

@@ -25,10 +25,10 @@ import { setRwgToken } from 'app/records/listings/listingsSlice'
 import { getPriceEstimate } from 'app/records/listings/priceEstimateSlice'
 import { addRecentlyViewedListing } from 'app/records/listings/recentlyViewed'
 import { selectSearchId } from 'app/records/search/searchSelectors'
-import { selectIsHost } from 'app/records/spaces/spacesSlice'
 import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSelectors'
 import { useSaveListing } from 'app/screens/ListingCards/useSaveListing'
 import { shareListing } from 'app/services/links/shareLinks'
+import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import { getProfileTransactRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import type { ListingParams } from './listingParams'
@@ -85,7 +85,7 @@ export function useListingPage() {
 
   const isAuthorized = useAppSelector(selectIsAuthorized)
   const isSagaReady = useAppSelector(selectIsSagaReady)
-  const isHost = useAppSelector(selectIsHost)
+  const isHost = useAppSelector(profilesMeIsHostSelector)
   const searchId = useAppSelector(selectSearchId)
   const hasPrefilledDate = Boolean(useAppSelector((state) => selectSearchedDay(state, listingId)))
   const shouldSeeTotalPrice = useShouldSeeTotalPrice()

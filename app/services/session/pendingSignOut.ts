@@ -33,13 +33,16 @@ export function stopPendingSignOut() {
   lock = undefined
 }
 
+export const forgetInterruptedSignOut = () =>
+  secureStore.removeItem(PendingSignOutKey).catch(() => {})
+
 /** Removes and returns a session whose sign-out was interrupted: by a reload, a crash, or by the next sign-in. */
 export async function takeInterruptedSignOut() {
   const read = () => secureStore.getItem(PendingSignOutKey).catch(() => null)
   if (!(await read())) return null
   const release = await acquireTabLock(PendingSignOutKey)
   const session = await read()
-  await secureStore.removeItem(PendingSignOutKey).catch(() => {})
+  await forgetInterruptedSignOut()
   release()
   return session
 }

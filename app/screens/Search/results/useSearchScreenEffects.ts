@@ -34,7 +34,6 @@ import {
   postFiltersRequest,
   setSearchCalendarType,
 } from 'app/records/search/searchSlice'
-import { selectIsHost } from 'app/records/spaces/spacesSlice'
 import { getDefaultSpaceTypeFiltersForActivity } from 'app/screens/Search/defaultSpaceTypes'
 import { selectSearchedTimeZone } from 'app/screens/Search/derivedSearchSelectors'
 import { dropMissingChoices } from 'app/screens/Search/filters/dropMissingChoices'
@@ -42,6 +41,7 @@ import type { SearchParams } from 'app/screens/Search/searchParams'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { useSearchRetry } from 'app/screens/Search/useSearchRetry'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -56,7 +56,7 @@ export function useSearchOrigin() {
 
 /** Going back returns to the board that opened the results, also in another tab or above the tabs. */
 export function useReturnToBoard({ from, externalId }: SearchParams['SearchScreen'] = {}) {
-  const isHost = useAppSelector(selectIsHost)
+  const isHost = useAppSelector(profilesMeIsHostSelector)
   useOnBack(() => {
     if (from === ScreenKeys.BoardScreen) openInBoardsTab(isHost, externalId)
   })
