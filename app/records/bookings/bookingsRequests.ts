@@ -32,7 +32,11 @@ type DaySlotsQuery = Pick<
   excludeBookingIds?: string
 }
 
-const bookingsPage = object({ bookings: array(parseBooking, []), total_count: number(0) })
+/** Invalid bookings are null: they count as well when the next page is requested. */
+const bookingsPage = object({
+  bookings: array((value) => parseBooking(value) ?? null, []),
+  total_count: number(0),
+})
 
 const getBookingApi = (bookingId: string) =>
   parseResponse(parseBooking, api.get(path`/v1/bundles/bookings-inbox/${bookingId}`))

@@ -62,7 +62,7 @@ test('a booking that fails to load leaves the others as they are', () => {
 test("the list keeps the server's order, and is updated with a new invitation", () => {
   const { dispatch, read } = createStore()
   const bookingsList = { b9: { order: 0, details: { pid: 'p' } }, b1: { order: 1 } }
-  const data = { type: 'upcoming' as const, totalCount: 2, bookingsList }
+  const data = { type: 'upcoming' as const, loadedCount: 2, totalCount: 2, bookingsList }
   dispatch(getBookingListsSuccess({ data, message: '' }))
   for (const bookingId of ['b9', 'unknown']) dispatch(updateBookingInvite({ bookingId }))
   expect(read((state) => selectSortedBookings(state, 'upcoming'))).toEqual([

@@ -48,7 +48,12 @@ type SpaceCalendar = typeof noCalendar
 /** The two lists of the Bookings tab that hold bookings. */
 export type BookingListType = 'upcoming' | 'past'
 
-const emptyList = { bookings: {} as BookingsMap, totalCount: 0 }
+const emptyList = {
+  bookings: {} as BookingsMap,
+  /** How much of the server's list has been loaded, including invalid bookings, which aren't shown. */
+  loadedCount: 0,
+  totalCount: 0,
+}
 
 const initialState = {
   /** The booking that a screen was opened for last. */
@@ -135,11 +140,17 @@ const bookingsSlice = createSlice({
         payload: { data, message },
       }: PayloadAction<
         {
-          data: { type: BookingListType; totalCount: number; bookingsList: BookingsMap }
+          data: {
+            type: BookingListType
+            loadedCount: number
+            totalCount: number
+            bookingsList: BookingsMap
+          }
         } & Message
       >,
     ) {
-      state.lists[data.type] = { bookings: data.bookingsList, totalCount: data.totalCount }
+      const { type, bookingsList: bookings, loadedCount, totalCount } = data
+      state.lists[type] = { bookings, loadedCount, totalCount }
       state.getBookingLists = { message, isLoading: false, hasFailed: false }
     },
     getBookingListsFailure(state, { payload: { message } }: PayloadAction<Message>) {
@@ -209,7 +220,7 @@ const bookingsSlice = createSlice({
       .addCase(recordOpened, (state, { payload: { bookingId } }) => {
         if (bookingId) state.activeBookingId = bookingId
       })
-      // A refetch loads only the first page of a list if that has kept its order. The other rows are updated here.
+      // The lists show the change before they are refetched.
       .addCase(getActiveBookingSuccess, (state, { payload: { bookingId, data } }) => {
         const { lists, hostBookings } = state
         for (const bookings of [lists.upcoming.bookings, lists.past.bookings, hostBookings]) {

@@ -17,6 +17,7 @@ import {
 import { convertBoard } from 'app/records/boards/boardRecord'
 import type { SavedListingChange } from 'app/records/boards/savedListingChange'
 import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
+import { MAX_IDS_IN_URL } from 'app/services/server/buildUrl'
 import { isNotFound } from 'app/services/server/classifyError'
 import { Endpoints } from 'app/services/server/endpoints'
 import { parseOrThrow } from 'app/services/server/parseOrThrow'
@@ -142,9 +143,6 @@ export const fetchBoardAttachments = (boardId: string) =>
     object({ attachments: parseAttachments }),
     ({ attachments }) => attachments,
   )
-
-/** Servers and proxies reject URLs that are much longer. */
-const MAX_IDS_IN_URL = 50
 
 export async function fetchListingsBatch(ids: string[]) {
   const batches = Array.from({ length: Math.ceil(ids.length / MAX_IDS_IN_URL) }, (_, index) =>

@@ -75,7 +75,7 @@ test('a link to a booking loads it and opens its conversation, or returns an err
   stop()
 })
 
-test('the next page is appended to the first, and stays until the list has changed', async () => {
+test('the next page is appended to the first, and a reload replaces both', async () => {
   await server.signIn('guest-1')
   const { dispatch, getState } = createStore()
   const ids = () =>
@@ -88,21 +88,8 @@ test('the next page is appended to the first, and stays until the list has chang
   await waitFor(() => expect(ids()).toEqual(['booking-4', 'booking-52']))
   expect(getState().bookings.lists.past.totalCount).toBe(2)
 
-  const isLoading = () => getState().bookings.getBookingLists.isLoading
-  load(0)
-  await waitFor(() => expect(isLoading()).toBe(false))
-  expect(ids()).toEqual(['booking-4', 'booking-52'])
-  // A new booking further down removes nothing that the user has scrolled to.
-  server.control.rewrite('/v1/bundles', (body) => ({ ...(body as object), total_count: 3 }))
-  load(0)
-  await waitFor(() => expect(getState().bookings.lists.past.totalCount).toBe(3))
-  expect(ids()).toEqual(['booking-4', 'booking-52'])
-  server.control.reset()
-  const { bookings } = server.state
-  server.state.bookings = bookings.filter(({ id }) => id !== 'booking-52')
   load(0)
   await waitFor(() => expect(ids()).toEqual(['booking-4']))
-  server.state.bookings = bookings
 })
 
 test("the calendar gets a space's year and a day's available times", async () => {
@@ -212,9 +199,18 @@ test('lists only upcoming events, even if past ones come first; saves an answer 
   server.state.bookings[4].answers.set('guest-1', true)
   const { dispatch, getState } = createStore()
   dispatch(getAllRSVPsRequest({ offset: 0, count: 1 }))
-  await waitFor(() =>
-    expect(getState().rsvps.allRsvps.map(({ pid }) => pid)).toEqual(['pid-jonahs-party']),
-  )
+  const shown = () => getState().rsvps.allRsvps.map(({ pid }) => pid)
+  await waitFor(() => expect(shown()).toEqual(['pid-jonahs-party']))
+  expect(getState().rsvps.getAllRSVPs.hasMore).toBe(true)
+  // So may the next ones.
+  const { bookings } = server.state
+  const past = bookings[4]
+  for (let count = 1; count <= 20; count++) bookings.push({ ...past, id: `past-${count}` })
+  bookings.push({ ...bookings[6], id: 'last', code: 'last' })
+  dispatch(getAllRSVPsRequest({ offset: 0, count: 12 }))
+  await waitFor(() => expect(shown()).toEqual(['pid-jonahs-party', 'pid-last']))
+  expect(getState().rsvps.getAllRSVPs.hasMore).toBe(false)
+  bookings.splice(-21)
 
   const [{ _id: eventId = '', pid: rsvpId = '' }] = getState().rsvps.allRsvps
   dispatch(postRSVPRequest({ rsvpId, eventId, response: false }))

@@ -45,33 +45,23 @@ async function fetchPage(upcoming: boolean, offset: number, limit: number) {
   const { data } = await bookingsApi.getBookingsListApi(q, offset, limit)
   const page: BookingsMap = {}
   for (const [index, booking] of data.bookings.entries()) {
-    const id = booking.details?.booking_id
+    const id = booking?.details?.booking_id
     if (id) page[id] = { ...booking, order: offset + index }
   }
-  return { page, totalCount: data.total_count }
+  return { page, loadedCount: offset + data.bookings.length, totalCount: data.total_count }
 }
 
-/**
- * Fetches a page of the Bookings tab and adds it to the others. If the first page has changed, the following ones
- * are stale: then all loaded bookings are refetched in one request, so that the list keeps its scroll position.
- */
+/** Fetches a page of the Bookings tab. The first one replaces what is shown, the others are added to it. */
 export const getBookingsWorker = quietWorker(
   'getBookingsRequest',
   function* ({ payload: { upcoming, offset, limit } }: ReturnType<typeof getBookingListsRequest>) {
     const type = upcoming ? 'upcoming' : 'past'
-    let fetched = yield* call(fetchPage, upcoming, offset, limit)
-    const current = yield* select((state: RootState) => state.bookings.lists[type])
-    const isUnchanged =
-      fetched.totalCount === current.totalCount &&
-      Object.entries(fetched.page).every(([id, { order }]) => current.bookings[id]?.order === order)
-    const isMerged = offset > 0 || isUnchanged
-    const shown = Object.keys(current.bookings).length
-    if (!isMerged && shown > limit) fetched = yield* call(fetchPage, upcoming, 0, shown)
-    const { page, totalCount } = fetched
-    const bookingsList = isMerged ? { ...current.bookings, ...page } : page
+    const { page, ...counts } = yield* call(fetchPage, upcoming, offset, limit)
+    const { bookings } = yield* select((state: RootState) => state.bookings.lists[type])
+    const bookingsList = offset > 0 ? { ...bookings, ...page } : page
     yield* put(
       getBookingListsSuccess({
-        data: { type, totalCount, bookingsList },
+        data: { type, ...counts, bookingsList },
         message: 'Bookings fetched.',
       }),
     )

@@ -30,6 +30,13 @@ const initialState = {
   invitations: {} as Record<string, Invitation | undefined>,
   /** The user's invitations to events that aren't over. */
   allRsvps: [] as PublicBooking[],
+  getAllRSVPs: {
+    isLoading: false,
+    hasFailed: false,
+    /** How much of the server's list has been loaded, including past and declined invitations, which aren't shown. */
+    loadedCount: 0,
+    hasMore: false,
+  },
 }
 
 type RsvpState = typeof initialState
@@ -80,9 +87,20 @@ const rsvpSlice = createSlice({
       myAnswer,
     })),
 
-    getAllRSVPsRequest: startWorker<{ offset: number; count: number }>(),
-    getAllRSVPsSuccess(state, { payload }: PayloadAction<{ data: PublicBooking[] }>) {
-      state.allRsvps = payload.data
+    getAllRSVPsRequest({ getAllRSVPs }, _action: PayloadAction<{ offset: number; count: number }>) {
+      Object.assign(getAllRSVPs, { isLoading: true, hasFailed: false })
+    },
+    getAllRSVPsSuccess(
+      state,
+      {
+        payload: { data, loadedCount, hasMore },
+      }: PayloadAction<{ data: PublicBooking[]; loadedCount: number; hasMore: boolean }>,
+    ) {
+      state.allRsvps = data
+      state.getAllRSVPs = { isLoading: false, hasFailed: false, loadedCount, hasMore }
+    },
+    getAllRSVPsFailure({ getAllRSVPs }) {
+      Object.assign(getAllRSVPs, { isLoading: false, hasFailed: true })
     },
 
     /** `eventId` is the event's `_id`, which may differ from the public id of its invitation. */
@@ -106,6 +124,7 @@ export const {
   getMyAnswerSuccess,
   getAllRSVPsRequest,
   getAllRSVPsSuccess,
+  getAllRSVPsFailure,
   postRSVPRequest,
   postRSVPSuccess,
   postRSVPFailure,

@@ -17,10 +17,12 @@ import { formWorker } from 'app/services/forms/formWorker'
 import { isInaccessible } from 'app/services/server/classifyError'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { quietWorker } from 'app/services/state/worker'
+import type { RootState } from 'app/session/rootState'
 import type { InvitationValues } from './invites/inviteTimes'
 import { isUpcomingOrOngoing, isWithinBooking, type PublicBooking } from './publicBooking'
 import { rsvpApi } from './rsvpRequests'
 import {
+  getAllRSVPsFailure,
   getAllRSVPsRequest,
   getAllRSVPsSuccess,
   getGuestListFailure,
@@ -73,24 +75,39 @@ export const getRSVPWorker = quietWorker(
     getRSVPFailure({ rsvpId, isNotFound: isInaccessible(error) }),
 )
 
-/** Fetches upcoming events. A page may contain only past and declined ones: then fetches one of twice the size. */
-function* fetchEvents(offset: number, count: number): SagaGenerator<PublicBooking[]> {
+/**
+ * Fetches upcoming events. A page may contain only past and declined ones: until there are at least `min` others, fetches
+ * one of twice the size.
+ */
+function* fetchEvents(
+  offset: number,
+  count: number,
+  min: number,
+): SagaGenerator<{ data: PublicBooking[]; loadedCount: number; hasMore: boolean }> {
   const { data } = yield* call(rsvpApi.getMyRSVPsApi, offset, count)
   const ids = data.rsvps
     .filter(({ rsvp }) => rsvp !== 'not_going')
     .flatMap((entry) => entry['booking-pid'] || [])
   const responses = yield* call(rsvpApi.getRSVPsApi, ids)
   const events = responses.map(({ value }) => value.data).filter(isUpcomingOrOngoing)
-  const isLastPage = data.rsvps.length < count
-  return events.length > 0 || isLastPage ? events : yield* fetchEvents(offset, count * 2)
+  const hasMore = data.rsvps.length >= count
+  return events.length >= min || !hasMore
+    ? { data: events, loadedCount: offset + count, hasMore }
+    : yield* fetchEvents(offset, count * 2, min)
 }
 
 export const getAllRSVPsWorker = quietWorker(
   'getAllRSVPRequest',
   function* ({ payload: { offset, count } }: ReturnType<typeof getAllRSVPsRequest>) {
-    const events = yield* call(fetchEvents, offset, count)
-    yield* put(getAllRSVPsSuccess({ data: events }))
+    const { allRsvps, getAllRSVPs } = yield* select((state: RootState) => state.rsvps)
+    const { loadedCount } = getAllRSVPs
+    // A further page shows at least one more event, or the list would never ask for the next one.
+    const min = count > loadedCount ? allRsvps.length + 1 : 1
+    yield* put(
+      getAllRSVPsSuccess(yield* call(fetchEvents, offset, Math.max(count, loadedCount), min)),
+    )
   },
+  () => getAllRSVPsFailure(),
 )
 
 export const postRSVPWorker = quietWorker(

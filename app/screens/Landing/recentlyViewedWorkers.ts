@@ -5,6 +5,7 @@ import { getRecommendedListings } from 'app/records/listings/listingRequests'
 import type { addRecentlyViewedListing as addRecentlyViewedListingAction } from 'app/records/listings/recentlyViewed'
 import { findListingsApi } from 'app/screens/Search/searchRequests'
 import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
+import { MAX_IDS_IN_URL } from 'app/services/server/buildUrl'
 import { reportServerFailure } from 'app/services/server/reportServerFailure'
 import { LocalStorage } from 'app/services/state/LocalStorage'
 import { quietWorker } from 'app/services/state/worker'
@@ -79,7 +80,8 @@ export function* getInitialRecentlyViewedListings() {
   try {
     const ids = yield* call(getRecentlyViewedListings)
     if (!ids.length) return
-    const { data } = yield* call(findListingsApi, { id: ids, size: MAX_RECENTLY_VIEWED }, true)
+    const id = [...new Set(ids)].slice(0, MAX_IDS_IN_URL)
+    const { data } = yield* call(findListingsApi, { id, size: MAX_RECENTLY_VIEWED }, true)
     const listings = data.hits.hits
       .slice(0, MAX_RECENTLY_VIEWED)
       .map(convertListingItemProps)

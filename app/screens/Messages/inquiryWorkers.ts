@@ -39,6 +39,7 @@ const serializeDays = (schedule: BookingSchedule[] = []) =>
 async function fetchInquiries() {
   const { data } = await bookingsApi.getBookingsListApi(MSG_TYPE_REGULAR, 0, 20)
   return data.bookings
+    .filter((booking) => booking !== null)
     .filter(({ details }) => details?.obj_state === BookingStatus.Inquired)
     .map(({ details, thread }) => ({
       id: details?.booking_id,

@@ -45,6 +45,11 @@ export const selectPriorityThreadsTotalCount = (state: RootState) =>
 export const selectRegularThreadsTotalCount = (state: RootState) =>
   state.messages.regularThreadsTotalCount
 export const selectIsPaginationLoading = (state: RootState) => state.messages.paginationLoading
+/** The server has more conversations than are shown. The requests above them have no pages. */
+export const selectHasMoreThreads = ({ messages }: RootState) =>
+  messages.regularThreadsForView.length < messages.regularThreadsTotalCount
+export const selectHasPageFailed = (state: RootState) =>
+  state.messages.hasPageFailed && selectHasMoreThreads(state)
 
 /** The conversation has moved to the live chat, which is disabled. */
 export const selectReadOnlyMode = (state: RootState, bookingId: string) =>

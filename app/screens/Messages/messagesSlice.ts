@@ -57,6 +57,8 @@ const initialState = {
   /** Bookings whose request waits for an answer. */
   priorityThreads: {} as InboxThreads,
   paginationLoading: false,
+  /** The last request for a further page has failed. */
+  hasPageFailed: false,
   priorityThreadsTotalCount: 0,
   regularThreadsTotalCount: 0,
   regularThreads: {} as InboxThreads,
@@ -178,14 +180,21 @@ const messagesSlice = createSlice({
       if (!state.isFirstLoad) state.isLoading = false
       state.isFirstLoad = false
       state.listStatus[list] = SUCCESS
+      if (reset) return
       state.paginationLoading = false
+      state.hasPageFailed = false
     },
-    getMessageThreadsFailure(state, { payload }: PayloadAction<Message & { isPriority: boolean }>) {
+    getMessageThreadsFailure(
+      state,
+      { payload }: PayloadAction<Message & { isPriority: boolean; nextPage?: boolean }>,
+    ) {
       state.isFirstLoad = false
       state.listStatus[listOf(payload.isPriority)] = FAILURE
       state.isLoading = false
-      state.paginationLoading = false
       state.message = payload.message
+      if (!payload.nextPage) return
+      state.paginationLoading = false
+      state.hasPageFailed = true
     },
 
     postMessage(state, { payload }: PayloadAction<Draft>) {

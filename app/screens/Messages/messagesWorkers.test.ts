@@ -27,6 +27,7 @@ import { postInquiry } from './inquiryWorkers'
 import {
   selectConversation,
   selectDraft,
+  selectHasPageFailed,
   selectPriorityThreadsForView,
   selectRegularThreadsForView,
   selectUndelivered,
@@ -135,9 +136,45 @@ test('a poll of a long inbox refetches all rows only if more than the newest may
   ])
 
   bookings.splice(find('old-8'), 1)
-  expect(await read()).toEqual([20, 67])
+  // One more than is shown: a new conversation must not push the oldest one out.
+  expect(await read()).toEqual([20, 68])
   expect(rows()).toHaveLength(66)
-  expect(await read({ full: true })).toEqual([66])
+  expect(await read({ full: true })).toEqual([67])
+
+  // A failed page is told until it has loaded: the polls don't bring it.
+  const hasFailed = () => selectHasPageFailed(getState())
+  for (let day = 61; day <= 90; day++) {
+    bookings.push({ ...bookings[0], id: `old-${day}`, messages: [write(new Date(2019, 0, day))] })
+  }
+  await read({ full: true })
+  server.control.failNext('/v1/bundles', 400)
+  dispatch(getMessageThreads({ type: 'not_requested', nextPage: true }))
+  await waitFor(() => expect(hasFailed()).toBe(true))
+  await read()
+  expect(hasFailed()).toBe(true)
+  await read({ nextPage: true })
+  expect(hasFailed()).toBe(false)
+  expect(rows()).toHaveLength(96)
+})
+
+test('all requests are listed above the other conversations, however many there are', async () => {
+  const { dispatch, getState } = await createStore('guest-1')
+  const { bookings } = server.state
+  const rows = () => selectPriorityThreadsForView(getState())
+  for (let count = 1; count <= 44; count++) {
+    bookings.push({ ...bookings[0], id: `request-${count}`, state: 'REQUESTED', messages: [] })
+  }
+  server.control.reset()
+  dispatch(getMessageThreads({ type: 'requested' }))
+  await waitFor(() => expect(rows()).toHaveLength(45))
+  // An invalid one isn't requested again and again.
+  server.control.rewrite('/v1/bundles', (body) => {
+    const page = body as { bookings: unknown[] }
+    return { ...page, bookings: [null, ...page.bookings.slice(1)] }
+  })
+  dispatch(getMessageThreads({ type: 'requested', full: true }))
+  await waitFor(() => expect(rows()).toHaveLength(44))
+  expect(received('/v1/bundles').map(({ query }) => Number(query.limit))).toEqual([20, 46, 46])
 })
 
 test('without a signed-in user there are no messages and no requests', async () => {

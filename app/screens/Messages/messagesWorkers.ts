@@ -26,7 +26,7 @@ import {
   getMessage,
   getMessageFailure,
   getMessageSuccess,
-  type getMessageThreads,
+  getMessageThreads,
   getMessageThreadsFailure,
   getMessageThreadsSuccess,
   getUnreadCount,
@@ -95,9 +95,9 @@ export const getMessageThreadsWorker = quietWorker(
     const { type, nextPage = false, full = false } = payload
     const isPriority = type === MSG_TYPE_PRIORITY
     // The response to a poll would remove the rows of the page that is loading.
-    if (!nextPage && (yield* select(selectIsPaginationLoading))) return
+    if (!nextPage && !isPriority && (yield* select(selectIsPaginationLoading))) return
     if (!(yield* select(selectIsAuthorized))) {
-      yield* put(getMessageThreadsFailure({ isPriority, message: 'Not logged in' }))
+      yield* put(getMessageThreadsFailure({ isPriority, nextPage, message: 'Not logged in' }))
       return
     }
     const selectThreads = isPriority ? selectPriorityThreads : selectRegularThreads
@@ -106,14 +106,18 @@ export const getMessageThreadsWorker = quietWorker(
       isPriority ? selectPriorityThreadsTotalCount : selectRegularThreadsTotalCount,
     )
     const loaded = Object.keys(shown).length
-    const limit = Math.max(MIN_PAGE_SIZE, loaded)
+    const isComplete = loaded >= total
+    // The requests are listed above all others, so they have no pages. A complete list stays so: with one more row,
+    // it is longer if there is a new conversation, and only then does it call `onEndReached` again.
+    const isWhole = isPriority || isComplete
+    const limit = Math.max(MIN_PAGE_SIZE, isWhole ? Math.max(loaded, total) + 1 : loaded)
     const isPolled = !nextPage && !full
-    const isLong = loaded > MIN_PAGE_SIZE
+    const isLong = loaded > MIN_PAGE_SIZE && (isComplete || !isPriority)
     const newest = isPolled && isLong ? yield* fetchNewestRows(type, shown, total) : undefined
     const offset = nextPage && loaded < total ? loaded : 0
     const { rows, totalCount } = newest ?? (yield* fetchRows(type, limit, offset, isPolled))
     if (!(yield* select(selectIsAuthorized))) {
-      yield* put(getMessageThreadsFailure({ isPriority, message: INVALID_DATA }))
+      yield* put(getMessageThreadsFailure({ isPriority, nextPage, message: INVALID_DATA }))
       return
     }
     const current = yield* select(selectThreads)
@@ -122,9 +126,11 @@ export const getMessageThreadsWorker = quietWorker(
     const threads = keepUnchanged(current, addRows(isPartial ? current : {}, rows))
     const data = { threads, totalCount, isPriority, reset: !nextPage }
     yield* put(getMessageThreadsSuccess({ data, message: 'Threads fetched.' }))
+    // Only now is it known how many requests there are.
+    if (isPriority && !newest && totalCount > limit) yield* put(getMessageThreads({ type, full }))
   },
-  (message, { payload: { type } }) =>
-    getMessageThreadsFailure({ isPriority: type === MSG_TYPE_PRIORITY, message }),
+  (message, { payload: { type, nextPage } }) =>
+    getMessageThreadsFailure({ isPriority: type === MSG_TYPE_PRIORITY, nextPage, message }),
 )
 
 const fetchThread = quietWorker(

@@ -8,6 +8,9 @@ export type PathParams = Record<string, Value>
 /** Query parameters. Null and undefined are omitted; a list repeats its parameter for each element. */
 export type Query = Record<string, Value | readonly Value[]>
 
+/** Servers and proxies reject URLs that are much longer. */
+export const MAX_IDS_IN_URL = 50
+
 /** The whole address of a path such as "/v1/projects/:boardId". */
 export async function buildUrl(path: string, params?: PathParams | null, query?: Query | null) {
   const filled = Object.entries(params ?? {}).reduce(

@@ -32,6 +32,7 @@ export function BookingsScreen() {
     display: localized(`bookings.text.${id}`),
   }))
   const failure = hasFailed ? <LoadFailure onRetry={reload} isRetrying={isLoading} /> : null
+  const invitesFailure = lists.haveInvitesFailed ? <LoadFailure onRetry={reload} /> : null
 
   function renderBookings() {
     if (!isSignedIn) return <Empty isUpcoming={tab === Upcoming} isSignedIn={false} />
@@ -65,6 +66,7 @@ export function BookingsScreen() {
           renderItem={({ item }) => <RsvpPanel rsvp={item} />}
           onEndReached={lists.loadMoreRSVP}
           contentContainerStyle={styles.list}
+          ListFooterComponent={invitesFailure ?? (lists.areMoreInvitesLoading ? <Spinner /> : null)}
         />
       ) : (
         renderBookings()

@@ -1,12 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
-import { useDispatch } from 'react-redux'
+import { useStore } from 'react-redux'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
 import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import { selectSortedBookings } from 'app/records/bookings/bookingsSelectors'
 import { getBookingListsRequest } from 'app/records/bookings/bookingsSlice'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getAllRSVPsRequest } from 'app/screens/Bookings/rsvpSlice'
+import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** The tabs of `BookingsScreen`. */
@@ -28,29 +29,32 @@ const reportTab = (tab: BookingsListTab) => ScreenAnalytics('Bookings Overview',
 
 /** The list of the open tab: shows what has loaded already, and refetches it whenever the tab is opened. */
 export function useBookingLists() {
-  const dispatch = useDispatch()
+  const { dispatch, getState } = useStore<RootState>()
   const [tab, setTab] = useState<BookingsListTab>(BookingsListTabs.Upcoming)
   const type = tab === BookingsListTabs.Completed ? 'past' : 'upcoming'
   const isSignedIn = useAppSelector(selectIsAuthorized)
   const bookings = useAppSelector((state) => selectSortedBookings(state, type))
-  const total = useAppSelector((state) => state.bookings.lists[type].totalCount)
+  const { loadedCount, totalCount } = useAppSelector((state) => state.bookings.lists[type])
+  const hasMore = loadedCount < totalCount
   const { isLoading, hasFailed } = useAppSelector((state) => state.bookings.getBookingLists)
   const invites = useAppSelector((state) => state.rsvps.allRsvps)
+  const invitesRequest = useAppSelector((state) => state.rsvps.getAllRSVPs)
   // Without invitations their tab is hidden.
   if (tab === BookingsListTabs.Invite && !invites.length) setTab(BookingsListTabs.Upcoming)
-  const inviteLimit = useRef(FIRST_INVITES)
-  /** The number of bookings at the last request for a page. If it hasn't grown since, that was the last page. */
+  /** `loadedCount` at the last request for a page. If it hasn't grown since, that was the last page. */
   const countAtLastPage = useRef(-1)
-  /** The same for invitations. Their pages also count past events, which aren't listed. */
-  const invitesAtLastRequest = useRef(-1)
 
   const reload = useCallback(() => {
     if (!isSignedIn) return
-    dispatch(getAllRSVPsRequest({ offset: 0, count: inviteLimit.current }))
+    dispatch(getAllRSVPsRequest({ offset: 0, count: FIRST_INVITES }))
     if (tab === BookingsListTabs.Invite) return
     countAtLastPage.current = -1
-    dispatch(getBookingListsRequest({ upcoming: type === 'upcoming', offset: 0, limit: PAGE }))
-  }, [dispatch, isSignedIn, tab, type])
+    const shown = getState().bookings.lists[type]
+    // With a new booking, a complete list gets longer, and only then does it call `onEndReached` again.
+    const count = shown.loadedCount + (shown.loadedCount < shown.totalCount ? 0 : 1)
+    const limit = Math.max(PAGE, count)
+    dispatch(getBookingListsRequest({ upcoming: type === 'upcoming', offset: 0, limit }))
+  }, [dispatch, getState, isSignedIn, tab, type])
 
   useFocusEffect(
     useCallback(() => {
@@ -65,9 +69,11 @@ export function useBookingLists() {
     bookings,
     invites,
     isLoading,
-    isMoreLoading: isLoading && bookings.length < total,
+    isMoreLoading: isLoading && hasMore,
     // A list that has loaded completely shows no error.
-    hasFailed: hasFailed && (bookings.length === 0 || bookings.length < total),
+    hasFailed: hasFailed && (bookings.length === 0 || hasMore),
+    areMoreInvitesLoading: invitesRequest.isLoading && invitesRequest.hasMore,
+    haveInvitesFailed: invitesRequest.hasFailed && invitesRequest.hasMore,
     reload,
     navigateScreen(next: BookingsListTab) {
       if (next === tab) return
@@ -75,17 +81,17 @@ export function useBookingLists() {
       reportTab(next)
     },
     paginateBookings() {
-      if (isLoading || bookings.length >= total || bookings.length === countAtLastPage.current)
-        return
-      countAtLastPage.current = bookings.length
-      const offset = Math.max(0, bookings.length - OVERLAP)
+      if (isLoading || !hasMore || loadedCount === countAtLastPage.current) return
+      countAtLastPage.current = loadedCount
+      const offset = Math.max(0, loadedCount - OVERLAP)
       dispatch(getBookingListsRequest({ upcoming: type === 'upcoming', offset, limit: PAGE }))
     },
     loadMoreRSVP() {
-      if (invites.length === invitesAtLastRequest.current) return
-      invitesAtLastRequest.current = invites.length
-      inviteLimit.current += MORE_INVITES
-      dispatch(getAllRSVPsRequest({ offset: 0, count: inviteLimit.current }))
+      const { loadedCount, hasMore, isLoading, hasFailed } = invitesRequest
+      // A failed page is retried by the user, or on reconnect.
+      if (isLoading || hasFailed || !hasMore) return
+      const count = loadedCount + MORE_INVITES
+      dispatch(getAllRSVPsRequest({ offset: 0, count }))
     },
   }
 }

@@ -8,9 +8,11 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { NoContent } from 'app/screens/Bookings/NoContent'
 import {
+  selectHasPageFailed,
   selectHasThreadsFailure,
   selectIsInboxLoaded,
   selectIsLoadingMessages,
+  selectIsPaginationLoading,
   selectPriorityThreadsForView,
   selectRegularThreadsForView,
 } from 'app/screens/Messages/messagesSelectors'
@@ -24,7 +26,7 @@ const ids = testIDs.screens.inbox
 
 /** The user's conversations; those whose request waits for an answer come first. */
 export function MessagesScreen() {
-  const { isAuthorized, reload, loadNextPage } = useInbox()
+  const { isAuthorized, reload, loadNextPage, onEndReached } = useInbox()
   const priority = useAppSelector(selectPriorityThreadsForView)
   const regular = useAppSelector(selectRegularThreadsForView)
   const hasFailed = useAppSelector(selectHasThreadsFailure)
@@ -84,7 +86,8 @@ export function MessagesScreen() {
         refreshing={false}
         onRefresh={reload}
         onEndReachedThreshold={1}
-        onEndReached={loadNextPage}
+        onEndReached={onEndReached}
+        ListFooterComponent={<NextPageFailure onRetry={loadNextPage} />}
         contentContainerStyle={styles.list}
       />
     </ScreenContainer>
@@ -95,6 +98,13 @@ export function MessagesScreen() {
 const InboxFailure = ({ onRetry }: { onRetry: () => void }) => (
   <LoadFailure onRetry={onRetry} isRetrying={useAppSelector(selectIsLoadingMessages)} />
 )
+
+function NextPageFailure({ onRetry }: { onRetry: () => void }) {
+  const isLoading = useAppSelector(selectIsPaginationLoading)
+  return useAppSelector(selectHasPageFailed) ? (
+    <LoadFailure onRetry={onRetry} isRetrying={isLoading} />
+  ) : null
+}
 
 const Separator = () => <Divider style={styles.divider} />
 

@@ -10,9 +10,10 @@ import { useOneSignal } from 'app/screens/Account/OneSignalProvider'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { checkCalendarConfirmation } from 'app/screens/HostCalendar/calendarAvailabilitySlice'
 import {
+  selectHasMoreThreads,
+  selectHasPageFailed,
   selectIsFirstLoadMessages,
   selectIsPaginationLoading,
-  selectRegularThreadsTotalCount,
 } from 'app/screens/Messages/messagesSelectors'
 import { getMessageThreads, getUnreadCount } from 'app/screens/Messages/messagesSlice'
 import { startInboxPolling, stopInboxPolling } from 'app/screens/Messages/pollingWorkers'
@@ -20,9 +21,6 @@ import { addOSTrigger } from 'app/session/push'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
-
-/** A shorter inbox has no second page. */
-const PAGE_SIZE = 20
 
 /** Polls the inbox while it is open, and asks a visitor to sign up. */
 export function useInbox() {
@@ -33,14 +31,12 @@ export function useInbox() {
   const hasAvailabilityCheck = useGate('host_confirm_availability_modal')
   const { checkNotificationPermissions } = useOneSignal()
 
-  const load = (range: { full: true } | { nextPage: true }) => {
-    dispatch(getMessageThreads({ type: MSG_TYPE_PRIORITY, ...range }))
-    dispatch(getMessageThreads({ type: MSG_TYPE_REGULAR, ...range }))
-  }
   const reload = () => {
     dispatch(getUnreadCount())
-    load({ full: true })
+    dispatch(getMessageThreads({ type: MSG_TYPE_PRIORITY, full: true }))
+    dispatch(getMessageThreads({ type: MSG_TYPE_REGULAR, full: true }))
   }
+  const loadNextPage = () => dispatch(getMessageThreads({ type: MSG_TYPE_REGULAR, nextPage: true }))
 
   const hasOfferedSignUp = useRef(false)
   useFocusEffect(
@@ -82,12 +78,13 @@ export function useInbox() {
   return {
     isAuthorized,
     reload,
-    loadNextPage() {
+    loadNextPage,
+    onEndReached() {
       const state = getState()
       // The list calls `onEndReached` only once: a pending poll must not block the next page.
-      if (selectRegularThreadsTotalCount(state) < PAGE_SIZE || selectIsPaginationLoading(state))
-        return
-      load({ nextPage: true })
+      if (!selectHasMoreThreads(state) || selectIsPaginationLoading(state)) return
+      // A failed page is retried by the user, or on reconnect.
+      if (!selectHasPageFailed(state)) loadNextPage()
     },
   }
 }
