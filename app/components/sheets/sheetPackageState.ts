@@ -212,6 +212,20 @@ export function useContentHeight() {
   return { setHeight: (contentHeight: number) => height.set(contentHeight), scrolling }
 }
 
+/**
+ * A bottom margin for the frame of a list that is scrolled to its end. At a lower snap point, the package leaves the
+ * content as high as at the highest one, so that its last rows are below the screen.
+ */
+export function useVisibleHeightStyle() {
+  const { animatedDetentsState, animatedPosition } = useBottomSheetInternal()
+  return useAnimatedStyle(() => {
+    const { detents, highestDetentPosition = 0 } = animatedDetentsState.get()
+    // The frame keeps its height while the sheet opens and closes.
+    const position = Math.min(animatedPosition.get(), detents?.[0] ?? 0)
+    return { marginBottom: Math.max(0, position - highestDetentPosition) }
+  })
+}
+
 /** The scroll offset of the sheet's list. The package handles scroll events itself and doesn't pass them on. */
 export function useListOffset() {
   const { animatedScrollableState } = useBottomSheetInternal()

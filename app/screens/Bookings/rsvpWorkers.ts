@@ -76,8 +76,8 @@ export const getRSVPWorker = quietWorker(
 )
 
 /**
- * Fetches upcoming events. A page may contain only past and declined ones: until there are at least `min` others, fetches
- * one of twice the size.
+ * Fetches upcoming events, at least `min` unless there are fewer. A page may contain only past and declined ones: then
+ * fetches one of twice the size.
  */
 function* fetchEvents(
   offset: number,

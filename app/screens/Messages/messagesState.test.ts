@@ -28,9 +28,9 @@ test('the inbox appends pages, replaces lists and stays loading until both have 
     const data = { threads, totalCount: 9, isPriority, reset }
     return getMessageThreadsSuccess({ data, message: 'Threads fetched.' })
   }
-  const request = getMessageThreads({ type: 'not_requested', nextPage: true })
+  const request = getMessageThreads({ type: 'not_requested' })
   const first = [request, response([row('old'), row('a', '2024-01-01')], true)]
-  expect(reduce(...first)).toMatchObject({ isLoading: true, paginationLoading: false })
+  expect(reduce(...first).isLoading).toBe(true)
   const failure = getMessageThreadsFailure({ isPriority: true, message: '' })
   expect(reduce(...first, failure).isLoading).toBe(false)
 

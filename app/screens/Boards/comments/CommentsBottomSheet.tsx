@@ -1,5 +1,6 @@
-import { useCallback, useRef } from 'react'
+import { type ReactNode, useCallback, useRef } from 'react'
 import { Keyboard, StyleSheet, Text, View } from 'react-native'
+import Animated from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { TrackBoardCommentFormViewed } from 'app/analytics/boardEvents'
@@ -14,6 +15,7 @@ import {
 } from 'app/components/sheets/bottomSheetStyles'
 import { Sheet } from 'app/components/sheets/Sheet'
 import type { SheetFooterProps } from 'app/components/sheets/SheetFooter'
+import { useVisibleHeightStyle } from 'app/components/sheets/sheetPackageState'
 import { SheetFlatList, type SheetFlatListMethods } from 'app/components/sheets/sheetScrollables'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -60,6 +62,10 @@ const renderRow = (externalId: string, item: Row) =>
       />
     </View>
   )
+
+function ListFrame({ children }: { children: ReactNode }) {
+  return <Animated.View style={[styles.frame, useVisibleHeightStyle()]}>{children}</Animated.View>
+}
 
 /** The comments on a listing, with a text field for a new one. */
 export function CommentsBottomSheet({ externalId }: { externalId: string }) {
@@ -121,31 +127,33 @@ export function CommentsBottomSheet({ externalId }: { externalId: string }) {
           />
         </View>
       </View>
-      <SheetFlatList<Row>
-        ref={list}
-        data={comments.flatMap(({ title, data }): Row[] => [title, ...data])}
-        keyExtractor={keyOf}
-        // The list contains nothing focusable. With the focus on the list itself, the arrow keys scroll it.
-        tabIndex={0}
-        renderItem={({ item }) => renderRow(externalId, item)}
-        // Keeps the latest comment visible, including one that was just sent.
-        onContentSizeChange={scrollToBottom}
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{
-          paddingHorizontal: 16,
-          paddingBottom: resolvePaddingBottom(bottom) + FOOTER,
-        }}
-        ListEmptyComponent={
-          isRemoved ? (
-            <AlertText style={styles.gone}>{localized('screens.board.space_gone')}</AlertText>
-          ) : isLoading ? (
-            <ScreenLoader />
-          ) : null
-        }
-        testID={resolveTestID(ids.boardsCommentsBottomSheetList)}
-      />
+      <ListFrame>
+        <SheetFlatList<Row>
+          ref={list}
+          data={comments.flatMap(({ title, data }): Row[] => [title, ...data])}
+          keyExtractor={keyOf}
+          // The list contains nothing focusable. With the focus on the list itself, the arrow keys scroll it.
+          tabIndex={0}
+          renderItem={({ item }) => renderRow(externalId, item)}
+          // Keeps the latest comment visible, including one that was just sent.
+          onContentSizeChange={scrollToBottom}
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{
+            paddingHorizontal: 16,
+            paddingBottom: resolvePaddingBottom(bottom) + FOOTER,
+          }}
+          ListEmptyComponent={
+            isRemoved ? (
+              <AlertText style={styles.gone}>{localized('screens.board.space_gone')}</AlertText>
+            ) : isLoading ? (
+              <ScreenLoader />
+            ) : null
+          }
+          testID={resolveTestID(ids.boardsCommentsBottomSheetList)}
+        />
+      </ListFrame>
     </Sheet>
   )
 }
@@ -163,6 +171,7 @@ const styles = StyleSheet.create({
   },
   side: { flex: 1, alignItems: 'flex-end' },
   title: corvantiaTypography.Medium,
+  frame: { flex: 1 },
   comment: { paddingBottom: 24 },
   gone: { ...corvantiaTypography.Regular, paddingTop: 24, textAlign: 'center' },
 })
