@@ -44,6 +44,7 @@ function* leaveCheckout(snapshot: CheckoutSnapshot, details?: Details | null) {
     const country = yield* select(selectUserCountry)
     const route = allowShowReferrals(country) ? 'REFERRALS' : 'ROOT'
     CheckoutNavigationSubject$.next({ listingId, route })
+    yield* put(clearCreateBookingFields({ listingId }))
   }
   yield* put(resetCheckout({ listingId }))
   yield* put(createBookingSuccessful({ listingId }))
