@@ -39,6 +39,8 @@ const noCalendar = {
   /** By months such as "3-2025". */
   months: {} as Record<string, MonthAvailability>,
   isLoading: false,
+  /** How many times in a row some of the months have failed to load. */
+  failedLoads: 0,
   ...markBookedDays({}, 0),
 }
 
@@ -90,6 +92,12 @@ function addMonths(
   const months = { ...findCalendar(state, spaceId).months, ...added }
   changeCalendar(state, spaceId, { months, ...markBookedDays(months, now) })
 }
+
+const endYearLoad = (state: typeof initialState, spaceId: string, isComplete: boolean) =>
+  changeCalendar(state, spaceId, {
+    isLoading: false,
+    failedLoads: isComplete ? 0 : findCalendar(state, spaceId).failedLoads + 1,
+  })
 
 type BookingPayloadAction<Rest = unknown> = PayloadAction<{ bookingId: string } & Rest>
 
@@ -178,14 +186,21 @@ const bookingsSlice = createSlice({
     getBookingsListForYearSuccess(
       state,
       {
-        payload: { spaceId, data: months, now },
-      }: PayloadAction<SpacePayload & { data: Record<string, MonthAvailability>; now: number }>,
+        payload: { spaceId, data: months, now, isComplete },
+      }: PayloadAction<
+        SpacePayload & {
+          data: Record<string, MonthAvailability>
+          now: number
+          /** False if some of the months have failed to load. */
+          isComplete: boolean
+        }
+      >,
     ) {
       addMonths(state, spaceId, months, now)
-      changeCalendar(state, spaceId, { isLoading: false })
+      endYearLoad(state, spaceId, isComplete)
     },
     getBookingsListForYearFailure(state, { payload }: PayloadAction<SpacePayload>) {
-      changeCalendar(state, payload.spaceId, { isLoading: false })
+      endYearLoad(state, payload.spaceId, false)
     },
     getBookingsListForMonthRequest: startWorker<MonthQuery>(),
     getBookingsForMonthSuccess(

@@ -5,20 +5,23 @@ import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { localized } from 'app/i18n/localized'
 import { TimeUtils } from 'app/i18n/timeUtils'
 import { showDialog } from 'app/platform/views/dialog'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { useRetryWithBackoff } from 'app/services/server/useRetryWithBackoff'
 import { useDispatchOnUnmount } from 'app/services/state/useDispatchOnUnmount'
 import { useIsStillFocused } from 'app/services/state/useIsStillFocused'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectCalendar } from './bookingsSelectors'
 import { clearBookingDatesForTheMonth, getBookingsListForYearRequest } from './bookingsSlice'
 
-/** Loads the booked times of a space, for the calendar in which the user chooses a day. */
-export function useBookedDays(spaceId: string, listingId: string) {
+/**
+ * Loads the booked times of a space, for the calendar in which the user chooses a day. Months that fail to load are
+ * retried automatically.
+ */
+export function useBookedDays(spaceId: string, listingId: string, selectedDay?: string | null) {
   const dispatch = useDispatch()
-  const { months, isLoading, disabledMonthDays, bookedTimes } = useAppSelector((state) =>
-    selectCalendar(state, spaceId),
+  const { months, isLoading, failedLoads, disabledMonthDays, bookedTimes } = useAppSelector(
+    (state) => selectCalendar(state, spaceId),
   )
-  const hasMonths = Object.keys(months).length > 0
+  const [year, month] = (selectedDay ?? '').split('-').map(Number)
 
   const loadYear = () => {
     const year = TimeUtils.getCurrentYear()
@@ -27,9 +30,19 @@ export function useBookedDays(spaceId: string, listingId: string) {
   const loadFirst = useEffectEvent(loadYear)
   useEffect(() => loadFirst(), [spaceId])
   useDispatchOnUnmount(clearBookingDatesForTheMonth({ spaceId }))
-  useRetryOnReconnect(!hasMonths && !isLoading, loadYear)
+  useRetryWithBackoff(failedLoads > 0 && !isLoading, loadYear)
 
-  return { isLoading, disabledMonthDays, bookedTimes, hasMonths }
+  return {
+    /** The first load is pending. */
+    isLoading: isLoading && failedLoads === 0,
+    disabledMonthDays,
+    bookedTimes,
+    hasMonths: Object.keys(months).length > 0,
+    /** Whether it is known which hours of the selected day are booked. */
+    isDayLoaded: `${month}-${year}` in months,
+    /** The props of a `LoadFailure`, if the first retry has failed, too. */
+    failure: failedLoads > 1 ? { onRetry: loadYear, isRetrying: isLoading } : undefined,
+  }
 }
 
 /**

@@ -125,6 +125,11 @@ test("the calendar gets a space's year and a day's available times", async () =>
   const request = { spaceId: parentSpaceId, listingId: listing.id, date }
   dispatch(getBookingsListForMonthRequest({ ...request, month: lost, year: lostYear }))
   await waitFor(() => expect(calendar().bookedTimes).toEqual(marked))
+  // The next load requests only what still lacks.
+  const count = received(`${path}/month`).length
+  load(parentSpaceId, listing.id)
+  await waitFor(() => expect(calendar().failedLoads).toBe(0))
+  expect(received(`${path}/month`)).toHaveLength(count)
 
   dispatch(recordOpened({ listingId: listing.id }))
   const chosen = () => selectSelectedDate(getState(), listing.id)

@@ -16,6 +16,7 @@ import {
 } from 'app/records/bookingInProgress/newBookingSelectors'
 import { getNewSelectedTimes, handleStartTimeSelected } from 'app/records/bookings/bookingSchedule'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
+import { selectCalendar } from 'app/records/bookings/bookingsSelectors'
 import {
   type BookingsMap,
   clearBookingDatesForTheMonth,
@@ -99,13 +100,20 @@ function getComingMonths(year: number) {
   }))
 }
 
+const toMonthKey = ({ month, year }: { month: string; year: number }) => `${Number(month)}-${year}`
+
 export const getBookingsForYearWorker = quietWorker(
   'getBookingListForYearRequest',
   function* ({ payload }: ReturnType<typeof getBookingsListForYearRequest>) {
     const { spaceId, listingId, year } = payload
+    const { months, failedLoads } = yield* select(selectCalendar, spaceId)
+    const isRetry = failedLoads > 0
+    const wanted = getComingMonths(Number(year)).filter(
+      (key) => !isRetry || !months[toMonthKey(key)],
+    )
     const { responses } = yield* race({
       responses: call(() =>
-        fetchAllSettled('getBookingListForYearRequest', getComingMonths(Number(year)), (key) =>
+        fetchAllSettled('getBookingListForYearRequest', wanted, (key) =>
           bookingsApi.getBookingsMonthAvailabilityApi(key.month, key.year, spaceId),
         ),
       ),
@@ -113,11 +121,12 @@ export const getBookingsForYearWorker = quietWorker(
     })
     if (!responses) return
     const data = Object.fromEntries(
-      responses.map(({ key, value }) => [`${Number(key.month)}-${key.year}`, value.data]),
+      responses.map(({ key, value }) => [toMonthKey(key), value.data]),
     )
     const now = +nowIn(yield* select(selectListingTimeZone, listingId))
-    yield* put(getBookingsListForYearSuccess({ spaceId, data, now }))
-    ViewedPriceQuoteCalendar(listingId, responses.at(0)?.value.data.bucket ?? '')
+    const isComplete = responses.length === wanted.length
+    yield* put(getBookingsListForYearSuccess({ spaceId, data, now, isComplete }))
+    if (!isRetry) ViewedPriceQuoteCalendar(listingId, responses.at(0)?.value.data.bucket ?? '')
   },
   (_message, { payload: { spaceId } }) => getBookingsListForYearFailure({ spaceId }),
 )

@@ -6,6 +6,7 @@ import CalendarDateAndTime from 'app/components/calendar/CalendarDateAndTime'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { OpenRoute } from 'app/navigation/navigationService'
@@ -41,10 +42,8 @@ export function BookingCalendarScreen() {
   const startTimes = useAppSelector((state) => selectStartTimes(state, listingId))
   const endTimes = useAppSelector((state) => selectEndTimes(state, listingId))
   const isLoadingTimes = useAppSelector((state) => selectTimersLoading(state, listingId))
-  const { isLoading, disabledMonthDays, bookedTimes, hasMonths } = useBookedDays(
-    parentSpaceId,
-    listingId,
-  )
+  const { isLoading, disabledMonthDays, bookedTimes, hasMonths, isDayLoaded, failure } =
+    useBookedDays(parentSpaceId, listingId, selectedDate.date)
   const prefilledDate = useAppSelector((state) => selectSearchedDay(state, listingId))
   useBookingStep(listingId)
   useTimesFailure(!!useAppSelector(bookingListForDayError))
@@ -89,6 +88,7 @@ export function BookingCalendarScreen() {
   return (
     <ScreenContainer edges={['top', 'left', 'right']}>
       <CalendarHeader listingId={listingId} />
+      {failure && <LoadFailure {...failure} />}
       <CalendarDateAndTime
         calendarSelectedDay={selectedDate.date ?? ''}
         disabledMonthDays={disabledMonthDays}
@@ -99,6 +99,7 @@ export function BookingCalendarScreen() {
         selectedEndTimeIndex={selectedDate.endTimeIndex ?? 0}
         pickersLoading={isLoadingTimes}
         isLoading={isLoading}
+        hideAvailability={!isDayLoaded}
         warningMessage={
           days.hasStartPassed
             ? localized('components.date_and_time.error.start_time_in_past')

@@ -4,6 +4,7 @@ import CalendarDateAndTime from 'app/components/calendar/CalendarDateAndTime'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localizeTimes } from 'app/i18n/pickerTimes'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
@@ -25,9 +26,10 @@ export function GuestUpdateCalendar() {
   const locale = useUserLocale()
   const [selectedDay, setSelectedDay] = useState('')
   const { openBottomSheet } = useBottomSheet()
-  const { isLoading, disabledMonthDays, bookedTimes } = useBookedDays(
+  const { isLoading, disabledMonthDays, bookedTimes, isDayLoaded, failure } = useBookedDays(
     booking.details?.space?.space_id ?? '',
     listingId,
+    selectedDay,
   )
   const dates = useBookingRequestDates(booking, listing)
   const { isFSV, fsvMinimumHours, pickersLoading } = dates
@@ -47,6 +49,7 @@ export function GuestUpdateCalendar() {
 
   return (
     <ScreenContainer edges={[]}>
+      {failure && <LoadFailure {...failure} />}
       <CalendarDateAndTime
         calendarSelectedDay={selectedDay}
         disabledMonthDays={Object.fromEntries(takenDays)}
@@ -60,6 +63,7 @@ export function GuestUpdateCalendar() {
         selectedEndTimeIndex={dates.selectedEndTimeIndex}
         pickersLoading={pickersLoading}
         isLoading={isLoading}
+        hideAvailability={!isDayLoaded}
         selectTimeDisabled={pickersLoading || !dates.areSelectedTimesFree}
         disableEndTimes={isFSV}
         minBookingDuration={fsvMinimumHours}

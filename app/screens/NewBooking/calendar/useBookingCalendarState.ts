@@ -51,6 +51,9 @@ export function useBookingCalendarState(listingId: string) {
     parentSpaceId: string,
     { isPrefilled = false, replaced }: { isPrefilled?: boolean; replaced?: ReviewDates } = {},
   ) {
+    // Only a month that has failed to load is missing, or the last one, if it isn't over yet where the space is.
+    const [year, month] = dateString.split('-').map(Number)
+    onSelectMonth({ year, month }, parentSpaceId)
     // A day that is tapped again keeps its times. Only the available ones are refetched.
     let chosenStart = dateString === selectedDate.date ? selectedDate.startTimeIndex : null
     if (chosenStart === null) {
