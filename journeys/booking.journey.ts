@@ -98,7 +98,7 @@ test('the time wheel skips booked hours, and a guest submits its time while it s
   await byId(page, 'submitDateTimeBtn').click()
 
   // A new day keeps the times of the one that it replaces.
-  await page.getByText('9:00 am - 10:00 am').click()
+  await page.getByText('9:00 am - 11:00 am').click()
   await byId(page, format(nextThursday(addDays(new Date(), 14)), 'yyyy-MM-dd')).click()
   await waitForTime('9:00 am')
 })

@@ -7,6 +7,7 @@ import {
   getEndIndex,
   getOverlappingReviewDates,
   getWholeMinimumHours,
+  isBelowMinimum,
   placeReviewDate,
 } from './reviewDates'
 import { getSelectedDate } from './selectedDate'
@@ -42,9 +43,12 @@ test.each([
 
 test.each([
   ['a full-service booking has its fixed length', 10, 12, { isFSV: true, minimumHours: 4 }, 18],
-  ['a start at the end moves the end on by an hour', 8, 8, { minimumHours: 3 }, 10],
+  ['a start at the end moves the end on by the minimum', 8, 8, { minimumHours: 3 }, 14],
+  ['so does one that leaves less than the minimum', 6, 8, { minimumHours: 2.5 }, 12],
+  ['the end stays within the day', 34, 8, { minimumHours: 4 }, 37],
+  ['without a minimum a booking takes an hour', 8, 8, { minimumHours: 0 }, 10],
   ['an earlier start keeps the end', 2, 8, { minimumHours: 3 }, 8],
-  ['without an end the booking takes an hour', 2, null, { minimumHours: 3 }, 4],
+  ['without an end the booking takes the minimum', 2, null, { minimumHours: 3 }, 8],
 ])('%s', (_name, startIndex, endIndex, listing, expected) => {
   expect(getEndIndex({ startIndex, endIndex }, listing)).toBe(expected)
 })
@@ -72,6 +76,16 @@ test.each([
   expect(getChosenDay(date, starts, ends, { minimumHours: 2, ...length })).toEqual(
     endTime ? { date: '2030-01-05', startTime: '9:00 am', endTime } : null,
   )
+})
+
+test.each([
+  [6, 10, {}, true],
+  [6, 11, {}, false],
+  [6, 7, { isFSV: true }, false],
+  [6, null, {}, false],
+])('slots %s to %s with %j are below the minimum: %s', (start, end, length, expected) => {
+  const day = { ...getSelectedDate(), startTimeIndex: start, endTimeIndex: end }
+  expect(isBelowMinimum(day, { minimumHours: 2.5, ...length })).toBe(expected)
 })
 
 test('a day replaces the edited one, and conflicts only with those that it overlaps', () => {

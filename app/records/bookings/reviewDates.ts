@@ -1,7 +1,7 @@
 import { MINIMUM_BOOKING_DURATION } from 'app/basics/constants'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import { getAllOverlappingTimeRanges } from 'app/i18n/timeRanges'
-import { SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
+import { SLOTS_PER_HOUR, timeSlotTable } from 'app/i18n/timeSlots'
 import type { ReviewDates } from 'app/i18n/timeUtils'
 import type { SelectedDate } from './selectedDate'
 
@@ -13,15 +13,22 @@ type ChosenSlots = { startIndex: number; endIndex: number | null }
 /** `isFSV`: the booking comes with full service, and always takes the minimum. */
 type Length = { isFSV?: boolean; minimumHours: number }
 
-/** The end of a booking after its start has changed. */
+/** The end of a booking after its start has changed: it moves on if the booking would get shorter than its minimum. */
 export function getEndIndex(
   { startIndex, endIndex }: ChosenSlots,
   { isFSV = false, minimumHours }: Length,
 ) {
   if (isFSV) return startIndex + minimumHours * SLOTS_PER_HOUR
-  if (endIndex !== null && startIndex < endIndex) return endIndex
-  return startIndex + SLOTS_PER_HOUR
+  const hours = Math.max(getWholeMinimumHours(minimumHours), MINIMUM_BOOKING_DURATION)
+  const earliest = Math.min(startIndex + hours * SLOTS_PER_HOUR, timeSlotTable.length - 1)
+  return Math.max(endIndex ?? 0, earliest)
 }
+
+/** Whether a booking takes fewer hours than its host asks for. Guests may still request it. */
+export const isBelowMinimum = (
+  { startTimeIndex: start, endTimeIndex: end }: SelectedDate,
+  { isFSV = false, minimumHours }: Length,
+) => !isFSV && start !== null && end !== null && end - start < minimumHours * SLOTS_PER_HOUR
 
 /** The day as the guest has chosen it; null while a time is missing or taken. */
 export function getChosenDay(
