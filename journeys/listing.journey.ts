@@ -84,7 +84,7 @@ test('a guest who searched for a day sees its price on the page, and changes the
   const label = (day: Date) => format(day, 'MMMM d, yyyy')
   const key = (day: Date) => format(day, 'yyyy-MM-dd')
   const first = addDays(new Date(), 9)
-  const second = addDays(first, 1)
+  const [taken, second] = [1, 2].map((days) => addDays(first, days))
   const dollars = async (price: Locator) =>
     Math.ceil(Number((await price.textContent())?.replace(/[^\d.]/g, '')))
 
@@ -114,6 +114,11 @@ test('a guest who searched for a day sees its price on the page, and changes the
   await checkScreen(page)
 
   await days.getByText(label(first)).click()
+  // Another guest has some of the searched hours: they aren't replaced by others.
+  await byId(page, key(taken)).click()
+  await page.getByText('The space is not available at that time').waitFor()
+  assert.equal(await byId(page, 'submitDateTimeBtn').isDisabled(), true)
+  await page.keyboard.press('Escape')
   await byId(page, key(second)).click()
   await byId(page, 'submitDateTimeBtn').click()
   await days.getByText(label(second)).waitFor()

@@ -52,7 +52,7 @@ test.each([
     { preferredStart: '5:00 pm' },
     [20, 26],
   ],
-  ['other times if the preferred ones are taken', [20], [24, 26], preferred, [20, 26]],
+  ['the preferred times, even if they are taken', [20], [26], preferred, [22, 24]],
   ['nothing free', [], [24], {}, [null, null]],
 ])('preselects %s', (_name, starts, ends, preferences, [start, end]) => {
   const free = (indexes: number[]) => slots(...indexes).filter(({ available }) => available)
@@ -64,21 +64,29 @@ test.each([
 })
 
 test.each([
-  ['stays', 24, 24],
-  ['gives way to the last free one before it when it is taken', 26, 24],
-  ['is the first free one when none is free before it', 21, 22],
-  ['is the first free one when none was chosen', null, 22],
-])('the end of a chosen start %s', (_name, chosen, end) => {
-  const day = { date: '2030-01-05', startTimeIndex: 20, endTimeIndex: chosen }
-  const times = getNewSelectedTimes(day, slots(20), slots(22, 24), new Date())
-  expect(times).toMatchObject({ endTimeIndex: end })
-  expect(times).not.toHaveProperty('startTime')
-})
-
-test('a day whose chosen start is taken gets new times', () => {
-  const day = { date: '2030-01-05', startTimeIndex: 19, endTimeIndex: 22 }
-  const times = getNewSelectedTimes(day, slots(20), slots(22, 24), new Date(), { minDuration: 2 })
-  expect(times).toMatchObject({ startTimeIndex: 20, endTimeIndex: 24 })
+  ['the first free times', [null, null], [20, 22], [22, 24], {}, [20, 24]],
+  ['the chosen ones', [20, 24], [20], [22, 24], preferred, [20, 24]],
+  ['the last free end before a taken one', [20, 26], [20], [22, 24], {}, [20, 24]],
+  ['the first free end, if none is free before it', [20, 21], [20], [22, 24], {}, [20, 22]],
+  ['the first free end, if none was chosen', [20, null], [20], [22, 24], {}, [20, 22]],
+  ['a chosen start that is taken', [19, 22], [20], [22, 24], {}, [19, 22]],
+  ['the times of the search', [null, null], [20, 22], [24], preferred, [22, 24]],
+  ['a searched start that is taken', [null, null], [20], [24], preferred, [22, 24]],
+  ['a searched end that is taken', [null, null], [20, 22], [23], preferred, [22, 24]],
+  [
+    'a searched end that is taken, after a change of the day',
+    [22, 24],
+    [20, 22],
+    [23],
+    preferred,
+    [22, 24],
+  ],
+])('a day has %s', (_name, [startTimeIndex, endTimeIndex], starts, ends, preferences, expected) => {
+  const day = { date: '2030-01-05', startTimeIndex, endTimeIndex }
+  const options = { minDuration: 2, ...preferences }
+  const times = getNewSelectedTimes(day, slots(...starts), slots(...ends), new Date(), options)
+  const selected = { ...day, ...times }
+  expect([selected.startTimeIndex, selected.endTimeIndex]).toEqual(expected)
 })
 
 test.each([

@@ -1,6 +1,6 @@
 import { sortValidTimes } from 'app/components/calendar/slotChecks'
 import { addDays, type DateInput, isValid, toDate, formatDateAs } from 'app/i18n/dates'
-import type { PickerTime } from 'app/i18n/pickerTimes'
+import { findTime, formPickerTimeValues, type PickerTime } from 'app/i18n/pickerTimes'
 import { LAST_HOUR_OF_NIGHT, SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
 import {
   type BookingSchedule,
@@ -91,7 +91,7 @@ export function handleStartTimeSelected(
 type PreferredTimes = {
   /** Hours. */
   minDuration?: number
-  /** The preferred times are used only if both are set, and both are available. */
+  /** The times of the search. They are used only if both are set, and then even if they are taken. */
   preferredStart?: string | null
   preferredEnd?: string | null
 }
@@ -102,7 +102,8 @@ const getSelectedTimes = (start?: PickerTime, end?: PickerTime) => ({
 })
 
 /**
- * Preselects a start and an end among the available times of a day. They stay empty if none is available.
+ * Preselects the preferred times, or else a start and an end among the available times of a day. These stay empty if
+ * none is available.
  * @internal
  */
 export function checkValidTimes(
@@ -110,10 +111,10 @@ export function checkValidTimes(
   ends: PickerTime[],
   { minDuration = 0, preferredStart, preferredEnd }: PreferredTimes = {},
 ) {
-  const preferredStartSlot = starts.find(({ time }) => time === preferredStart)
-  const preferredEndSlot = ends.find(({ time }) => time === preferredEnd)
-  if (preferredStartSlot && preferredEndSlot)
-    return getSelectedTimes(preferredStartSlot, preferredEndSlot)
+  if (preferredStart && preferredEnd) {
+    const { allTimes } = formPickerTimeValues()
+    return getSelectedTimes(findTime(allTimes, preferredStart), findTime(allTimes, preferredEnd))
+  }
 
   const start = starts.at(0)
   if (!start) return getSelectedTimes()
@@ -128,10 +129,10 @@ export function checkValidTimes(
 }
 
 /**
- * The times to select once the available slots of the day have loaded, so that the time picker shows what will be
- * booked. If the selected start is available, it stays, and only the end is returned: the selected one or, if that is
- * taken, the last available one before it (else the first). If the start is taken, both are preselected again. `now`
- * is the local time of the space.
+ * The times to select once the available slots of the day have loaded. A day without times gets the preselected ones.
+ * Otherwise the selected start stays, and only the end is returned: the selected one or, if that is taken, the last
+ * available one before it (else the first). Nothing replaces a start that is taken: the user would book hours that
+ * nobody has chosen. Neither are the times of the search shortened. `now` is the local time of the space.
  */
 export function getNewSelectedTimes(
   selected: Pick<SelectedDate, 'date' | 'startTimeIndex' | 'endTimeIndex'>,
@@ -143,8 +144,12 @@ export function getNewSelectedTimes(
   const [starts, ends] = [startSlots, endSlots].map((slots) =>
     sortValidTimes(slots, selected.date, +now),
   )
-  const isStartFree = starts.some((start) => start.time_index === selected.startTimeIndex)
-  if (!isStartFree) return checkValidTimes(starts, ends, preferences)
-  const chosenEnd = selected.endTimeIndex ?? 0
+  const { startTimeIndex, endTimeIndex } = selected
+  const preselected = checkValidTimes(starts, ends, preferences)
+  const isPreselected =
+    startTimeIndex === preselected.startTimeIndex && endTimeIndex === preselected.endTimeIndex
+  if (startTimeIndex === null || (isPreselected && endTimeIndex !== null)) return preselected
+  if (!starts.some((start) => start.time_index === startTimeIndex)) return {}
+  const chosenEnd = endTimeIndex ?? 0
   return toEndFields(ends.findLast((end) => end.time_index <= chosenEnd) ?? ends.at(0))
 }

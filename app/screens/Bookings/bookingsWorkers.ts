@@ -161,9 +161,8 @@ export const getBookingsForDayWorker = quietWorker(
       const { selectedDate: chosen } = (yield* select(selectNewBooking, listingId)).bookingCalendar
       const now = nowIn(yield* select(selectListingTimeZone, listingId))
       const free = sortValidTimes(starts, chosen.date, +now)
-      // Somebody else may have booked the selected start.
-      const start = free.find((slot) => slot.time_index === day.timeIndex) ?? free.at(0)
-      const timeIndex = start?.time_index
+      const prefilled = yield* select(selectPrefilledDate)
+      const timeIndex = day.timeIndex ?? prefilled?.startTimeIndex ?? free.at(0)?.time_index
       const { data: second } = yield* call(bookingsApi.getBookingsDayAvailabilityApi, {
         ...day,
         timeRange: 'end' as const,
@@ -176,7 +175,6 @@ export const getBookingsForDayWorker = quietWorker(
       if (dayScheduled !== day.date) return
 
       const locale = yield* select(preferredLangSelector)
-      const prefilled = yield* select(selectPrefilledDate)
       const times = getBookingListForDayRequestSuccess({
         listingId,
         startTimes: localizeTimes(starts, locale),

@@ -7,7 +7,7 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import { localized } from 'app/i18n/localized'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { OpenRoute } from 'app/navigation/navigationService'
 import { resetCalendarState } from 'app/records/bookingInProgress/bookingCalendarSlice'
@@ -55,6 +55,7 @@ export function BookingCalendarScreen() {
     minimumHours: minimum_duration,
   })
   const hasOverlap = days.overlappingReviewDayTimes.length > 0
+  const areTimesTaken = days.areTimesTaken && !isLoadingTimes
 
   useEffect(() => () => void dispatch(resetCalendarState({ listingId })), [dispatch, listingId])
 
@@ -72,6 +73,17 @@ export function BookingCalendarScreen() {
   useEffect(() => {
     if (hasMonths) choosePrefilledDay()
   }, [hasMonths])
+
+  function getWarning() {
+    if (days.hasStartPassed) return localized('components.date_and_time.error.start_time_in_past')
+    if (hasOverlap) return getOverlapWarning(days.overlappingReviewDayTimes, locale)
+    if (areTimesTaken) {
+      return localized('manage_booking.decline_booking.decline_reason.space_unavailable')
+    }
+    return days.isBelowMinimum
+      ? localizedWithArgs('common.minimum_hour_long', minimum_duration)
+      : undefined
+  }
 
   function submit() {
     if (hasOverlap || !days.isSelectedDateTimeValid) return
@@ -99,12 +111,11 @@ export function BookingCalendarScreen() {
         selectedEndTimeIndex={selectedDate.endTimeIndex ?? 0}
         pickersLoading={isLoadingTimes}
         isLoading={isLoading}
-        hideAvailability={!isDayLoaded}
-        warningMessage={
-          days.hasStartPassed
-            ? localized('components.date_and_time.error.start_time_in_past')
-            : getOverlapWarning(days.overlappingReviewDayTimes, locale)
+        // Hours outside the opening hours aren't among the booked ones.
+        hideAvailability={
+          !isDayLoaded || (areTimesTaken && !bookedTimes[selectedDate.date ?? '']?.length)
         }
+        warningMessage={getWarning()}
         selectTimeDisabled={!days.isSelectedDateTimeValid || hasOverlap || isLoadingTimes}
         disableEndTimes={isFSV}
         minBookingDuration={minimum_duration}

@@ -7,6 +7,7 @@ import { selectReviewPricingDates } from 'app/records/bookingInProgress/newBooki
 import {
   getChosenDay,
   getOverlappingReviewDates,
+  isBelowMinimum,
   placeReviewDate,
 } from 'app/records/bookings/reviewDates'
 import type { SelectedDate } from 'app/records/bookings/selectedDate'
@@ -43,6 +44,9 @@ export function useBookingReviewDates(
       ? getOverlappingReviewDates(reviewPricingDates, day, editIndex)
       : [],
     hasStartPassed,
+    /** The day has times, but not all of them are free. */
+    areTimesTaken: selectedDate.startTimeIndex !== null && !day,
+    isBelowMinimum: isBelowMinimum(selectedDate, length),
     isSelectedDateTimeValid: !!day && !hasStartPassed,
     submitSelectedDate,
   }
