@@ -24,6 +24,25 @@ test('an entry that continues past midnight is listed on both days, also across 
   expect([await daysOf(5), await daysOf(6)]).toEqual([['3', '10', '11', '31'], ['1']])
 })
 
+test('the two buffers of a booking are deleted separately', async () => {
+  const { listing, ...booking } = server.state.bookings.find(({ state }) => state === 'ACTIVE')!
+  const space = `space-${listing.id}`
+  const schedule = [{ start: at(20, 10), end: at(20, 12) }]
+  server.state.bookings.push({ ...booking, listing, id: 'buffered', schedule })
+  server.state.bufferTimes.set(space, 60)
+  const get = async (path: string) =>
+    (await server.requestAs(listing.ownerId, 'GET', `v1/calendar/${path}?year=2040&month=5`)).body
+  const buffers = async () => {
+    const { events } = (await get(`events/space/${space}`)).month_events[20]
+    return events.filter(({ type }: { type?: string }) => type === 'buffer')
+  }
+  const [before, after] = await buffers()
+  await server.requestAs(listing.ownerId, 'DELETE', `v1/calendar/events/group/${before.group_id}`)
+  expect(await buffers()).toEqual([after])
+  const { month_availability } = await get(`bookings/availability/space/${space}/month`)
+  expect(month_availability[20].booked_times).toEqual(['10:00 am - 1:00 pm'])
+})
+
 test('a block of two nights is listed on all three days, and makes their hours unavailable', async () => {
   const { listing } = server.state.bookings.find(({ listing }) => !listing.closedOn.length)!
   const space = `space-${listing.id}`

@@ -133,7 +133,7 @@ export function createState() {
     calendarBlocks: createCalendarBlocks(),
     /** Minutes blocked before and after each booking, by the id of the space. */
     bufferTimes: new Map<string, number>(),
-    /** Groups of buffers that the host has deleted. */
+    /** The ids of the buffers that the host has deleted. */
     deletedBuffers: new Set<string>(),
     /** The outside calendars of spaces, by the space's id. */
     externalCalendars: new Map<string, ExternalCalendar>(),

@@ -18,9 +18,13 @@ const confirmedBookings = (state: ServerState, { id }: Space, exceptIds: string[
       booking.listing.id === id && isConfirmed(booking) && !exceptIds.includes(booking.id),
   )
 
-/** Minutes blocked before and after a booking. */
-export const bufferOf = (state: ServerState, { id, listing }: Booking) =>
-  state.deletedBuffers.has(`buffer-${id}`) ? 0 : (state.bufferTimes.get(`space-${listing.id}`) ?? 0)
+/** The minutes blocked before and after a day of a booking. The host can delete each of the two. */
+export const buffersOf = (state: ServerState, { id, listing }: Booking, dayIndex: number) =>
+  ['before', 'after'].map((side) => {
+    const groupId = `buffer-${id}-${dayIndex}-${side}`
+    const isDeleted = state.deletedBuffers.has(groupId)
+    return { groupId, minutes: isDeleted ? 0 : (state.bufferTimes.get(`space-${listing.id}`) ?? 0) }
+  })
 
 /** Times that guests can't book: other bookings with their buffers, and the host's calendar blocks. */
 export const takenTimes = (
@@ -28,13 +32,15 @@ export const takenTimes = (
   space: Space,
   exceptIds: string[] = [],
 ): TakenTime[] => [
-  ...confirmedBookings(state, space, exceptIds).flatMap((booking) => {
-    const buffer = bufferOf(state, booking)
-    return scheduleOf(booking).map((day) => ({
-      start: subMinutes(toZonedDate(day.start, booking.listing), buffer),
-      hours: hoursOf(day) + buffer / 30,
-    }))
-  }),
+  ...confirmedBookings(state, space, exceptIds).flatMap((booking) =>
+    scheduleOf(booking).map((day, index) => {
+      const [before, after] = buffersOf(state, booking, index)
+      return {
+        start: subMinutes(toZonedDate(day.start, booking.listing), before.minutes),
+        hours: hoursOf(day) + (before.minutes + after.minutes) / 60,
+      }
+    }),
+  ),
   ...blockedTimes(state, `space-${space.id}`),
 ]
 

@@ -20,7 +20,7 @@ import { date, enumOf, strippedObject, optionalField, time } from '../schemas'
 import type { Booking } from '../seed/bookings'
 import { listingOfSpace, type Listing } from '../seed/listings'
 import type { ServerState } from '../state'
-import { bufferOf, isConfirmed, takenTimes } from '../takenTimes'
+import { buffersOf, isConfirmed, takenTimes } from '../takenTimes'
 import { listingsOf } from './account'
 
 const MONDAY_FIRST = [1, 2, 3, 4, 5, 6, 0]
@@ -62,17 +62,14 @@ export function hostCalendarRoutes(state: ServerState) {
       const { id, listing, state: booking_obj_state } = booking
       const [start, end] = [toZonedDate(day.start, listing), toZonedDate(day.end, listing)]
       const entry = { group_id: `group-${id}`, booking_id: id, booking_obj_state, start, end }
-      const minutes = isConfirmed(booking) ? bufferOf(state, booking) : 0
+      const [before, after] = buffersOf(state, booking, index)
       const buffers = [
-        { start: subMinutes(start, minutes), end: start },
-        { start: end, end: addMinutes(end, minutes) },
-      ].map((times, side) => ({
-        _id: `buffer-${id}-${index}-${side}`,
-        group_id: `buffer-${id}`,
-        type: 'buffer',
-        ...times,
-      }))
-      return [{ _id: `entry-${id}-${index}`, ...entry }, ...(minutes ? buffers : [])]
+        { ...before, start: subMinutes(start, before.minutes), end: start },
+        { ...after, start: end, end: addMinutes(end, after.minutes) },
+      ].flatMap(({ groupId, minutes, ...times }) =>
+        minutes ? { _id: groupId, group_id: groupId, type: 'buffer', ...times } : [],
+      )
+      return [{ _id: `entry-${id}-${index}`, ...entry }, ...(isConfirmed(booking) ? buffers : [])]
     })
 
   function entriesOf(spaceId: string): Entry[] {
@@ -143,7 +140,7 @@ export function hostCalendarRoutes(state: ServerState) {
     const userId = requireUser(c, state)
     const groupId = c.req.param('id') ?? ''
     const block = state.calendarBlocks.find((one) => one.groupId === groupId)
-    const booking = state.bookings.find(({ id }) => `buffer-${id}` === groupId)
+    const booking = state.bookings.find(({ id }) => groupId.startsWith(`buffer-${id}-`))
     const listing = booking?.listing ?? listingOfSpace(block?.spaceId)
     return listing?.ownerId === userId ? { groupId, booking } : throwHttpError(404, 'No such entry')
   })
