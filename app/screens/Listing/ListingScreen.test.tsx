@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { FAILURE, SUCCESS } from 'app/basics/constants'
+import { ToastSubject$ } from 'app/components/toasts/toast'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { setLocalValues } from 'app/platform/experiments/localValues'
 import { clearReports, reports } from 'app/platform/reports/reports'
@@ -11,7 +12,9 @@ import {
   selectRecommendedListingsStatus,
 } from 'app/records/listings/listingSelectors'
 import { listingsWatchers } from 'app/records/listings/listingsState'
+import { setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
+import { getProfileTransactSuccess } from 'app/session/profilesSlice'
 import { postContextToState } from 'app/session/userSlice'
 import { renderNavigator } from 'app/store/renderNavigator'
 import { forAllTests } from 'server/forAllTests'
@@ -130,6 +133,31 @@ test('the selected days belong to one listing, and are kept while another one is
   await act(async () => GoBack())
   expect(chosen(plain.id)).toEqual([day])
   expect(store.getState().createBooking[fullService.id]).toBeUndefined()
+})
+
+test('hosts are told that they cannot book their own space, also with a day selected', async () => {
+  const store = await openListing(plain)
+  await title(plain)
+  const { ownerId: ssoId } = selectListing(store.getState(), plain.id)
+  const session = await server.signIn(ssoId)
+  await act(async () => {
+    store.dispatch(setSession(session))
+    store.dispatch(postContextToState({ credentials: { ssoId } }))
+  })
+  const messages: unknown[] = []
+  const stop = ToastSubject$.subscribe((toast) => void (toast && messages.push(toast.content)))
+  const start = () => act(async () => void fireEvent.click(screen.getByText('Start booking')))
+  await start()
+  const day = { date: '2030-05-06', startTime: '9:00 am', endTime: '11:00 am' }
+  const days = { listingId: plain.id, days: [day] }
+  await act(async () => {
+    store.dispatch(getProfileTransactSuccess({ data: [], message: '' }))
+    store.dispatch(submitDateAndTimeForReviewSuccess(days))
+  })
+  await start()
+  stop()
+  expect(messages).toEqual(Array(2).fill('You can’t book your own space.'))
+  expect(CurrentRoute()).toBe('ListingScreen')
 })
 
 const pressArrow = () =>

@@ -10,10 +10,15 @@ import { showTransactProblem as showProblem } from 'app/screens/Account/showTran
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { selectTransactProblem, selectTransactProblemLoader } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
 
 /** Shown at the top: at the bottom the toast would blend in with the page's dark banner. */
-export const warnNotLive = (key: TextUnder<'screens.listing.warning'>) =>
+export const showListingWarning = (key: TextUnder<'screens.listing.warning'>) =>
   NotifyUser(localized(`screens.listing.warning.${key}`), 'warning', 2500, 'slide-in', 'top')
+
+/** The server refuses a host's booking of their own space. */
+export const useIsOwnListing = ({ ownerId }: ListingDetails) =>
+  useAppSelector(ssoIdSelector) === ownerId
 
 /** Starts a booking, or says what prevents it. Also checks whether the user can message the host. */
 export function useStartBooking(listing: ListingDetails, from?: string) {
@@ -23,6 +28,7 @@ export function useStartBooking(listing: ListingDetails, from?: string) {
   const transactPending = useAppSelector(selectTransactProblemLoader)
   const hasProblem = !!transactProblem?.length
   const isLive = listing.status === ListingStatusEnum.Active
+  const isOwn = useIsOwnListing(listing)
 
   const showTransactProblem = () =>
     showProblem(transactProblem ?? [], { fromBooking: true, listingId: listing._id })
@@ -46,10 +52,12 @@ export function useStartBooking(listing: ListingDetails, from?: string) {
     if (!isAuthorized) {
       dispatch(changeSource({ origin: originTypes.StartBooking, action: actionTypes.StartBooking }))
       navigateToBookingCalendarScreen()
+    } else if (isOwn) {
+      showListingWarning('own_space')
     } else if (transactPending) {
       // The pending check decides whether the user can book.
     } else if (!isLive) {
-      warnNotLive('you_can_start_booking')
+      showListingWarning('you_can_start_booking')
     } else if (hasProblem) {
       showTransactProblem()
     } else {

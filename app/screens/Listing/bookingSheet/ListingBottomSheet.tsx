@@ -32,6 +32,7 @@ import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import type { ListingParams } from 'app/screens/Listing/listingParams'
 import { useShowsTotalPrice } from 'app/screens/Listing/pricing/useShowsTotalPrice'
+import { useIsOwnListing } from 'app/screens/Listing/useStartBooking'
 import { RatingShort } from 'app/screens/ListingCards/RatingShort'
 import { StepButton } from 'app/screens/NewBooking/StepButton'
 import { selectTransactProblem, selectTransactProblemLoader } from 'app/session/profileSelectors'
@@ -101,7 +102,9 @@ export function ListingBottomSheet({
   const collapsedRowHeight = Math.max(BUTTON_HEIGHT + (showsTotal ? 32 : 16), rowHeight)
   const collapsedHeight = padding + HANDLE_HEIGHT + collapsedRowHeight
   useEffect(() => onCollapsedHeight(collapsedHeight), [onCollapsedHeight, collapsedHeight])
-  const booking = { hasDays, isAuthorized, hasOptionalAddOns }
+  // Without days, both buttons call `onStartBooking`, which tells hosts that they can't book their own space.
+  const isOwn = useIsOwnListing(listing)
+  const booking = { hasDays: hasDays && !isOwn, isAuthorized, hasOptionalAddOns }
 
   function onStartBookingPress() {
     const step = getStartStep(booking)
