@@ -124,6 +124,22 @@ test('each new template starts empty, also while the previous one is still being
   await waitFor(() => expect(Object.keys(store.getState().forms)).toHaveLength(1))
 })
 
+test('a template that another device has deleted is saved as a new one', async () => {
+  const store = startTestStore(messagesWatchers)
+  store.dispatch(setSession(await server.signIn('host-1')))
+  const templates = () => server.state.messageTemplates.get('host-1')!
+  const [{ id, content }, ...others] = templates()
+  const { result } = renderHook(() => useMessageTemplates(id), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  })
+  await waitFor(() => expect(result.current.content).toBe(content))
+  act(() => result.current.change({ name: 'By car' }))
+  server.state.messageTemplates.set('host-1', others)
+  act(() => result.current.save())
+  await waitFor(() => expect(result.current.isSaved).toBe(true))
+  expect(templates().at(-1)).toMatchObject({ name: 'By car', content })
+})
+
 async function writeTemplate() {
   await openScreen('CreateMessageTemplateScreen')
   const fields = { templateTitleTxt: 'Wi-Fi', templateDescriptionTxt: 'It is on the board.' }

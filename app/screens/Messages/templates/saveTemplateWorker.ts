@@ -3,6 +3,7 @@ import { putResolve, select } from 'typed-redux-saga'
 import { selectIsOpenAgain } from 'app/services/forms/formsSlice'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { changeWorker } from 'app/services/forms/formWorker'
+import { isNotFound } from 'app/services/server/classifyError'
 import { stringifyError } from 'app/services/server/corvantiaApi'
 import { messageTemplatesApi, type TemplateTexts } from './messageTemplatesApi'
 
@@ -31,16 +32,25 @@ export const saveTemplateWorker = changeWorker(
   ({ payload }: ReturnType<typeof saveTemplate>) => payload.key,
   function* ({ payload: { key, templateId: id } }, rebase) {
     const read = getMessageTemplate.initiate(id, { forceRefetch: true, subscribe: false })
-    const remote = id ? yield* send(read) : {}
+    const { data: loaded = {} } = yield* select(getMessageTemplate.select(id))
+    let isStored = id !== ''
+    let remote: unknown = loaded
+    try {
+      if (isStored) remote = yield* send(read)
+    } catch (error) {
+      // Another device has deleted the template: what the form shows becomes a new one.
+      if (!isNotFound(error)) throw error
+      isStored = false
+    }
     const texts = rebase(remote as TemplateTexts)
     const { data: shown } = yield* select(getMessageTemplates.select())
     const existingIds = shown?.map((template) => template.id)
     yield* send(
-      id
+      isStored
         ? updateMessageTemplate.initiate({ id, ...texts })
         : saveMessageTemplate.initiate({ key, existingIds, ...texts }),
     )
     // An error of this refetch doesn't matter: the template is saved.
-    if (id && (yield* select(selectIsOpenAgain, key))) yield* dispatchRequest(read)
+    if (isStored && (yield* select(selectIsOpenAgain, key))) yield* dispatchRequest(read)
   },
 )
