@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { format } from 'date-fns'
 import type { Response } from 'playwright-core'
-import { byId, checkScreen, startApp } from './app'
+import { byId, checkScreen, followLink, startApp } from './app'
 
 test('a host who is asked for two reviews snoozes one and writes the other', async () => {
   const { openPhone, server } = await startApp()
@@ -44,4 +44,27 @@ test('a host who is asked for two reviews snoozes one and writes the other', asy
     undefined,
     { review_text, stars: 4, would_you_book_again: true, review_text_private: review_text },
   ])
+})
+
+test('a guest who owes two reviews writes that of the booking, and leaves the other for later', async () => {
+  const { openPhone, server } = await startApp()
+  const [other, booking] = ['booking-30', 'booking-31'].map((id) => {
+    const past = server.state.bookings.find((one) => one.id === id)!
+    return Object.assign(past, { owedReviews: { GUEST: { timesSkipped: 0 } } })
+  })
+  const page = await openPhone({ user: 'guest-2', link: `manage_booking/${booking.id}` })
+  await byId(page, 'reviewHostBtn').click()
+  await page.getByText('1 of 2 reviews').waitFor()
+  await page.getByRole('textbox', { name: 'Share your experience' }).fill('Inés was great')
+  await byId(page, 'submitBtn').click()
+  await page.getByText('2 of 2 reviews').waitFor()
+  assert.equal(server.state.reviews[0].bookingId, booking.id)
+  assert.deepEqual(
+    [booking, other].map(({ owedReviews }) => owedReviews?.GUEST?.timesSkipped),
+    [undefined, 0],
+  )
+  await page.getByRole('button', { name: 'Go back' }).last().click()
+  await page.getByText('Your booking with Inés is complete').waitFor()
+  await followLink(page, `manage_booking/${other.id}`)
+  await byId(page, 'reviewHostBtn').waitFor()
 })

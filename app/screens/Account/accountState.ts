@@ -23,8 +23,18 @@ import { getNuxStatus, setNuxViewed } from './nuxSlice'
 import { getNuxStatusWorker, setNuxViewedWorker } from './nuxWorkers'
 import { updateProfileWorker } from './profileUpdateWorker'
 import { getProfileTransactWorker, getProfileWorker } from './profileWorkers'
-import { getProfileReviews, snoozeProfileReview, submitProfileReview } from './reviewsSlice'
-import { getProfileReviewsWorker, snoozeReviewWorker, submitReviewWorker } from './reviewWorkers'
+import {
+  getOwedReviews,
+  getProfileReviews,
+  snoozeProfileReview,
+  submitProfileReview,
+} from './reviewsSlice'
+import {
+  getOwedReviewsWorker,
+  getProfileReviewsWorker,
+  snoozeReviewWorker,
+  submitReviewWorker,
+} from './reviewWorkers'
 import { checkCodeWorker, requestCodeWorker } from './verificationWorkers'
 
 export const profileWatchers: Watchers = [
@@ -35,6 +45,7 @@ export const profileWatchers: Watchers = [
   takeLatest(uploadPushTokenRequest, uploadPushTokenWorker),
   takeEvery(setPushPermissions, savePushPermissionsWorker),
   takeLatest(getProfileReviews, getProfileReviewsWorker),
+  takeLatest(getOwedReviews, getOwedReviewsWorker),
   takeEvery(submitProfileReview, submitReviewWorker),
   takeEvery(snoozeProfileReview, snoozeReviewWorker),
   takeEvery(getNuxStatus, getNuxStatusWorker),

@@ -7,13 +7,17 @@ import { formWorker } from 'app/services/forms/formWorker'
 import type { PendingReview } from 'app/services/profile/profile'
 import { profileApi } from 'app/services/profile/profileApi'
 import { submitOnce } from 'app/services/server/submitOnce'
+import { quietWorker } from 'app/services/state/worker'
 import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import { ReviewDoneSubject$ } from 'app/session/ReviewDoneSubject'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import { getProfileTransactWorker } from './profileWorkers'
 import {
   getProfileReviews,
   getProfileReviewsFailure,
   getProfileReviewsSuccess,
+  getOwedReviewsFailure,
+  getOwedReviewsSuccess,
   snoozeProfileReviewRequestFailure,
   snoozeProfileReviewRequestSuccess,
   submitProfileReviewRequestFailure,
@@ -35,6 +39,18 @@ export function* getProfileReviewsWorker({
     yield* put(getProfileReviewsFailure())
   }
 }
+
+/** Loads the same for the pages of bookings, without changing the list of a user who is writing reviews. */
+export const getOwedReviewsWorker = quietWorker(
+  'getOwedReviewsWorker',
+  function* () {
+    const ssoId = yield* select(ssoIdSelector)
+    if (!ssoId) return
+    const { data } = yield* call(profileApi.getProfileReviewsApi, 'user', ssoId)
+    yield* put(getOwedReviewsSuccess(data))
+  },
+  () => getOwedReviewsFailure(),
+)
 
 type Step = { isLastReview?: boolean; askedBy: string }
 
@@ -75,7 +91,7 @@ export const submitReviewWorker = formWorker(
         NotifyUser(localized('common.actions.alerts.review_submitted'), 'success', 2000)
       else NotifyUser(localized('common.actions.alerts.review_submitted_before'), 'warning')
       yield* call(openNextReview, payload, hasPendingReview)
-      yield* put(submitProfileReviewRequestSuccess())
+      yield* put(submitProfileReviewRequestSuccess(review_id))
     } catch (error) {
       yield* put(submitProfileReviewRequestFailure())
       throw error

@@ -1,13 +1,20 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/basics/constants'
+import { isReviewTransactProblem } from 'app/i18n/serverValues'
 import type { PendingReview } from 'app/services/profile/profile'
+import { startWorker } from 'app/services/state/requestReducers'
 import type { RequestStatus } from 'app/services/state/requestStatus'
+import { selectTransactProblem } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
+import { orderReviews } from './orderReviews'
 
 const initialState = {
-  /** By the id of the user who has to write them. */
+  /** By the id of the user who has to write them. Stays the same while they write one after the other. */
   profileReviews: {} as Record<string, PendingReview[]>,
   profileReviewsStatus: IDLE as RequestStatus,
+  /** What the user owes now, for the pages of their bookings. Null until it has loaded. */
+  owedReviews: null as PendingReview[] | null,
+  haveOwedReviewsFailed: false,
   /** A review is being submitted or snoozed. */
   isReviewSending: false,
 }
@@ -54,7 +61,10 @@ const reviewsSlice = createSlice({
       stars: number
       would_you_book_again: boolean
     }>(),
-    submitProfileReviewRequestSuccess: finishReview,
+    submitProfileReviewRequestSuccess(state, { payload: reviewId }: PayloadAction<string>) {
+      finishReview(state)
+      state.owedReviews = state.owedReviews?.filter(({ _id }) => _id !== reviewId) ?? null
+    },
     submitProfileReviewRequestFailure: finishReview,
     snoozeProfileReview: sendReview<{ reviewId: string; timesSkipped: number | null }>(),
     snoozeProfileReviewRequestSuccess: finishReview,
@@ -63,6 +73,13 @@ const reviewsSlice = createSlice({
     resetProfileReviews(state) {
       state.profileReviews = {}
       state.profileReviewsStatus = IDLE
+    },
+    getOwedReviews: startWorker(),
+    getOwedReviewsSuccess(state, { payload }: PayloadAction<PendingReview[]>) {
+      state.owedReviews = payload
+    },
+    getOwedReviewsFailure(state) {
+      state.haveOwedReviewsFailed = true
     },
   },
 })
@@ -78,6 +95,9 @@ export const {
   snoozeProfileReviewRequestSuccess,
   snoozeProfileReviewRequestFailure,
   resetProfileReviews,
+  getOwedReviews,
+  getOwedReviewsSuccess,
+  getOwedReviewsFailure,
 } = reviewsSlice.actions
 
 export const reviewsReducer = reviewsSlice.reducer
@@ -88,8 +108,21 @@ export const selectProfileReviews = createSelector(
   [
     (state: RootState, ssoId: string) => state.reviews.profileReviews[ssoId] ?? noReviews,
     (_state: RootState, _ssoId: string, index: number) => index,
+    (_state: RootState, _ssoId: string, _index: number, bookingId?: string) => bookingId,
   ],
-  (reviews, index) => ({ reviews, activeReview: reviews[index] ?? null }),
+  (pending, index, bookingId) => {
+    const reviews = orderReviews(pending, bookingId)
+    return { reviews, activeReview: reviews[index] ?? null }
+  },
 )
+/** Whether a review keeps the user from booking. The server doesn't say which one. */
+export const selectHasPendingReview = (state: RootState) =>
+  isReviewTransactProblem(selectTransactProblem(state)?.[0])
+/** Whether the user owes the review of this booking. If that can't be loaded, any pending review counts. */
+export function selectOwesReview(state: RootState, bookingId: string) {
+  const { owedReviews, haveOwedReviewsFailed } = state.reviews
+  const isOwed = owedReviews?.some((review) => review.booking_id === bookingId)
+  return selectHasPendingReview(state) && (isOwed ?? haveOwedReviewsFailed)
+}
 export const selectProfileReviewsStatus = (state: RootState) => state.reviews.profileReviewsStatus
 export const selectIsReviewLoading = (state: RootState) => state.reviews.isReviewSending

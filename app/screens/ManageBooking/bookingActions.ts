@@ -1,6 +1,5 @@
 import { COUNTRY_US } from 'app/basics/constants'
 import { toDate } from 'app/i18n/dates'
-import { isReviewTransactProblem } from 'app/i18n/serverValues'
 import { haveAnyTimesExpired } from 'app/i18n/timeUtils'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
@@ -39,14 +38,16 @@ type ActionTable = Partial<Record<string, ListActions>>
 
 const when = (condition: boolean | undefined, action: BookingAction) => (condition ? [action] : [])
 
-/** The actions of guest and host in each state, in display order. */
+/**
+ * The actions of guest and host in each state, in display order. `owesReview` is about this booking, `hasPendingReview`
+ * about any.
+ */
 export function getBookingActions(
   booking: BookingBundle | null,
-  transactProblem: string[] | null,
+  { hasPendingReview, owesReview }: { hasPendingReview: boolean; owesReview: boolean },
   now = Date.now(),
 ): { guestActions: ActionTable; hostActions: ActionTable } {
   const { schedule = [], timezone, listing, cancelled_by } = booking?.details ?? {}
-  const hasPendingReview = isReviewTransactProblem(transactProblem?.[0])
   const isInTheUS = listing?.country === COUNTRY_US
   const canStillChange = () => !haveAnyTimesExpired(schedule, 'schedule', timezone?.id, now)
   const hasSecondPaymentToCome = () => {
@@ -72,7 +73,7 @@ export function getBookingActions(
         ...when(isInTheUS && !hasPendingReview, Action.Referral),
       ],
       [Status.Executed]: () =>
-        hasPendingReview
+        owesReview
           ? [Action.LeaveReview, Action.Receipt, Action.ContactSupport]
           : [Action.Receipt, ...when(isInTheUS, Action.Referral)],
       [Status.Cancelled]: () => [...cancellation, Action.Receipt, Action.ContactSupport],

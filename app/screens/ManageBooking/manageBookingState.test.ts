@@ -49,32 +49,34 @@ const active: BookingBundle = {
 }
 const begun = { ...active, details: { ...active.details, schedule: [day(2099), day(2020)] } }
 const cancelledBy = (cancelled_by: 'HOST' | 'GUEST') => ({ details: { cancelled_by } })
-const review = ['Pending Reviews']
+const none = { hasPendingReview: false, owesReview: false }
+const ofAnother = { hasPendingReview: true, owesReview: false }
+const own = { hasPendingReview: true, owesReview: true }
 
-test.each<[string, BookingBundle, string[] | null, string | undefined, string | undefined]>([
+test.each<[string, BookingBundle, typeof none, string | undefined, string | undefined]>([
   [
     'ACTIVE',
     active,
-    [],
+    none,
     'UpdateBooking ManagePayments CancelBooking Receipt Referral',
     'Receipt CancelBooking CustomOffer',
   ],
-  ['ACTIVE', begun, review, 'ManagePayments CancelBooking Receipt', 'Receipt CancelBooking'],
-  ['ACTIVE', split('2020-01-01'), null, 'CancelBooking Receipt', 'Receipt CancelBooking'],
-  ['EXECUTED', active, review, 'LeaveReview Receipt ContactSupport', 'Receipt'],
-  ['EXECUTED', active, ['Phone'], 'Receipt Referral', 'Receipt'],
-  ['CANCELLED', cancelledBy('HOST'), null, 'Receipt ContactSupport', 'ContactSupport'],
+  ['ACTIVE', begun, ofAnother, 'ManagePayments CancelBooking Receipt', 'Receipt CancelBooking'],
+  ['ACTIVE', split('2020-01-01'), none, 'CancelBooking Receipt', 'Receipt CancelBooking'],
+  ['EXECUTED', active, own, 'LeaveReview Receipt ContactSupport', 'Receipt'],
+  ['EXECUTED', active, ofAnother, 'Receipt Referral', 'Receipt'],
+  ['CANCELLED', cancelledBy('HOST'), none, 'Receipt ContactSupport', 'ContactSupport'],
   [
     'CANCELLED',
     cancelledBy('GUEST'),
-    null,
+    none,
     'CancellationDetails Receipt ContactSupport',
     'CancellationDetails ContactSupport',
   ],
-  ['OFFER_EXPIRED', {}, null, '', 'InviteToBook'],
-  ['hostCanceled', {}, null, undefined, undefined],
-])('%s offers the right actions: %#', (state, booking, problems, guest, host) => {
-  const { guestActions, hostActions } = getBookingActions(booking, problems)
+  ['OFFER_EXPIRED', {}, none, '', 'InviteToBook'],
+  ['hostCanceled', {}, none, undefined, undefined],
+])('%s offers the right actions: %#', (state, booking, reviews, guest, host) => {
+  const { guestActions, hostActions } = getBookingActions(booking, reviews)
   expect(guestActions[state]?.().join(' ')).toBe(guest)
   expect(hostActions[state]?.().join(' ')).toBe(host)
 })

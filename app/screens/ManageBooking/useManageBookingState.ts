@@ -1,7 +1,7 @@
 import { useClock } from 'app/components/calendar/useClock'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { BookingIdentifiers, BookingStatus } from 'app/records/bookings/bookingStates'
-import { selectTransactProblem } from 'app/session/profileSelectors'
+import { selectHasPendingReview, selectOwesReview } from 'app/screens/Account/reviewsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getBookingActions } from './bookingActions'
 
@@ -11,7 +11,9 @@ const MINUTE = 60_000
 
 /** The status of a booking, and the actions and notices that go with it. */
 export function useManageBookingState(booking: BookingBundle) {
-  const transactProblem = useAppSelector(selectTransactProblem)
+  const { booking_id: bookingId = '' } = booking.details ?? {}
+  const hasPendingReview = useAppSelector(selectHasPendingReview)
+  const owesReview = useAppSelector((state) => selectOwesReview(state, bookingId))
   // The actions depend on the time, which passes while the screen is open.
   const now = useClock(() => Math.floor(Date.now() / MINUTE) * MINUTE)
   const { view_as, cancelled_by, obj_state: status = '' } = booking.details ?? {}
@@ -19,7 +21,7 @@ export function useManageBookingState(booking: BookingBundle) {
 
   return {
     status,
-    ...getBookingActions(booking, transactProblem, now),
+    ...getBookingActions(booking, { hasPendingReview, owesReview }, now),
     showExpiration: isGuest
       ? status === HostUpdateRequested
       : status === Requested || status === GuestUpdateRequested,

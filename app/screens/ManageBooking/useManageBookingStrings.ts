@@ -2,12 +2,11 @@ import { useEffect } from 'react'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localizedCount } from 'app/i18n/localizedCount'
-import { isReviewTransactProblem } from 'app/i18n/serverValues'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { bookingTexts, readFacts } from 'app/records/bookings/bookingTexts'
-import { selectTransactProblem } from 'app/session/profileSelectors'
+import { selectOwesReview } from 'app/screens/Account/reviewsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectOutstandingBalance } from './manageBookingSelectors'
 
@@ -20,13 +19,13 @@ export function useManageBookingStrings({ details = {} }: BookingBundle) {
   const facts = readFacts({ details })
   const { state, isGuest, isInstantBooking } = facts
   const balance = useAppSelector((root) => selectOutstandingBalance(root, bookingId))
-  const transactProblem = useAppSelector(selectTransactProblem)
+  const reviewPending = useAppSelector((root) => selectOwesReview(root, bookingId))
   const locale = useUserLocale()
   const currency = getCurrencyFromListing(details.listing)
 
   const texts = bookingTexts({
     ...facts,
-    reviewPending: isReviewTransactProblem(transactProblem?.[0] ?? ''),
+    reviewPending,
     balanceText: balance ? localizedCurrencyNative(balance, currency, locale) : '',
   })
 

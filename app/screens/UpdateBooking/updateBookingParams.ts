@@ -12,6 +12,8 @@ export type UpdateBookingParams = {
   SettlePayment: { bookingId: string }
   CreateReviewScreen:
     | {
+        /** The booking whose review comes first. */
+        bookingId?: string
         /** The index of the review among those that the user owes, 0 by default. */
         activeReviewIndex?: number
         /** The user can't book before writing the review. */

@@ -26,5 +26,6 @@ export const updateBookingRoutes = {
     getComponent: lazyScreen('CreateReviewScreen'),
     options: [defaults, header, emptyTitle, overlay, closeBack, modalSlide],
     initialParams: { activeReviewIndex: 0, transactabilityBlocker: false },
+    recordParam: 'bookingId',
   },
 } satisfies ScreenRoutes

@@ -111,6 +111,7 @@ const reviewer = object({
 /** A review that the user still owes. */
 export const pendingReview = object({
   _id: required(string()),
+  booking_id: string(),
   reviewer_type: string(),
   allowed_to_skip: boolean(),
   times_skipped: number(),

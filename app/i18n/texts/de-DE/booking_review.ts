@@ -1,6 +1,8 @@
 export const bookingReview = {
   'booking_review.actions.snooze': 'Später bewerten',
   'booking_review.actions.submit': 'Bewertung senden',
+  'booking_review.sections.no_review_of_booking':
+    'Du hast für diese Buchung keine Bewertung zu schreiben.',
   'booking_review.sections.no_reviews': 'Du hast keine Bewertungen zu schreiben.',
   'booking_review.sections.rate': 'Bewerten',
   'booking_review.sections.reviews_counter': '{0} von {1} Bewertungen',

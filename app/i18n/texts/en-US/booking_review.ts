@@ -1,6 +1,7 @@
 export const bookingReview = {
   'booking_review.actions.snooze': 'Snooze, I’ll do this later',
   'booking_review.actions.submit': 'Submit Review',
+  'booking_review.sections.no_review_of_booking': 'You have no review to write for this booking.',
   'booking_review.sections.no_reviews': 'You have no reviews to write.',
   'booking_review.sections.rate': 'Rate',
   'booking_review.sections.reviews_counter': '{0} of {1} reviews',

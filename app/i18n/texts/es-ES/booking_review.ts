@@ -1,6 +1,8 @@
 export const bookingReview = {
   'booking_review.actions.snooze': 'Posponer, lo haré más tarde',
   'booking_review.actions.submit': 'Enviar reseña',
+  'booking_review.sections.no_review_of_booking':
+    'No tienes ninguna reseña pendiente de esta reserva.',
   'booking_review.sections.no_reviews': 'No tienes ninguna reseña pendiente.',
   'booking_review.sections.rate': 'Valora',
   'booking_review.sections.reviews_counter': '{0} de {1} reseñas',

@@ -1,6 +1,8 @@
 export const bookingReview = {
   'booking_review.actions.snooze': 'Reporter, je le ferai plus tard',
   'booking_review.actions.submit': 'Envoyer l’avis',
+  'booking_review.sections.no_review_of_booking':
+    'Vous n’avez aucun avis à rédiger pour cette réservation.',
   'booking_review.sections.no_reviews': 'Vous n’avez aucun avis à rédiger.',
   'booking_review.sections.rate': 'Noter',
   'booking_review.sections.reviews_counter': '{0} avis sur {1}',

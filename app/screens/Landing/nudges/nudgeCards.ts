@@ -151,7 +151,11 @@ export const nudgeCards: Record<NudgeType, (data: NudgeData) => NudgeCard | unde
       leftIcon: 'Review',
       tapSource: 'review nudge',
       screenProps: { id: review.id, bookingID: review.bookingId },
-      open: () => Navigate('CreateReviewScreen', { transactabilityBlocker: false }),
+      open: () =>
+        Navigate('CreateReviewScreen', {
+          bookingId: review.bookingId,
+          transactabilityBlocker: false,
+        }),
     }
   },
 

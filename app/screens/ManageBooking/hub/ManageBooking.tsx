@@ -1,5 +1,5 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useCallback, useEffect } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
@@ -11,11 +11,13 @@ import { NotFound } from 'app/components/text/NotFound'
 import { localized } from 'app/i18n/localized'
 import { InstantBookingIcon } from 'app/icons/namedIcons'
 import { GoBackOrTabs, Replace } from 'app/navigation/navigationService'
+import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { mustUseWeb } from 'app/records/bookings/bookingTexts'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { useListing } from 'app/records/listings/useListing'
+import { getOwedReviews, selectHasPendingReview } from 'app/screens/Account/reviewsSlice'
 import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
@@ -23,6 +25,7 @@ import { getOutstandingBalance } from 'app/screens/ManageBooking/manageBookingSl
 import { useManageBookingState } from 'app/screens/ManageBooking/useManageBookingState'
 import { useManageBookingStrings } from 'app/screens/ManageBooking/useManageBookingStrings'
 import { useLinking } from 'app/services/links/useLinking'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -44,6 +47,13 @@ export function ManageBooking() {
   useEffect(() => {
     dispatch(getOutstandingBalance({ bookingId }))
   }, [dispatch, bookingId, isOverdue])
+
+  // Loads together with the booking, so that the page doesn't ask for a review that has been written.
+  const hasPendingReview = useAppSelector(selectHasPendingReview)
+  const loadReviews = useCallback(() => {
+    if (hasPendingReview) dispatch(getOwedReviews())
+  }, [dispatch, hasPendingReview])
+  useOnScreenFocus(loadReviews)
 
   const isWebOnly = mustUseWeb(booking?.details?.obj_state) && !isLoading && !hasFailed
   const shouldLeave = booking !== null && isWebOnly && isFocused

@@ -1,12 +1,11 @@
 import { useCallback, type ComponentType } from 'react'
 import { useDispatch } from 'react-redux'
-import { isReviewTransactProblem } from 'app/i18n/serverValues'
 import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
+import { selectHasPendingReview } from 'app/screens/Account/reviewsSlice'
 import type { BookingAction } from 'app/screens/ManageBooking/bookingActions'
 import { useManageBookingState } from 'app/screens/ManageBooking/useManageBookingState'
-import { selectTransactProblem } from 'app/session/profileSelectors'
 import { getProfileTransactRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import {
@@ -50,11 +49,11 @@ type Props = Pick<ActionButtonProps, 'bookingId' | 'isGuest' | 'isInstantBooking
 /** What the user can do with the booking now. */
 export function ManageBookingActions({ booking, bookingId, isGuest, isInstantBooking }: Props) {
   const dispatch = useDispatch()
-  const owesReview = isReviewTransactProblem(useAppSelector(selectTransactProblem)?.[0])
+  const hasPendingReview = useAppSelector(selectHasPendingReview)
   const { status, guestActions, hostActions } = useManageBookingState(booking)
 
   // Only the server knows whether the guest owes a review. Its last response may be from before the event.
-  const mayOweReview = isGuest && status === BookingStatus.Executed && !owesReview
+  const mayOweReview = isGuest && status === BookingStatus.Executed && !hasPendingReview
   const checkReviews = useCallback(() => {
     if (mayOweReview) dispatch(getProfileTransactRequest())
   }, [dispatch, mayOweReview])

@@ -143,11 +143,11 @@ export const ReferralButton = () => (
   />
 )
 
-export const ReviewButton = () => (
+export const ReviewButton = ({ bookingId }: Pick<ActionButtonProps, 'bookingId'>) => (
   <MenuLineButton
     label={localized('manage_booking.host_status.leave_review')}
     testId={ids.reviewHostButton}
-    onPress={() => Navigate('CreateReviewScreen')}
+    onPress={() => Navigate('CreateReviewScreen', { bookingId })}
   />
 )
 

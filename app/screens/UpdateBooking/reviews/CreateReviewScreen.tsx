@@ -39,17 +39,25 @@ const statesBeforeBooking: string[] = [BookingStatus.Requested, BookingStatus.In
 
 const initialAnswers = { stars: 5, would_you_book_again: true, review_text: '' }
 
-/** Asks for all the reviews that the user owes. Each has a screen of its own. */
+/** Asks for all the reviews that the user owes, that of `bookingId` first. Each has a screen of its own. */
 export function CreateReviewScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const isFocused = useIsFocused()
   const currentLocale = useUserLocale()
   const { key, params } = useRoute<RouteProp<UpdateBookingParams, 'CreateReviewScreen'>>()
-  const { activeReviewIndex = 0, transactabilityBlocker = false, from, bookingState } = params ?? {}
+  const {
+    bookingId,
+    activeReviewIndex = 0,
+    transactabilityBlocker = false,
+    from,
+    bookingState,
+  } = params ?? {}
   const ssoId = useAppSelector(profilesSsoIdSelector) ?? ''
   const status = useAppSelector(selectProfileReviewsStatus)
-  const current = useAppSelector((state) => selectProfileReviews(state, ssoId, activeReviewIndex))
+  const current = useAppSelector((state) =>
+    selectProfileReviews(state, ssoId, activeReviewIndex, bookingId),
+  )
   // Keeps the review visible: the list in the store is cleared as soon as the screen starts to close.
   const [shown, setShown] = useState(current)
   if (current.activeReview && current !== shown) setShown(current)
@@ -104,19 +112,22 @@ export function CreateReviewScreen() {
     if (!stack?.routes.some((route) => route.key === key)) return
     navigation.dispatch({ ...action, target: stack.key, source: key })
   }
-  const open = (index: number) =>
-    leave(StackActions.replace('CreateReviewScreen', { ...params, activeReviewIndex: index }))
+  const open = (next: typeof params) =>
+    leave(StackActions.replace('CreateReviewScreen', { ...params, ...next }))
+  const openNext = () => open({ activeReviewIndex: activeReviewIndex + 1 })
   const askedBy = useId()
   useSubject(ReviewDoneSubject$, (done) => {
     if (done.askedBy !== askedBy) return
     if (done.goTo === 'end') leave(StackActions.pop())
-    else open(done.goTo === 'first' ? 0 : activeReviewIndex + 1)
+    else if (done.goTo === 'next') openNext()
+    // The list is a new one, without the review of the booking.
+    else open({ activeReviewIndex: 0, bookingId: undefined })
   })
   // If the user has left while the review was pending, and come back, the event above is for the previous screen.
   useRunWhileFocused(() => {
     if (!isSaved) return
     if (isLastReview) leave(StackActions.pop())
-    else open(activeReviewIndex + 1)
+    else openNext()
   }, [isSaved])
   const step = { isLastReview, askedBy }
 
@@ -134,7 +145,7 @@ export function CreateReviewScreen() {
         {status === FAILURE && <LoadFailure onRetry={load} />}
         {status === SUCCESS && (
           <Text role="heading" aria-level={1} style={styles.message}>
-            {localized('booking_review.sections.no_reviews')}
+            {localized(`booking_review.sections.no_review${bookingId ? '_of_booking' : 's'}`)}
           </Text>
         )}
         {status !== FAILURE && status !== SUCCESS && <Spinner />}
