@@ -2,24 +2,8 @@ import type { Action } from '@reduxjs/toolkit'
 import { call, put } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
-import { TimeUtils } from 'app/i18n/timeUtils'
-import { findContract, getNewestContracts } from './activeBookingTerms'
-import type { BookingBundle } from './bookingBundle'
 import { BookingChangedError } from './BookingChangedError'
-import { ContractTypes } from './bookingStates'
 import { requestOnBooking } from './requestOnBooking'
-
-/** The schedule, attendees and add-ons of a booking as one text, to compare them. Pending ones take precedence. */
-export function describeTerms(booking: BookingBundle) {
-  const { details, pending_contracts } = booking
-  const pending = findContract(pending_contracts, ContractTypes.SpaceRental)?.meta?.booking
-  const items = getNewestContracts(booking).filter(({ type }) => type === ContractTypes.Item)
-  return JSON.stringify([
-    (pending?.schedule ?? details?.schedule ?? []).map(TimeUtils.scheduleToReviewDates),
-    pending?.number_of_guests ?? details?.attendees,
-    items.map(({ item_id, units }) => `${item_id} ${units}`).sort(),
-  ])
-}
 
 /** Terms by the text keys of the names that the screen shows for them. */
 type NamedTerms = Partial<Record<TextKey | '', string | boolean>>

@@ -7,11 +7,14 @@ import type { FormName } from 'app/services/forms/formTitles'
 import { formWorker } from 'app/services/forms/formWorker'
 import { sendOnce } from 'app/services/server/sendOnce'
 import { worker } from 'app/services/state/worker'
+import { assertTermsUnchanged, type AgreedTerms } from './agreedTerms'
 import { BookingChangedError } from './BookingChangedError'
 import { bookingMatches } from './bookingMatches'
 import type { BookingPredicate } from './bookingPredicates'
-import { selectBookingLoadStatus } from './bookingsSelectors'
+import { bookingsApi } from './bookingsRequests'
+import { selectBookingLoadStatus, selectBookingStatus } from './bookingsSelectors'
 import { getActiveBookingRequest, setActiveBookingLoading } from './bookingsSlice'
+import { readVersion } from './describeTerms'
 import { requestOnBooking } from './requestOnBooking'
 
 /** Refetches a booking after a change, if a screen shows it. */
@@ -26,6 +29,23 @@ export const sendDecision = <Result>(
   isDone: BookingPredicate,
   send: () => Promise<Result>,
 ) => requestOnBooking(bookingId, () => sendOnce(send, () => bookingMatches(bookingId, isDone)))
+
+/**
+ * Throws if what is pending isn't what the user has read (`seen`, by `readVersion`): the other side may have withdrawn
+ * it, and sent another one.
+ */
+export function* assertSamePending(bookingId: string, seen: AgreedTerms) {
+  const status = yield* select(selectBookingStatus, bookingId)
+  yield* assertTermsUnchanged({
+    shown: seen,
+    refetch: () => bookingsApi.getBookingApi(bookingId),
+    read: (booking) =>
+      booking.details?.obj_state === status
+        ? readVersion(booking)
+        : // Passes: nothing is pending any more. The server rejects the decision, and the app says why.
+          seen,
+  })
+}
 
 type Decision = Action & { payload: { bookingId: string } }
 

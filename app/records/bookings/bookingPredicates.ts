@@ -1,7 +1,8 @@
-import { findContract, getNewestContracts } from './activeBookingTerms'
-import { describeTerms } from './agreedTerms'
 import type { BookingBundle, BookingSide } from './bookingBundle'
-import { BookingIdentifiers, BookingStatus, ContractTypes } from './bookingStates'
+import { BookingIdentifiers, BookingStatus } from './bookingStates'
+import { readVersion } from './describeTerms'
+
+const describeVersion = (booking: BookingBundle) => readVersion(booking).join(' ')
 
 /**
  * Checks in the current booking whether a request has taken effect, though its response was lost. A state that the
@@ -20,12 +21,6 @@ export const isCancelledBy =
   ({ details }) =>
     details?.obj_state === BookingStatus.Cancelled &&
     (details.cancelled_by === BookingIdentifiers.HOST) === (side === BookingIdentifiers.HOST)
-
-/** All that a change can modify, as one text. The host's payout is the only amount that a payment doesn't alter. */
-function describeVersion(booking: BookingBundle) {
-  const master = findContract(getNewestContracts(booking), ContractTypes.Master)
-  return `${describeTerms(booking)} ${master?.calculations?.host?.payout}`
-}
 
 /** The booking is active whether a change was accepted or dropped. Its terms show which version it is. */
 const isVersion = (version: BookingBundle | null): BookingPredicate => {

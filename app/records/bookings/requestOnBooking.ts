@@ -1,13 +1,12 @@
 import { call, put, select } from 'typed-redux-saga'
-import { localizedWithArgs } from 'app/i18n/localized'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { setFormError } from 'app/services/forms/setFormError'
 import { classifyError } from 'app/services/server/classifyError'
 import { BookingChangedError } from './BookingChangedError'
 import { bookingsApi } from './bookingsRequests'
-import { selectBookingStatus } from './bookingsSelectors'
+import { selectBooking } from './bookingsSelectors'
 import { getActiveBookingSuccess } from './bookingsSlice'
-import { formatBookingState } from './bookingTexts'
+import { explainChange } from './explainChange'
 import { getBookingErrorReason } from './getBookingErrorReason'
 
 /** Undefined if this fails too: the first error is shown. */
@@ -22,15 +21,15 @@ const refetchBooking = (bookingId: string) =>
  * throws an error that names its new state.
  */
 export function* requestOnBooking<Result>(bookingId: string, request: () => Promise<Result>) {
-  const previous = yield* select(selectBookingStatus, bookingId)
+  const previous = yield* select(selectBooking, bookingId)
   try {
     return yield* call(request)
   } catch (error) {
     const booking = classifyError(error) === 'conflict' && (yield* call(refetchBooking, bookingId))
+    const text = booking && explainChange(previous, booking)
     // The conflict may have another cause, such as another booking at that time.
-    if (!booking || booking.details?.obj_state === previous) throw error
+    if (!text) throw error
     yield* put(getActiveBookingSuccess({ bookingId, data: booking, message: '' }))
-    const text = localizedWithArgs('manage_booking.has_changed', formatBookingState(booking))
     throw new BookingChangedError(text, { cause: error })
   }
 }

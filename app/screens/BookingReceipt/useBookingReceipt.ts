@@ -2,16 +2,16 @@ import { useEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { LOADING } from 'app/basics/constants'
 import { useSubject } from 'app/basics/useSubject'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized } from 'app/i18n/localized'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
 import { useNewBooking } from 'app/records/bookingInProgress/useNewBooking'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
-import { describeTerms } from 'app/records/bookings/agreedTerms'
 import { selectBookingLoadStatus } from 'app/records/bookings/bookingsSelectors'
 import { ContractTypes } from 'app/records/bookings/bookingStates'
-import { formatBookingState } from 'app/records/bookings/bookingTexts'
+import { describeTerms } from 'app/records/bookings/describeTerms'
+import { explainChange } from 'app/records/bookings/explainChange'
 import { selectIsFetching } from 'app/records/fees/feesSelectors'
 import { fetchBillingRequest } from 'app/records/fees/feesSlice'
 import { selectOfferAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSelectors'
@@ -73,11 +73,12 @@ export function useBookingReceipt(bookingId: string, showUpdateRequest: boolean)
     if (success && id === bookingId) Navigate('ManageBooking', { bookingId })
   })
 
+  const [pending, setPending] = useState(source.booking)
+  if (view.showConfirmButtons && source.booking !== pending) setPending(source.booking)
   // The other side may withdraw what is shown here, or the user may have answered it on another device.
   useRunWhileFocused(() => {
     if (view.showConfirmButtons || hasResponse.current || loadStatus === LOADING) return
-    const state = formatBookingState(source.booking)
-    void showError(localizedWithArgs('manage_booking.has_changed', state))
+    void showError(explainChange(pending, source.booking) ?? '')
   }, [view.showConfirmButtons])
 
   const terms = describeTerms(source.booking)

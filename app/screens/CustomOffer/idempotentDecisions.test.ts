@@ -1,8 +1,8 @@
 import type { Action } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
 import { ToastSubject$ } from 'app/components/toasts/toast'
-import { describeTerms } from 'app/records/bookings/agreedTerms'
 import { selectBooking, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
+import { describeTerms, readVersion } from 'app/records/bookings/describeTerms'
 import { selectManagedBooking } from 'app/screens/ManageBooking/manageBookingSelectors'
 import {
   acceptBookingRequest,
@@ -35,6 +35,7 @@ type Decision = {
   key: string
   payout: number
   terms: string
+  seen: ReturnType<typeof readVersion>
   requireSocialEventPolicyAgreement: boolean
   policyAccepted: boolean
 }
@@ -87,6 +88,7 @@ test.each<[Decide, string, string, string, string]>([
         key: 'other',
         payout: priceOf({ ...before, ...before.pending }).payout,
         terms: describeTerms(selectBooking(getState(), bookingId)!),
+        seen: readVersion(selectBooking(getState(), bookingId)!),
         requireSocialEventPolicyAgreement: false,
         policyAccepted: false,
       }),

@@ -1,8 +1,13 @@
 import { put, select } from 'typed-redux-saga'
 import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { aboutBooking } from 'app/records/bookings/aboutBooking'
-import { describeTerms, assertTermsUnchanged } from 'app/records/bookings/agreedTerms'
-import { bookingDecision, bookingForm, sendDecision } from 'app/records/bookings/bookingDecision'
+import { assertTermsUnchanged } from 'app/records/bookings/agreedTerms'
+import {
+  assertSamePending,
+  bookingDecision,
+  bookingForm,
+  sendDecision,
+} from 'app/records/bookings/bookingDecision'
 import { hasAccepted, hasDropped, isIn } from 'app/records/bookings/bookingPredicates'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import {
@@ -12,6 +17,7 @@ import {
 } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
+import { describeTerms } from 'app/records/bookings/describeTerms'
 import { reportBookingError } from 'app/records/bookings/reportBookingError'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import {
@@ -114,7 +120,8 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
 export const declineCustomOffer = bookingForm<ReturnType<typeof declineOfferRequest>>(
   'declineCustomOffer',
   'decline',
-  function* ({ payload: { bookingId, reason } }) {
+  function* ({ payload: { bookingId, reason, seen } }) {
+    yield* assertSamePending(bookingId, seen)
     const isInvitation = yield* select(selectIsInvitation, bookingId)
     const [isDone, send] = isInvitation
       ? [isIn(BookingStatus.OfferDeclined), contractsApi.declineInviteToBookOfferContractApi]

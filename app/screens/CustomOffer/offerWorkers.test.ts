@@ -2,18 +2,19 @@ import type { Action } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
 import { HTTPException } from 'hono/http-exception'
 import { ToastSubject$ } from 'app/components/toasts/toast'
-import { describeTerms } from 'app/records/bookings/agreedTerms'
 import { selectBooking, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
+import { describeTerms, readVersion } from 'app/records/bookings/describeTerms'
 import { selectManagedBooking } from 'app/screens/ManageBooking/manageBookingSelectors'
 import {
   acceptBookingRequest,
   acceptBookingUpdateRequest,
   guestCancelBookingRequest,
   guestCancelQuoteRequest,
+  hostDeclineUpdateRequest,
   withdrawUpdateRequest,
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
-import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
+import { closeBookingReview, declineOfferRequest } from 'app/screens/ManageBooking/reviewActions'
 import { getChangeKey } from 'app/screens/UpdateBooking/updateBookingSelectors'
 import { formOpened, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
@@ -250,6 +251,23 @@ test.each<[string, string, string, string, Decide, (booking: Booking) => Partial
     expect([received().length > 0, hasFailed || outcomes.at(0) === false]).toEqual([true, true])
   })
   stop()
+  Object.assign(booking, before)
+})
+
+test.each([
+  ['guest-4', 'HOST_UPDATE_REQUESTED', 'update/host/decline', declineOfferRequest],
+  ['host-2', 'GUEST_UPDATE_REQUESTED', 'update/guest/decline', hostDeclineUpdateRequest],
+])('%s declines no change that they have not read', async (userId, state, path, decline) => {
+  const booking = find(state)
+  const before = { ...booking }
+  const bookingId = await open(userId, booking)
+  const seen = readVersion(selectBooking(getState(), bookingId)!)
+  // The other side replaces the change, while the form is open.
+  booking.pending = { ...booking.pending, attendees: 3 }
+  dispatch(decline({ bookingId, reason: 'Too expensive', seen }))
+  const save = () => selectForm(getState(), `decline/${bookingId}`).save
+  await waitFor(() => expect(save().error).toMatch(/has changed in the meantime, so nothing/))
+  expect(server.control.received(`/v1/contracts/${bookingId}/${path}`)).toEqual([])
   Object.assign(booking, before)
 })
 

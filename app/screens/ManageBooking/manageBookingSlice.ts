@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { AgreedTerms } from 'app/records/bookings/agreedTerms'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
 import type { ContractSnapshot, PaymentChanges } from 'app/records/bookings/contractSnapshot'
 import type { PaymentRecord } from 'app/records/bookings/payments'
@@ -67,6 +68,8 @@ const change =
     void Object.assign(booking, edit(booking, payload))
 
 type Reason = { reason: string }
+/** With what the user has read, by `readVersion`. */
+export type Decline = BookingPayload & Reason & { seen: AgreedTerms }
 /** The other party reads the `message`. The `reason` is private. */
 type Cancellation = BookingPayload & { message: string; reason: string }
 type Failure = { message: string }
@@ -102,8 +105,8 @@ const manageBookingSlice = createSlice({
     withdrawBookingRequest: startWorker<BookingPayload & Reason>(),
     withdrawUpdateRequest: startWorker<BookingPayload & Reason>(),
     hostCancelBookingRequest: startWorker<Cancellation>(),
-    hostDeclineBookingRequest: startWorker<BookingPayload & { key: string; reason: string }>(),
-    hostDeclineUpdateRequest: startWorker<BookingPayload & Reason>(),
+    hostDeclineBookingRequest: startWorker<Decline & { key: string }>(),
+    hostDeclineUpdateRequest: startWorker<Decline>(),
     acceptBookingRequest: startWorker<Acceptance>(),
     acceptBookingUpdateRequest: startWorker<Acceptance>(),
     setBookingActionLoading: change<{ isLoading: boolean }>((_, { isLoading }) => ({

@@ -4,9 +4,10 @@ import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import type { TextKey } from 'app/i18n/textKeys'
 import { aboutBooking } from 'app/records/bookings/aboutBooking'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
-import { describeTerms, assertTermsUnchanged } from 'app/records/bookings/agreedTerms'
+import { assertTermsUnchanged } from 'app/records/bookings/agreedTerms'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import {
+  assertSamePending,
   bookingDecision,
   bookingForm,
   reloadBooking,
@@ -26,6 +27,7 @@ import {
   ContractTypes,
 } from 'app/records/bookings/bookingStates'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
+import { describeTerms } from 'app/records/bookings/describeTerms'
 import { getBookingErrorReason } from 'app/records/bookings/getBookingErrorReason'
 import type { updateGuestBillingForOfferReview } from 'app/records/fees/feesSlice'
 import type { FormName } from 'app/services/forms/formTitles'
@@ -175,17 +177,20 @@ export const acceptBookingUpdateWorker = bookingDecision<
 export const declineBookingWorker = bookingForm<ReturnType<typeof hostDeclineBookingRequest>>(
   'declineBookingWorker',
   'decline',
-  ({ payload: { bookingId, key, reason } }) =>
-    sendDecision(bookingId, isIn(BookingStatus.Declined), () => {
+  function* ({ payload: { bookingId, key, reason, seen } }) {
+    yield* assertSamePending(bookingId, seen)
+    yield* sendDecision(bookingId, isIn(BookingStatus.Declined), () => {
       const body = { canonical_reason: key, reason }
       return contractsApi.declineBookingContractApi(bookingId, body)
-    }),
+    })
+  },
 )
 
 export const declineBookingUpdateWorker = bookingForm<ReturnType<typeof hostDeclineUpdateRequest>>(
   'declineBookingUpdateWorker',
   'decline',
-  function* ({ payload: { bookingId, reason } }) {
+  function* ({ payload: { bookingId, reason, seen } }) {
+    yield* assertSamePending(bookingId, seen)
     const isDone = hasDropped(yield* select(selectBooking, bookingId))
     yield* sendDecision(bookingId, isDone, () =>
       contractsApi.declineBookingUpdateContractApi(bookingId, { reason }),

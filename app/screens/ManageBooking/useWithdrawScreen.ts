@@ -1,8 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
-import { useLayoutEffect } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import { GoBack } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import { selectBooking } from 'app/records/bookings/bookingsSelectors'
+import { explainChange } from 'app/records/bookings/explainChange'
 import { useForm } from 'app/services/forms/useForm'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { WithdrawReasons } from './reasons'
 import { useShowBookingError } from './useShowBookingError'
 import type { useWithdrawStrings } from './useWithdrawStrings'
@@ -21,12 +24,16 @@ export function useWithdrawScreen({ form, bookingId, strings }: Options) {
   const { withdrawHeaderTitle: title, withdrawReasons: reasons } = strings
   const navigation = useNavigation()
   const showError = useShowBookingError(bookingId, GoBack)
+  const booking = useAppSelector((state) => selectBooking(state, bookingId))
+  const [opened, setOpened] = useState(booking)
+  if (!opened && booking) setOpened(booking)
   const initialValues = { reason: reasons[0].value, otherText: '' }
   const { values, updateValues, isSubmitting, isSaved } = useForm(
     `${form}/${bookingId}`,
     initialValues,
     {
-      onSubmitError: showError,
+      // The booking may have been refetched before the withdrawal was sent, and rejected.
+      onSubmitError: (reason) => showError((booking && explainChange(opened, booking)) || reason),
     },
   )
 

@@ -277,6 +277,9 @@ export const manageBooking = {
   'manage_booking.manage_payments.menu_link': 'Zahlungen ansehen und verwalten',
   'manage_booking.manage_payments.page_title': 'Zahlungen',
   'manage_booking.manage_payments.receipt_link': 'Beleg anzeigen',
+  'manage_booking.update_accepted': 'Die Änderung wurde angenommen und gilt jetzt.',
+  'manage_booking.update_dropped':
+    'Die Änderung ist hinfällig. Die ursprüngliche Buchung bleibt bestätigt.',
   'manage_booking.update_booking.attendees.empty_error_message':
     'Bitte gib die Teilnehmerzahl ein.',
   'manage_booking.update_booking.attendees.max_error_message':

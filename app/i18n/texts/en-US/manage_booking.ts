@@ -272,6 +272,9 @@ export const manageBooking = {
   'manage_booking.manage_payments.menu_link': 'View and Manage Payments',
   'manage_booking.manage_payments.page_title': 'Payments',
   'manage_booking.manage_payments.receipt_link': 'View Receipt',
+  'manage_booking.update_accepted': 'The update has been accepted and applies now.',
+  'manage_booking.update_dropped':
+    'The update no longer stands. The original booking remains confirmed.',
   'manage_booking.update_booking.attendees.empty_error_message':
     'Please enter the number of attendees.',
   'manage_booking.update_booking.attendees.max_error_message':

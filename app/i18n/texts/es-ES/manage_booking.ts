@@ -273,6 +273,9 @@ export const manageBooking = {
   'manage_booking.manage_payments.menu_link': 'Ver y gestionar pagos',
   'manage_booking.manage_payments.page_title': 'Pagos',
   'manage_booking.manage_payments.receipt_link': 'Ver recibo',
+  'manage_booking.update_accepted': 'El cambio se ha aceptado y ya se aplica.',
+  'manage_booking.update_dropped':
+    'El cambio ya no es válido. La reserva original sigue confirmada.',
   'manage_booking.update_booking.attendees.empty_error_message':
     'Introduce el número de asistentes.',
   'manage_booking.update_booking.attendees.max_error_message':

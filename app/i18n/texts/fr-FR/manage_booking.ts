@@ -278,6 +278,9 @@ export const manageBooking = {
   'manage_booking.manage_payments.menu_link': 'Voir et gérer les paiements',
   'manage_booking.manage_payments.page_title': 'Paiements',
   'manage_booking.manage_payments.receipt_link': 'Voir le reçu',
+  'manage_booking.update_accepted': 'La modification a été acceptée et s’applique maintenant.',
+  'manage_booking.update_dropped':
+    'La modification n’est plus d’actualité. La réservation initiale reste confirmée.',
   'manage_booking.update_booking.attendees.empty_error_message':
     'Veuillez saisir le nombre de participants.',
   'manage_booking.update_booking.attendees.max_error_message':

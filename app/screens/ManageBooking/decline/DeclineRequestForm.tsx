@@ -13,8 +13,11 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
-import { Navigate } from 'app/navigation/navigationService'
+import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import { hasReplaced } from 'app/records/bookings/bookingPredicates'
+import { readVersion } from 'app/records/bookings/describeTerms'
+import { explainChange } from 'app/records/bookings/explainChange'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import { DeclineReasonKeys } from 'app/screens/ManageBooking/declineReasons'
@@ -38,9 +41,15 @@ export function DeclineRequestForm() {
     useRoute<RouteProp<ManageBookingParams, 'DeclineRequestForm'>>().params
   const dispatch = useDispatch()
   const { booking, isLoading, hasFailed, load } = useBooking(bookingId)
-  const showError = useShowBookingError(bookingId)
+  // What the user has read on the screen below. If the other side replaces it, they have to read it again there.
+  const [read, setRead] = useState(booking)
+  if (!read && booking) setRead(booking)
+  const isReplaced = booking !== null && hasReplaced(read)(booking)
+  const leave = () => (isReplaced ? GoBack() : Navigate('ManageBooking', { bookingId }))
+  const showError = useShowBookingError(bookingId, leave, isReplaced)
   const { values, updateValues, isSaved } = useForm(`decline/${bookingId}`, initialValues, {
-    onSubmitError: showError,
+    // The booking may have been refetched before the decision was sent, and rejected.
+    onSubmitError: (reason) => showError((booking && explainChange(read, booking)) || reason),
   })
   const { key, ownReason } = values
   // The stored reason may be one for declining the request, which is no option for a later change.
@@ -72,8 +81,10 @@ export function DeclineRequestForm() {
   }
 
   function decline() {
+    if (!read) return
     if (isOther && !isTextValid) return setShowTextError(true)
-    dispatch(declineRequest(kind, { bookingId, key, reason: isOther ? ownReason : value }))
+    const reason = isOther ? ownReason : value
+    dispatch(declineRequest(kind, { bookingId, key, reason, seen: readVersion(read) }))
   }
 
   if (!booking && hasFailed) return <BookingFailure onRetry={load} />

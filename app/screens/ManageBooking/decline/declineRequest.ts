@@ -1,19 +1,19 @@
 import {
   hostDeclineBookingRequest,
   hostDeclineUpdateRequest,
+  type Decline,
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { declineOfferRequest } from 'app/screens/ManageBooking/reviewActions'
 
 type Kind = { isCustomOffer: boolean; isUpdateRequested: boolean }
-type DeclineValues = { bookingId: string; key: string; reason: string }
 
 /** Declines what is pending: an offer, a change, or the request itself. */
 export function declineRequest(
   { isCustomOffer, isUpdateRequested }: Kind,
-  { bookingId, key, reason }: DeclineValues,
+  { key, ...decline }: Decline & { key: string },
 ) {
-  if (isCustomOffer) return declineOfferRequest({ bookingId, reason })
+  if (isCustomOffer) return declineOfferRequest(decline)
   return isUpdateRequested
-    ? hostDeclineUpdateRequest({ bookingId, reason })
-    : hostDeclineBookingRequest({ bookingId, key, reason })
+    ? hostDeclineUpdateRequest(decline)
+    : hostDeclineBookingRequest({ ...decline, key })
 }
