@@ -20,7 +20,7 @@ export const cancellationPolicies: Policy[] = [
     fullDays: 7,
     halfDays: 1,
     description:
-      'Guests may cancel until 7 days before the event start time for a full refund, and until 24 hours before it for half of the amount.',
+      'Guests may cancel until 7 days before the event start time for a full refund, and until 24 hours before it for half of what they have paid, without processing fees.',
   },
   {
     id: 'std_30_d',
@@ -28,7 +28,7 @@ export const cancellationPolicies: Policy[] = [
     fullDays: 30,
     halfDays: 7,
     description:
-      'Guests may cancel until 30 days before the event start time for a full refund, and until 7 days before it for half of the amount.',
+      'Guests may cancel until 30 days before the event start time for a full refund, and until 7 days before it for half of what they have paid, without processing fees.',
   },
   {
     id: 'std_90_d',
@@ -36,7 +36,7 @@ export const cancellationPolicies: Policy[] = [
     fullDays: 90,
     halfDays: 14,
     description:
-      'Guests may cancel until 90 days before the event start time for a full refund, and until 14 days before it for half of the amount.',
+      'Guests may cancel until 90 days before the event start time for a full refund, and until 14 days before it for half of what they have paid, without processing fees.',
   },
 ]
 

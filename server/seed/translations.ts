@@ -120,23 +120,23 @@ const translations: Translations = {
     'Los clientes pueden cancelar con reembolso íntegro hasta 24 horas antes del inicio.',
     'Les clients peuvent annuler jusqu’à 24 heures avant le début et sont remboursés intégralement.',
   ],
-  'Guests may cancel until 7 days before the event start time for a full refund, and until 24 hours before it for half of the amount.':
+  'Guests may cancel until 7 days before the event start time for a full refund, and until 24 hours before it for half of what they have paid, without processing fees.':
     [
-      'Bis 7 Tage vor Beginn können Gäste gegen volle Erstattung stornieren, bis 24 Stunden vorher erhalten sie die Hälfte.',
-      'Los clientes pueden cancelar con reembolso íntegro hasta 7 días antes del inicio, y recuperan la mitad hasta 24 horas antes.',
-      'Les clients peuvent annuler jusqu’à 7 jours avant le début et sont remboursés intégralement, puis de moitié jusqu’à 24 heures avant.',
+      'Bis 7 Tage vor Beginn können Gäste gegen volle Erstattung stornieren, bis 24 Stunden vorher erhalten sie die Hälfte des gezahlten Betrags ohne Bearbeitungsgebühren.',
+      'Los clientes pueden cancelar con reembolso íntegro hasta 7 días antes del inicio, y recuperan la mitad de lo pagado, sin los gastos de gestión, hasta 24 horas antes.',
+      'Les clients peuvent annuler jusqu’à 7 jours avant le début et sont remboursés intégralement, puis de la moitié du montant payé, hors frais de service, jusqu’à 24 heures avant.',
     ],
-  'Guests may cancel until 30 days before the event start time for a full refund, and until 7 days before it for half of the amount.':
+  'Guests may cancel until 30 days before the event start time for a full refund, and until 7 days before it for half of what they have paid, without processing fees.':
     [
-      'Bis 30 Tage vor Beginn können Gäste gegen volle Erstattung stornieren, bis 7 Tage vorher erhalten sie die Hälfte.',
-      'Los clientes pueden cancelar con reembolso íntegro hasta 30 días antes del inicio, y recuperan la mitad hasta 7 días antes.',
-      'Les clients peuvent annuler jusqu’à 30 jours avant le début et sont remboursés intégralement, puis de moitié jusqu’à 7 jours avant.',
+      'Bis 30 Tage vor Beginn können Gäste gegen volle Erstattung stornieren, bis 7 Tage vorher erhalten sie die Hälfte des gezahlten Betrags ohne Bearbeitungsgebühren.',
+      'Los clientes pueden cancelar con reembolso íntegro hasta 30 días antes del inicio, y recuperan la mitad de lo pagado, sin los gastos de gestión, hasta 7 días antes.',
+      'Les clients peuvent annuler jusqu’à 30 jours avant le début et sont remboursés intégralement, puis de la moitié du montant payé, hors frais de service, jusqu’à 7 jours avant.',
     ],
-  'Guests may cancel until 90 days before the event start time for a full refund, and until 14 days before it for half of the amount.':
+  'Guests may cancel until 90 days before the event start time for a full refund, and until 14 days before it for half of what they have paid, without processing fees.':
     [
-      'Bis 90 Tage vor Beginn können Gäste gegen volle Erstattung stornieren, bis 14 Tage vorher erhalten sie die Hälfte.',
-      'Los clientes pueden cancelar con reembolso íntegro hasta 90 días antes del inicio, y recuperan la mitad hasta 14 días antes.',
-      'Les clients peuvent annuler jusqu’à 90 jours avant le début et sont remboursés intégralement, puis de moitié jusqu’à 14 jours avant.',
+      'Bis 90 Tage vor Beginn können Gäste gegen volle Erstattung stornieren, bis 14 Tage vorher erhalten sie die Hälfte des gezahlten Betrags ohne Bearbeitungsgebühren.',
+      'Los clientes pueden cancelar con reembolso íntegro hasta 90 días antes del inicio, y recuperan la mitad de lo pagado, sin los gastos de gestión, hasta 14 días antes.',
+      'Les clients peuvent annuler jusqu’à 90 jours avant le début et sont remboursés intégralement, puis de la moitié du montant payé, hors frais de service, jusqu’à 14 jours avant.',
     ],
 
   'Tell the host about everybody who comes, and sell no tickets at the door.': [

@@ -5,10 +5,9 @@ export const inboxIdCancelBooking = {
   'inbox_id_cancel_booking.cancellation_policy.processing_fee': 'Bearbeitungsgebühr',
   'inbox_id_cancel_booking.cancellation_policy.refunded': '{0} werden nicht erstattet.',
   'inbox_id_cancel_booking.cancellation_policy.resulted_50':
-    'Diese Stornierung führte zu einer Erstattung von 50 %{0}. {1}',
-  'inbox_id_cancel_booking.cancellation_policy.resulted_50_guest': ' des Buchungspreises, ohne {0}',
-  'inbox_id_cancel_booking.cancellation_policy.resulted_50_guest_text':
-    ' des Buchungspreises {0}, ohne {1}',
+    'Diese Stornierung führte zu einer Erstattung von 50 % des gezahlten Betrags{0}. {1}',
+  'inbox_id_cancel_booking.cancellation_policy.resulted_50_guest': ', ohne {0}',
+  'inbox_id_cancel_booking.cancellation_policy.resulted_50_guest_text': ', {0}, ohne {1}',
   'inbox_id_cancel_booking.cancellation_policy.resulted_full_refund':
     'Diese Stornierung führte zu einer vollen Erstattung{0}',
   'inbox_id_cancel_booking.cancellation_policy.resulted_full_refund_dot': '.',

@@ -5,11 +5,9 @@ export const inboxIdCancelBooking = {
   'inbox_id_cancel_booking.cancellation_policy.processing_fee': 'processing fee',
   'inbox_id_cancel_booking.cancellation_policy.refunded': '{0} will not be refunded.',
   'inbox_id_cancel_booking.cancellation_policy.resulted_50':
-    'This cancellation resulted in a 50% refund{0}. {1}',
-  'inbox_id_cancel_booking.cancellation_policy.resulted_50_guest':
-    ' of the booking price, excluding the {0}',
-  'inbox_id_cancel_booking.cancellation_policy.resulted_50_guest_text':
-    ' of the booking price {0}, excluding the {1}',
+    'This cancellation resulted in a 50% refund of the amount paid{0}. {1}',
+  'inbox_id_cancel_booking.cancellation_policy.resulted_50_guest': ', excluding the {0}',
+  'inbox_id_cancel_booking.cancellation_policy.resulted_50_guest_text': ', {0}, excluding the {1}',
   'inbox_id_cancel_booking.cancellation_policy.resulted_full_refund':
     'This cancellation resulted in a full refund{0}',
   'inbox_id_cancel_booking.cancellation_policy.resulted_full_refund_dot': '.',

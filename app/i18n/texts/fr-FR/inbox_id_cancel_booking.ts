@@ -5,11 +5,9 @@ export const inboxIdCancelBooking = {
   'inbox_id_cancel_booking.cancellation_policy.processing_fee': 'frais de service',
   'inbox_id_cancel_booking.cancellation_policy.refunded': '{0} ne seront pas remboursés.',
   'inbox_id_cancel_booking.cancellation_policy.resulted_50':
-    'Cette annulation a donné lieu à un remboursement de 50 %{0}. {1}',
-  'inbox_id_cancel_booking.cancellation_policy.resulted_50_guest':
-    ' du prix de la réservation, hors {0}',
-  'inbox_id_cancel_booking.cancellation_policy.resulted_50_guest_text':
-    ' du prix de la réservation {0}, hors {1}',
+    'Cette annulation a donné lieu à un remboursement de 50 % du montant payé{0}. {1}',
+  'inbox_id_cancel_booking.cancellation_policy.resulted_50_guest': ', hors {0}',
+  'inbox_id_cancel_booking.cancellation_policy.resulted_50_guest_text': ', {0}, hors {1}',
   'inbox_id_cancel_booking.cancellation_policy.resulted_full_refund':
     'Cette annulation a donné lieu à un remboursement intégral{0}',
   'inbox_id_cancel_booking.cancellation_policy.resulted_full_refund_dot': '.',
