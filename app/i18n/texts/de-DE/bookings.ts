@@ -10,7 +10,7 @@ export const bookings = {
     'Gegen Corvantia-Guthaben + 20 % stornieren',
   'bookings.cancel_booking.cancel_for_credit': 'Gegen Guthaben + 20 % stornieren',
   'bookings.cancel_booking.cancellation_policy': 'Stornierungs- und Erstattungsrichtlinie',
-  'bookings.cancel_booking.cleaning': 'Reinigung',
+  'bookings.cancel_booking.cleaning': 'Reinigungsgebühr',
   'bookings.cancel_booking.clicking_cancel_booking': 'Mit „Buchung stornieren“ akzeptierst du',
   'bookings.cancel_booking.corvantia_credit': 'Erstattung als Corvantia-Guthaben erhalten',
   'bookings.cancel_booking.corvantia_credit_incentive': 'Erhalte 20 % Bonusguthaben',
@@ -39,12 +39,12 @@ export const bookings = {
   'bookings.cancel_booking.non_refundable_items': 'Nicht erstattbare Posten',
   'bookings.cancel_booking.non_refundable_items_due_to': 'Nicht erstattbare Posten laut',
   'bookings.cancel_booking.not_want_to_cancel': 'Ich möchte nicht stornieren',
-  'bookings.cancel_booking.original_payment': 'Ursprüngliche Zahlung',
+  'bookings.cancel_booking.original_payment': 'Bezahlter Betrag',
   'bookings.cancel_booking.payment_details': 'Zahlungsdetails',
   'bookings.cancel_booking.please_review':
     'Bitte prüfe deine Erstattung, bevor du stornierst. Eine stornierte Buchung lässt sich nicht wiederherstellen.',
   'bookings.cancel_booking.previously_paid': 'Bereits bezahlt',
-  'bookings.cancel_booking.processing': 'Bearbeitung',
+  'bookings.cancel_booking.processing': 'Bearbeitungsgebühr',
   'bookings.cancel_booking.processing_bottom_sheet.description':
     'Damit werden die Kosten für die Abwicklung deiner Zahlung und die Betreuung deiner Buchung gedeckt.',
   'bookings.cancel_booking.processing_bottom_sheet.title': 'Bearbeitung',
@@ -74,7 +74,7 @@ export const bookings = {
   'bookings.cancel_booking.title':
     'Stornierungen sind für Gäste sehr ärgerlich und können zu Strafen für dein Konto führen.',
   'bookings.cancel_booking.total_refund': 'Erstattung gesamt',
-  'bookings.cancel_booking.total_space_rental': 'Raummiete gesamt',
+  'bookings.cancel_booking.total_space_rental': 'Gesamt',
   'bookings.cancel_booking.upcoming_payment_banner': 'Deine anstehende Zahlung wird storniert',
   'bookings.cancel_booking.variants.booking_violates_rules':
     'Die Buchung verstößt gegen die Regeln meines Inserats',

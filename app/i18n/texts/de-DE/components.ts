@@ -12,7 +12,7 @@ export const components = {
   'components.boards_bottom_sheet.title': 'Deine Merklisten',
   'components.cleaning_bottom_sheet.description':
     'Diese Gebühr deckt die Reinigung des Raums nach deiner Buchung.',
-  'components.cleaning_bottom_sheet.title': 'Reinigung',
+  'components.cleaning_bottom_sheet.title': 'Reinigungsgebühr',
   'components.date_and_time.error.start_time_in_past':
     'Diese Startzeit liegt in der Vergangenheit. Bitte wähle eine spätere Zeit.',
   'components.date_and_time.extend_day.title': 'Weiteren Tag hinzufügen',
@@ -69,10 +69,10 @@ export const components = {
   'components.show_less_button': 'Weniger anzeigen',
   'components.show_more_button': 'Mehr anzeigen',
   'components.space_rental.subtitle.add_ons': 'Extras',
-  'components.space_rental.subtitle.cleaning': 'Reinigung',
+  'components.space_rental.subtitle.cleaning': 'Reinigungsgebühr',
   'components.space_rental.subtitle.estimated_total': 'Geschätzter Gesamtpreis',
   'components.space_rental.subtitle.processing': 'Bearbeitungsgebühr',
-  'components.space_rental.subtitle.sales_tax': 'Umsatzsteuer',
+  'components.space_rental.subtitle.sales_tax': 'Steuern',
   'components.space_rental.subtitle.total': 'Gesamt',
   'components.space_rental.subtitle.total_before_taxes': 'Gesamt vor Steuern',
   'components.space_rental.subtitle.total_including_taxes': 'Gesamt inkl. Steuern',

@@ -13,7 +13,7 @@ export const manageBooking = {
     'Bitte akzeptiere die Hausregeln, um fortzufahren.',
   'manage_booking.booking_details.checkbox_label':
     'Ich habe die Hausregeln gelesen und akzeptiere sie.',
-  'manage_booking.booking_details.cleaning': 'Reinigung',
+  'manage_booking.booking_details.cleaning': 'Reinigungsgebühr',
   'manage_booking.booking_details.current_total': 'Aktueller Gesamtpreis',
   'manage_booking.booking_details.decline': 'Ablehnen',
   'manage_booking.booking_details.fees': 'Gebühren',

@@ -10,7 +10,7 @@ export const bookings = {
     'Cancel for Corvantia Credit + 20%',
   'bookings.cancel_booking.cancel_for_credit': 'Cancel for credit + 20%',
   'bookings.cancel_booking.cancellation_policy': 'Cancellation and Refund Policy',
-  'bookings.cancel_booking.cleaning': 'Cleaning',
+  'bookings.cancel_booking.cleaning': 'Cleaning fee',
   'bookings.cancel_booking.clicking_cancel_booking': 'By clicking Cancel booking, you agree to',
   'bookings.cancel_booking.corvantia_credit': 'Receive your refund in Corvantia Credit',
   'bookings.cancel_booking.corvantia_credit_incentive': 'Receive a 20% bonus credit',
@@ -38,12 +38,12 @@ export const bookings = {
   'bookings.cancel_booking.non_refundable_items': 'Non-refundable items',
   'bookings.cancel_booking.non_refundable_items_due_to': 'Non-refundable items due to the',
   'bookings.cancel_booking.not_want_to_cancel': "I don't want to cancel",
-  'bookings.cancel_booking.original_payment': 'Original payment',
+  'bookings.cancel_booking.original_payment': 'Amount paid',
   'bookings.cancel_booking.payment_details': 'Payment details',
   'bookings.cancel_booking.please_review':
     'Please review your refund before you cancel. Once your booking is cancelled, it can’t be restored.',
   'bookings.cancel_booking.previously_paid': 'You previously paid',
-  'bookings.cancel_booking.processing': 'Processing',
+  'bookings.cancel_booking.processing': 'Processing fee',
   'bookings.cancel_booking.processing_bottom_sheet.description':
     'This covers costs that allow Corvantia to complete your transaction and provide support for your booking.',
   'bookings.cancel_booking.processing_bottom_sheet.title': 'Processing',
@@ -73,7 +73,7 @@ export const bookings = {
   'bookings.cancel_booking.title':
     'Cancellations are very difficult for guests and may result in penalties to your account.',
   'bookings.cancel_booking.total_refund': 'Total refund',
-  'bookings.cancel_booking.total_space_rental': 'Total space rental',
+  'bookings.cancel_booking.total_space_rental': 'Total',
   'bookings.cancel_booking.upcoming_payment_banner': 'Your upcoming payment will be cancelled',
   'bookings.cancel_booking.variants.booking_violates_rules':
     'The booking violates the rules posted on my listing',

@@ -12,7 +12,7 @@ export const components = {
   'components.boards_bottom_sheet.title': 'Your boards',
   'components.cleaning_bottom_sheet.description':
     'This fee covers the cost of cleaning the space after your booking.',
-  'components.cleaning_bottom_sheet.title': 'Cleaning',
+  'components.cleaning_bottom_sheet.title': 'Cleaning fee',
   'components.date_and_time.error.start_time_in_past':
     'This start time is in the past. Please select a later time.',
   'components.date_and_time.extend_day.title': 'Add another day',
@@ -68,10 +68,10 @@ export const components = {
   'components.show_less_button': 'Show less',
   'components.show_more_button': 'Show more',
   'components.space_rental.subtitle.add_ons': 'Add-ons',
-  'components.space_rental.subtitle.cleaning': 'Cleaning',
+  'components.space_rental.subtitle.cleaning': 'Cleaning fee',
   'components.space_rental.subtitle.estimated_total': 'Estimated total',
   'components.space_rental.subtitle.processing': 'Processing fee',
-  'components.space_rental.subtitle.sales_tax': 'Sales tax',
+  'components.space_rental.subtitle.sales_tax': 'Taxes',
   'components.space_rental.subtitle.total': 'Total',
   'components.space_rental.subtitle.total_before_taxes': 'Total before taxes',
   'components.space_rental.subtitle.total_including_taxes': 'Total including taxes',

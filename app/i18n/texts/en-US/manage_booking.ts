@@ -11,7 +11,7 @@ export const manageBooking = {
   'manage_booking.booking_details.booking_id': 'Booking ID: {0}',
   'manage_booking.booking_details.checkbox_error': 'Please accept the host rules to continue.',
   'manage_booking.booking_details.checkbox_label': 'I have read and accept the host rules.',
-  'manage_booking.booking_details.cleaning': 'Cleaning',
+  'manage_booking.booking_details.cleaning': 'Cleaning fee',
   'manage_booking.booking_details.current_total': 'Current total',
   'manage_booking.booking_details.decline': 'Decline',
   'manage_booking.booking_details.fees': 'Fees',

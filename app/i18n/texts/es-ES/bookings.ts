@@ -10,7 +10,7 @@ export const bookings = {
     'Cancelar por Crédito Corvantia + 20 %',
   'bookings.cancel_booking.cancel_for_credit': 'Cancelar por crédito + 20 %',
   'bookings.cancel_booking.cancellation_policy': 'Política de cancelación y reembolso',
-  'bookings.cancel_booking.cleaning': 'Limpieza',
+  'bookings.cancel_booking.cleaning': 'Gastos de limpieza',
   'bookings.cancel_booking.clicking_cancel_booking': 'Al pulsar Cancelar reserva, aceptas el',
   'bookings.cancel_booking.corvantia_credit': 'Recibir el reembolso en Crédito Corvantia',
   'bookings.cancel_booking.corvantia_credit_incentive': 'Recibe un 20 % más de crédito',
@@ -39,7 +39,7 @@ export const bookings = {
   'bookings.cancel_booking.non_refundable_items': 'Conceptos no reembolsables',
   'bookings.cancel_booking.non_refundable_items_due_to': 'Conceptos no reembolsables según la',
   'bookings.cancel_booking.not_want_to_cancel': 'No quiero cancelar',
-  'bookings.cancel_booking.original_payment': 'Pago original',
+  'bookings.cancel_booking.original_payment': 'Importe pagado',
   'bookings.cancel_booking.payment_details': 'Detalles del pago',
   'bookings.cancel_booking.please_review':
     'Revisa tu reembolso antes de cancelar. Una reserva cancelada no se puede recuperar.',
@@ -74,7 +74,7 @@ export const bookings = {
   'bookings.cancel_booking.title':
     'Las cancelaciones causan muchos problemas a los clientes y pueden suponer penalizaciones en tu cuenta.',
   'bookings.cancel_booking.total_refund': 'Reembolso total',
-  'bookings.cancel_booking.total_space_rental': 'Total del alquiler',
+  'bookings.cancel_booking.total_space_rental': 'Total',
   'bookings.cancel_booking.upcoming_payment_banner': 'Tu próximo pago se cancelará',
   'bookings.cancel_booking.variants.booking_violates_rules':
     'La reserva incumple las normas publicadas en mi anuncio',

@@ -12,7 +12,7 @@ export const components = {
   'components.boards_bottom_sheet.title': 'Tus tableros',
   'components.cleaning_bottom_sheet.description':
     'Cubre el coste de limpiar el espacio después de tu reserva.',
-  'components.cleaning_bottom_sheet.title': 'Limpieza',
+  'components.cleaning_bottom_sheet.title': 'Gastos de limpieza',
   'components.date_and_time.error.start_time_in_past':
     'Esta hora de inicio ya ha pasado. Elige una posterior.',
   'components.date_and_time.extend_day.title': 'Añadir otro día',
@@ -66,10 +66,10 @@ export const components = {
   'components.show_less_button': 'Ver menos',
   'components.show_more_button': 'Mostrar más',
   'components.space_rental.subtitle.add_ons': 'Extras',
-  'components.space_rental.subtitle.cleaning': 'Limpieza',
+  'components.space_rental.subtitle.cleaning': 'Gastos de limpieza',
   'components.space_rental.subtitle.estimated_total': 'Total estimado',
   'components.space_rental.subtitle.processing': 'Gastos de gestión',
-  'components.space_rental.subtitle.sales_tax': 'Impuesto sobre las ventas',
+  'components.space_rental.subtitle.sales_tax': 'Impuestos',
   'components.space_rental.subtitle.total': 'Total',
   'components.space_rental.subtitle.total_before_taxes': 'Total sin impuestos',
   'components.space_rental.subtitle.total_including_taxes': 'Total con impuestos',

@@ -12,7 +12,7 @@ export const manageBooking = {
   'manage_booking.booking_details.checkbox_error':
     'Acepta las normas del anfitrión para continuar.',
   'manage_booking.booking_details.checkbox_label': 'He leído y acepto las normas del anfitrión.',
-  'manage_booking.booking_details.cleaning': 'Limpieza',
+  'manage_booking.booking_details.cleaning': 'Gastos de limpieza',
   'manage_booking.booking_details.current_total': 'Total actual',
   'manage_booking.booking_details.decline': 'Rechazar',
   'manage_booking.booking_details.fees': 'Gastos',

@@ -10,7 +10,7 @@ export const bookings = {
     'Annuler contre du Crédit Corvantia + 20 %',
   'bookings.cancel_booking.cancel_for_credit': 'Annuler contre crédit + 20 %',
   'bookings.cancel_booking.cancellation_policy': 'les Conditions d’annulation et de remboursement',
-  'bookings.cancel_booking.cleaning': 'Ménage',
+  'bookings.cancel_booking.cleaning': 'Frais de ménage',
   'bookings.cancel_booking.clicking_cancel_booking':
     'En cliquant sur Annuler la réservation, vous acceptez',
   'bookings.cancel_booking.corvantia_credit': 'Être remboursé en Crédit Corvantia',
@@ -41,7 +41,7 @@ export const bookings = {
   'bookings.cancel_booking.non_refundable_items': 'Éléments non remboursables',
   'bookings.cancel_booking.non_refundable_items_due_to': 'Éléments non remboursables selon les',
   'bookings.cancel_booking.not_want_to_cancel': 'Je ne veux pas annuler',
-  'bookings.cancel_booking.original_payment': 'Paiement initial',
+  'bookings.cancel_booking.original_payment': 'Montant payé',
   'bookings.cancel_booking.payment_details': 'Détails du paiement',
   'bookings.cancel_booking.please_review':
     'Veuillez vérifier votre remboursement avant d’annuler. Une réservation annulée ne peut pas être rétablie.',
@@ -76,7 +76,7 @@ export const bookings = {
   'bookings.cancel_booking.title':
     'Une annulation est très pénible pour les clients et peut entraîner des pénalités sur votre compte.',
   'bookings.cancel_booking.total_refund': 'Total remboursé',
-  'bookings.cancel_booking.total_space_rental': 'Total location du lieu',
+  'bookings.cancel_booking.total_space_rental': 'Total',
   'bookings.cancel_booking.upcoming_payment_banner': 'Votre paiement à venir sera annulé',
   'bookings.cancel_booking.variants.booking_violates_rules':
     'La réservation enfreint les règles affichées sur mon annonce',

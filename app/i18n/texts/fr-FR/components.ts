@@ -12,7 +12,7 @@ export const components = {
   'components.boards_bottom_sheet.title': 'Vos tableaux',
   'components.cleaning_bottom_sheet.description':
     'Ces frais couvrent le ménage du lieu après votre réservation.',
-  'components.cleaning_bottom_sheet.title': 'Ménage',
+  'components.cleaning_bottom_sheet.title': 'Frais de ménage',
   'components.date_and_time.error.start_time_in_past':
     'Cette heure de début est déjà passée. Veuillez en choisir une autre.',
   'components.date_and_time.extend_day.title': 'Ajouter une journée',
@@ -69,10 +69,10 @@ export const components = {
   'components.show_less_button': 'Afficher moins',
   'components.show_more_button': 'Afficher plus',
   'components.space_rental.subtitle.add_ons': 'Options',
-  'components.space_rental.subtitle.cleaning': 'Ménage',
+  'components.space_rental.subtitle.cleaning': 'Frais de ménage',
   'components.space_rental.subtitle.estimated_total': 'Estimation du total',
   'components.space_rental.subtitle.processing': 'Frais de service',
-  'components.space_rental.subtitle.sales_tax': 'Taxe de vente',
+  'components.space_rental.subtitle.sales_tax': 'Taxes',
   'components.space_rental.subtitle.total': 'Total',
   'components.space_rental.subtitle.total_before_taxes': 'Total hors taxes',
   'components.space_rental.subtitle.total_including_taxes': 'Total taxes comprises',

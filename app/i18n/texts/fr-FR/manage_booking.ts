@@ -12,7 +12,7 @@ export const manageBooking = {
   'manage_booking.booking_details.checkbox_error':
     'Veuillez accepter les règles de l’hôte pour continuer.',
   'manage_booking.booking_details.checkbox_label': 'J’ai lu et j’accepte les règles de l’hôte.',
-  'manage_booking.booking_details.cleaning': 'Ménage',
+  'manage_booking.booking_details.cleaning': 'Frais de ménage',
   'manage_booking.booking_details.current_total': 'Total actuel',
   'manage_booking.booking_details.decline': 'Refuser',
   'manage_booking.booking_details.fees': 'Frais',
