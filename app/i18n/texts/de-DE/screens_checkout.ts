@@ -27,6 +27,8 @@ export const screensCheckout = {
     'Wenn du den Raum von {0} anfragst, wird der Betrag auf deiner Karte reserviert. Nimmt {1} an, ist deine Buchung bestätigt und deine Karte wird belastet.',
   'screens.checkout.split_payment.hint.request_to_book_for_credits':
     'Du zahlst diese Buchung mit deinem Guthaben. Nimmt {0} an, ist sie bestätigt, sonst bekommst du es zurück.',
+  'screens.checkout.split_payment.hint.request_to_book_with_klarna':
+    'Du zahlst diese Buchung mit Klarna. Nimmt {0} an, ist sie bestätigt, sonst zahlst du nichts.',
   'screens.checkout.t&c.text_four': 'Stornierungs- und Erstattungsrichtlinie.',
   'screens.checkout.t&c.text_one': 'Ich verstehe und akzeptiere ',
   'screens.checkout.t&c.text_three': ', einschließlich der ',

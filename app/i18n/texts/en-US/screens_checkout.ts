@@ -26,6 +26,8 @@ export const screensCheckout = {
     'By requesting to book {0}’s space, a hold will be placed on your card. If {1} accepts, your booking will be confirmed and your card will be charged.',
   'screens.checkout.split_payment.hint.request_to_book_for_credits':
     'Your credits pay for this booking. If {0} accepts, it will be confirmed; otherwise you get them back.',
+  'screens.checkout.split_payment.hint.request_to_book_with_klarna':
+    'You pay for this booking with Klarna. If {0} accepts, it will be confirmed; otherwise you won’t be charged.',
   'screens.checkout.t&c.text_four': 'Cancellation & Refund Policy.',
   'screens.checkout.t&c.text_one': 'I understand and accept ',
   'screens.checkout.t&c.text_three': ', which includes the ',

@@ -27,6 +27,8 @@ export const screensCheckout = {
     'Al solicitar el espacio de {0}, se hará una retención en tu tarjeta. Si {1} acepta, tu reserva se confirmará y se hará el cargo en tu tarjeta.',
   'screens.checkout.split_payment.hint.request_to_book_for_credits':
     'Pagas esta reserva con tus créditos. Si {0} acepta, se confirmará; si no, los recuperarás.',
+  'screens.checkout.split_payment.hint.request_to_book_with_klarna':
+    'Pagas esta reserva con Klarna. Si {0} acepta, se confirmará; si no, no pagarás nada.',
   'screens.checkout.t&c.text_four': 'Política de cancelación y reembolso.',
   'screens.checkout.t&c.text_one': 'Entiendo y acepto ',
   'screens.checkout.t&c.text_three': ', que incluye la ',

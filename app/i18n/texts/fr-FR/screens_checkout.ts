@@ -27,6 +27,8 @@ export const screensCheckout = {
     'En demandant à réserver le lieu de {0}, le montant sera bloqué sur votre carte. Si {1} accepte, votre réservation sera confirmée et votre carte sera débitée.',
   'screens.checkout.split_payment.hint.request_to_book_for_credits':
     'Vous payez cette réservation avec vos crédits. Si {0} accepte, elle sera confirmée ; sinon, ils vous seront rendus.',
+  'screens.checkout.split_payment.hint.request_to_book_with_klarna':
+    'Vous payez cette réservation avec Klarna. Si {0} accepte, elle sera confirmée ; sinon, vous ne paierez rien.',
   'screens.checkout.t&c.text_four': 'les Conditions d’annulation et de remboursement.',
   'screens.checkout.t&c.text_one': 'Je comprends et j’accepte ',
   'screens.checkout.t&c.text_three': ', qui comprend ',

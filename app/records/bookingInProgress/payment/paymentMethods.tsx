@@ -89,7 +89,7 @@ const otherMethods = {
       hint: 'screens.checkout.label.pay_with_klarna.description',
     },
     brand: { name: 'Klarna', Mark: () => <KlarnaIcon /> },
-    requestHint: CARD_IS_HELD,
+    requestHint: 'screens.checkout.split_payment.hint.request_to_book_with_klarna',
     needsCard: true,
     savedCardHint: 'account_payments.add_card_form.labels.klarna_hint',
     offer: { setting: 'klarna', experiment: 'klarna', isIn: checkIsKlarnaSupported },
