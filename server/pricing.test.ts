@@ -10,7 +10,7 @@ const space = {
     { min: 1, max: 20, value: 0 },
     { min: 21, max: 40, value: 12.5 },
   ],
-  metro: { country: 'US' },
+  metro: { country: 'US', title: 'Austin, TX' },
 }
 
 type Amounts = Partial<ReturnType<typeof priceBooking>>
@@ -35,8 +35,31 @@ test.each<[string, Terms, Amounts]>([
   expect(priceBooking(space, terms)).toMatchObject(amounts)
 })
 
+test.each([
+  ['London', 'GB', { country: 'GB' }],
+  ['Toronto, ON', 'CA', { country: 'CA', state: 'ON' }],
+])('the first price in %s is the one that a guest from there pays', (title, country, billing) => {
+  const there = { ...space, metro: { title, country } }
+  const price = priceBooking(there, { hours: 1, billing })
+  expect(priceBooking(there, { hours: 1 })).toEqual(price)
+  expect(price.fee).toBeGreaterThan(15)
+})
+
+const full = { isFlatRate: true, isFullService: true }
+
+test.each([
+  ['by the hour', space],
+  ['with a flat rate', { ...space, ...full }],
+])('an offer of the same terms for a space %s costs the same', (_name, offered) => {
+  const terms = { hours: 4, addOns: [{ cost: 65, count: 4 }] }
+  const price = priceBooking(offered, terms)
+  const { subtotal, cleaning, menu, gratuity, gratuityRate } = price
+  const gratuityPercent = gratuity ? gratuityRate * 100 : 0
+  const agreed = { subtotal, cleaning, menu, gratuityPercent }
+  expect(priceBooking(offered, { ...terms, agreed }).payment).toBe(price.payment)
+})
+
 test('a flat rate adds the same amount for the menu, and gratuity on it; paying in two parts is free', () => {
-  const full = { isFlatRate: true, isFullService: true }
   const flat = { ...space, cleaning: 0, dayDiscount: 0, ...full }
   expect(priceBooking(flat, { hours: 4, withoutSalesTax: true })).toMatchObject({
     subtotal: 200,

@@ -1,6 +1,7 @@
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { Charge } from 'app/records/bookings/charges'
 import { pricesByHalfHour } from './calendarRates'
+import { stateOf, type Metro } from './seed/metros'
 import type { CalendarRate } from './state'
 
 // Every price is calculated here. `responses/listingPrice.ts` returns it for cards and pages, `quote.ts` for the
@@ -35,6 +36,8 @@ const feeTax: Record<string, number> = {
   'CA-QC': 15,
 }
 
+const homeOf = ({ metro }: PricedSpace) => ({ country: metro.country, state: stateOf(metro) })
+
 /** Additional charges, by their names in the contract. */
 export type Charges = Partial<Record<Charge, number>>
 
@@ -58,7 +61,7 @@ type PricedSpace = {
   tiers: AttendeeTier[]
   /** Other hourly prices on some days or at some times. */
   rates?: CalendarRate[]
-  metro: { country: string }
+  metro: Pick<Metro, 'country' | 'title'>
   /** Additional charges. */
   charges?: Charges
 }
@@ -82,7 +85,7 @@ export type Terms = {
   /** `charges` is added once, whatever the `count`. */
   addOns?: { cost: number; count: number; charges?: number }[]
   withoutSalesTax?: boolean
-  /** The guest's billing address. */
+  /** The guest's billing address. Until it is known, the guest is taken for a local. */
   billing?: { country?: string; state?: string }
 }
 
@@ -100,7 +103,7 @@ function rentalOf({ hourly, rates = [] }: PricedSpace, { hours, schedule }: Term
 /** The price of a booking with all its parts, in major currency units (dollars, not cents). */
 export function priceBooking(space: PricedSpace, terms: Terms) {
   const { hours, agreed, guests = 0, addOns = [], withoutSalesTax = false } = terms
-  const { country = '', state = '' } = terms.billing ?? {}
+  const { country = '', state = '' } = terms.billing ?? homeOf(space)
   const upcharge = space.tiers.findLast(({ min }) => min <= guests)?.value ?? 0
   const rental = agreed ? toCents(agreed.subtotal) : rentalOf(space, terms, upcharge)
   const rate = hours ? Math.round(rental / hours) : toCents(space.hourly + upcharge)
@@ -115,7 +118,9 @@ export function priceBooking(space: PricedSpace, terms: Terms) {
   const { charges = {} } = space
   const more = Object.values(charges).reduce((sum, amount) => sum + toCents(amount), 0)
   const gratuityPercent = agreed?.gratuityPercent ?? GRATUITY_PERCENT
-  const gratuity = share(agreed ? rental + menu + extras : menu, gratuityPercent)
+  // With a flat rate the gratuity is on the menu alone, so that an unedited offer costs as much as the booking.
+  const served = agreed && !space.isFlatRate ? rental + menu + extras : menu
+  const gratuity = share(served, gratuityPercent)
   const base = rental - discount + cleaning + menu + extras + more
   const net = share(base, FEE_PERCENT)
   const fee = net + share(net, feeTax[`${country}-${state}`] ?? feeTax[country] ?? 0)

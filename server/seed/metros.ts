@@ -18,7 +18,7 @@ const metro = (
 export type Metro = ReturnType<typeof metro>
 
 /** Such as "CA"; empty where the title names none. */
-export const stateOf = ({ title }: Metro) => title.split(', ')[1] ?? ''
+export const stateOf = ({ title }: Pick<Metro, 'title'>) => title.split(', ')[1] ?? ''
 
 export const metros = [
   metro('San Francisco, CA', 'US', 37.7749, -122.4194, 'America/Los_Angeles', [

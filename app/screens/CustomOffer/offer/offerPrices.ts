@@ -33,7 +33,7 @@ export function getOfferPrices({ quote, values, isFSV, addOnsTotal }: Offer) {
   const gratuityPercent = shiftDecimal(sums.gratuity_rate ?? 0, 2)
   const subtotal = Number(values.customSubtotal)
   const cleaning = Number(values.customCleaningTotal)
-  const spaceRentalTotal = sum(subtotal, cleaning, menu)
+  const spaceRentalTotal = sum(subtotal, cleaning)
   const spaceRentalTotalLabel = getSpaceRentalTotalLabel({
     isFSV,
     spaceRentalTotal,
@@ -51,6 +51,12 @@ export function getOfferPrices({ quote, values, isFSV, addOnsTotal }: Offer) {
       label: details('add_ons_total'),
       price: addOnsTotal,
       testID: ids.payoutAddOnsTotalContainer,
+    },
+    // As on the guest's receipt, the total of the rental doesn't include it.
+    menu > 0 && {
+      label: localized('components.price_details.prepaid_menu.subtitle'),
+      price: menu,
+      onPress: openPrepaidMenuSheet,
     },
   )
   const gratuityRow = gratuity > 0 &&
@@ -70,11 +76,6 @@ export function getOfferPrices({ quote, values, isFSV, addOnsTotal }: Offer) {
       breakdown: compact(
         { label: details('subtotal'), price: subtotal, testID: ids.spaceRentalSubtotalContainer },
         cleaning > 0 && { label: details('cleaning'), price: cleaning },
-        menu > 0 && {
-          label: localized('components.price_details.prepaid_menu.subtitle'),
-          price: menu,
-          onPress: openPrepaidMenuSheet,
-        },
       ),
     },
     summaryItems: { total: sum(...summaryRows.map(({ price = 0 }) => price)), prices: summaryRows },
