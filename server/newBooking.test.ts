@@ -66,6 +66,24 @@ test.each<[string, Partial<Info>, string]>([
   expect(server.state.bookings).toHaveLength(before)
 })
 
+test('a new guest’s price stays the same when the app saves their country', async () => {
+  const userId = 'guest-5'
+  server.state.profiles.get(userId)!.preferred_locale = 'de-DE'
+  const info = { listing_id: open.id, schedule: [day(10, 18)], number_of_guests: 1 }
+  async function readTotal() {
+    const body = { items: [{ type: 'BOOKING', info }] }
+    const quote = await requestAs(userId, 'POST', 'v1/contracts/request/guest/quote', body)
+    return quote.body.guest_payment_method_details.total
+  }
+  const save = (country: string) =>
+    requestAs(userId, 'POST', `v1/fees/profiles/${userId}`, { type: 'BILLING', country })
+  const first = await readTotal()
+  await save('DE')
+  expect(await readTotal()).toBe(first)
+  await save('US')
+  expect(await readTotal()).toBeLessThan(first)
+})
+
 test('full service lasts as long as its host says', async () => {
   const { id, hours, closedOn } = listings.find(({ isFullService }) => isFullService)!
   const later = closedOn.includes((studio.closedOn[0] + 1) % 7) ? 2 : 1

@@ -11,9 +11,16 @@ import type { ServerState } from './state'
 
 const HOUR = 3_600_000
 
-/** The user's billing address. */
-export const billingOf = (state: ServerState, userId = '') =>
-  state.feeProfiles.get(userId)?.find(({ type }) => type === 'BILLING')
+/**
+ * The user's billing address. While a new guest books, the app first saves the region of their language as the country.
+ * Quotes anticipate that, so that the price stays the same. A guest who has chosen no language has that of the device.
+ */
+export function billingOf(state: ServerState, userId = '', deviceLanguage = '') {
+  const saved = state.feeProfiles.get(userId)?.find(({ type }) => type === 'BILLING')
+  const language = state.profiles.get(userId)?.preferred_locale ?? deviceLanguage
+  const country = /^[a-z]+[-_]([A-Z]{2})/.exec(language)?.[1]
+  return saved ?? (country ? { country } : undefined)
+}
 
 export type QuoteBody = {
   items?: ContractItem[]
@@ -85,11 +92,16 @@ function readItems(state: ServerState, items: ContractItem[] = []) {
 }
 
 /** The price of a booking in the form of its future contracts, or an error. */
-export function createQuote(state: ServerState, body: QuoteBody, userId?: string) {
+export function createQuote(
+  state: ServerState,
+  body: QuoteBody,
+  userId?: string,
+  deviceLanguage?: string,
+) {
   const requested = readItems(state, body.items)
   return typeof requested === 'string'
     ? toErrorBody(requested)
-    : quoteOf(state, requested, body, userId)
+    : quoteOf(state, requested, body, userId, deviceLanguage)
 }
 
 type RequestedItems = Exclude<ReturnType<typeof readItems>, string>
@@ -100,6 +112,7 @@ export function quoteOf(
   { info, listing, schedule, addOns }: RequestedItems,
   body: QuoteBody,
   userId?: string,
+  deviceLanguage?: string,
 ) {
   // Without a day, the price is that of the shortest booking.
   const hours = schedule.reduce((sum, part) => sum + hoursOf(part), 0) || listing.hours
@@ -113,7 +126,7 @@ export function quoteOf(
       charges: chargesOf(addOn, count).total,
     })),
     withoutSalesTax: body.sales_tax_disable,
-    billing: billingOf(state, userId),
+    billing: billingOf(state, userId, deviceLanguage),
   })
   const requestedCredits = body.guest_payment_cv_credit_amount ?? 0
   if (requestedCredits > price.payment) {

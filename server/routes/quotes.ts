@@ -11,7 +11,8 @@ export function quoteRoutes(state: ServerState) {
   const app = new Hono()
 
   app.post('/v1/contracts/:kind{request|inquiry}/guest/quote', optionalUser, async (c) => {
-    const quote = createQuote(state, await readBody(c, strippedObject(quoteFields)), c.var.userId)
+    const body = await readBody(c, strippedObject(quoteFields))
+    const quote = createQuote(state, body, c.var.userId, c.req.header('accept-language'))
     return c.json(quote, 'message' in quote ? 400 : 200)
   })
   return app

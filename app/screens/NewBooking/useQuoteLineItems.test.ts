@@ -99,3 +99,16 @@ test.each<[string, QuoteLineOptions, string[], boolean?]>([
     shown.map(({ label, value, onPress }) => `${label} ${value}${onPress ? ' ?' : ''}`),
   ).toEqual(lines)
 })
+
+test('outside the US, where prices include the taxes, no line announces more of them', () => {
+  const { lineItems, totalLineItem } = getQuoteLineItems(
+    { contract: { children: [] }, disableSalesTax: true },
+    { ...listing, country: 'GB' },
+    'en-US',
+  )
+  expect([...lineItems, totalLineItem].map((line) => line?.label)).toEqual([
+    'Space rental total',
+    'Processing fee',
+    'Total including taxes',
+  ])
+})

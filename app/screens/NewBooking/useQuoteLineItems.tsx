@@ -105,7 +105,9 @@ export function getQuoteLineItems(
         ),
       }
 
-  const taxes = disableSalesTax
+  // Elsewhere prices include the taxes.
+  const isBeforeTax = listing.country === 'US' && disableSalesTax
+  const taxes = isBeforeTax
     ? localized('components.price_details_bottom_sheet.calculated_at_checkout')
     : money(guest?.total_tax_amount)
 
@@ -164,7 +166,7 @@ export function getQuoteLineItems(
       due.fee,
       sheet(<SplitPaymentBottomSheet />, 'components.split_payment_bottom_sheet.title'),
     ),
-    ...(disableSalesTax || (guest?.total_tax_amount ?? 0) > 0
+    ...(isBeforeTax || (guest?.total_tax_amount ?? 0) > 0
       ? [line('checkoutTaxes', localized('manage_booking.booking_details.taxes'), taxes)]
       : []),
     ...(processedCredits > 0 && !isInParts
@@ -181,7 +183,6 @@ export function getQuoteLineItems(
       : []),
   ]
 
-  const isBeforeTax = listing.country === 'US' && disableSalesTax
   const totalLineItem = line(
     'checkoutTotalAmount',
     localized(`components.price_details.total_${isBeforeTax ? 'before_tax' : 'including_tax'}`),

@@ -103,8 +103,10 @@ test('a host’s address stays in the country of their spaces', async () => {
 test('an offer is priced with the new address, even if the form was closed before it was saved', async () => {
   const isOffered = ({ state, guestId }: { state: string; guestId: string }) =>
     state === 'HOST_UPDATE_REQUESTED' && guestId === 'guest-4'
-  const bookingId = server.state.bookings.find(isOffered)!.id
+  const booking = server.state.bookings.find(isOffered)!
+  const bookingId = booking.id
   const [american] = server.state.feeProfiles.get('guest-2')!
+  booking.billing = american
   const british = { ...american, country: 'GB', state: '', zip: 'SW1A 1AA' }
   server.state.feeProfiles.set('guest-4', [british])
   const store = await openForm('guest-4', bookingId)
