@@ -98,7 +98,9 @@ export function calculateSettlement(booking: Booking, by: Side, at = new Date())
   const refund = sumOf(refundable)
   // What was paid with credits is refunded as credits.
   const cash = Math.min(refund, price.byCard)
-  const isEligible = by === 'GUEST' && cash > 0 && booking.listing.metro.country === 'US'
+  // The bonus is on the whole refund, and credits earn none.
+  const isByCard = cash > 0 && price.byCard === price.paid
+  const isEligible = by === 'GUEST' && isByCard && booking.listing.metro.country === 'US'
   return {
     price,
     percentage,
