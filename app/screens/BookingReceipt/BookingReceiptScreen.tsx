@@ -19,6 +19,7 @@ import { AddOnsBottomSheet } from 'app/screens/CustomOffer/AddOnsBottomSheet'
 import { SocialEventPolicy } from 'app/screens/CustomOffer/SocialEventPolicy'
 import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
+import { CreditsRefund } from 'app/screens/ManageBooking/CreditsRefund'
 import { getContractSnapshot } from 'app/screens/ManageBooking/manageBookingSlice'
 import { PaymentHistory } from 'app/screens/ManageBooking/PaymentHistory'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
@@ -124,6 +125,7 @@ export function BookingReceiptScreen() {
             additionalPaymentInfo={state.additionalPaymentInfo && [state.additionalPaymentInfo]}
             itemContainerTestId={ids.guestReceipt.price.receiptTotalContainer}
           />
+          <CreditsRefund bookingId={bookingId} currency={currency} refund={state.refund} />
           {state.showPayoutDiff && (
             <PriceBlock
               currency={currency}

@@ -71,6 +71,7 @@ export function getBookingReceiptView(source: ReceiptSource, showUpdateRequest: 
     addOnsTotal: receipt.addOnsTotal ?? 0,
     hostMessage: receipt.hostMessage,
     additionalPaymentInfo,
+    refund: update.refund,
     /** What the guest pays for the host's offer. */
     total: total ?? 0,
     /** Nothing can be accepted while the total is unknown. */

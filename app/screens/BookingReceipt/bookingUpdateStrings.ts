@@ -20,6 +20,7 @@ export function getBookingUpdateStrings(source: ReceiptSource) {
   const pendingMaster = findContract(booking.pending_contracts, ContractTypes.Master)
   const payoutLoss = pendingMaster?.calculations?.update_difference?.payout ?? 0
   const guestPaymentDiff = snapshot.delta?.guest?.payment ?? 0
+  const isGuestReviewing = isGuest && obj_state === HostUpdateRequested
   return {
     current: extractReceipt(source, snapshot.contracts),
     pending: extractReceipt(source, booking.pending_contracts),
@@ -42,16 +43,17 @@ export function getBookingUpdateStrings(source: ReceiptSource) {
     /** How much more the host earns; negative for less. */
     payoutDiff: -payoutLoss,
     /** What the guest pays for the host's change, or gets refunded. */
-    additionalPaymentInfo:
-      isGuest && obj_state === HostUpdateRequested
-        ? {
-            label: localized(
-              `manage_booking.host_status.update_booking_${guestPaymentDiff < 0 ? 'potential_refund' : 'additional_payment'}`,
-            ),
-            price: Math.abs(guestPaymentDiff),
-            testID:
-              testIDs.screens.manageBooking.guestReviewUpdatedBooking.additionalPaymentContainer,
-          }
-        : null,
+    additionalPaymentInfo: isGuestReviewing
+      ? {
+          label: localized(
+            `manage_booking.host_status.update_booking_${guestPaymentDiff < 0 ? 'potential_refund' : 'additional_payment'}`,
+          ),
+          price: Math.abs(guestPaymentDiff),
+          testID:
+            testIDs.screens.manageBooking.guestReviewUpdatedBooking.additionalPaymentContainer,
+        }
+      : null,
+    /** What the guest gets back for a cheaper change. */
+    refund: isGuestReviewing ? Math.max(-guestPaymentDiff, 0) : 0,
   }
 }

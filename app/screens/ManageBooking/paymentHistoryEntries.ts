@@ -41,6 +41,21 @@ export const isPaymentStruckThrough = (status?: string | null) => neverPaid.incl
 export const hasBeenPaid = ({ obj_state }: PaymentRecord = {}) =>
   ![Scheduled, ...neverPaid].includes(obj_state ?? Scheduled)
 
+/** The part of a refund that returns as credits: what was paid by card is refunded first. */
+export function getCreditsRefund(refund: number, records: PaymentRecord[]) {
+  const paid = records.filter((record) => record.category === 'booking' && hasBeenPaid(record))
+  const sumLeft = (isByCredits: boolean) =>
+    paid
+      .filter(({ method }) => (method === PaymentMethodTypes.CVCredit) === isByCredits)
+      .reduce(
+        (sum, { amount = 0, amount_refunded = 0, amount_credited = 0 }) =>
+          sum + amount - amount_refunded - amount_credited,
+        0,
+      )
+  const credits = Math.min(sumLeft(true), refund - sumLeft(false))
+  return Math.max(Math.round(credits * 100) / 100, 0)
+}
+
 /** The label of a payment for a change, made in addition to the two payments of the booking. */
 export const getChangePaymentText = ({ method }: PaymentRecord) =>
   method === PaymentMethodTypes.CVCredit

@@ -7,6 +7,7 @@ import { localized, textsUnder } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { PricingGhostState } from 'app/records/prices/PricingGhostState'
+import { CreditsRefund } from 'app/screens/ManageBooking/CreditsRefund'
 import { colorTokens } from 'app/theme/colorTokens'
 import { AccordionSmall } from './priceCard/AccordionSmall'
 import { ChangeBreakdown } from './priceCard/ChangeBreakdown'
@@ -124,6 +125,11 @@ function Prices() {
           {money(Math.abs(pricing.dueNow))}
         </Text>
       </View>
+      <CreditsRefund
+        bookingId={pricing.bookingId}
+        currency={pricing.currency}
+        refund={-pricing.dueNow}
+      />
     </View>
   )
 }

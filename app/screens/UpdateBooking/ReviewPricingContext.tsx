@@ -1,6 +1,8 @@
 import { createContext, useContext, useEffect, useEffectEvent, type ReactNode } from 'react'
 import { useDispatch } from 'react-redux'
 import { getCurrencyFromListing } from 'app/i18n/currency'
+import { CLASSIC_PAYMENT_FORMATTING } from 'app/i18n/datePatterns'
+import { formatDateAs } from 'app/i18n/dates'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import { selectListingFailure } from 'app/records/listings/listingSelectors'
@@ -59,6 +61,7 @@ function useUpdatePricing(booking: BookingBundle) {
   )
   const paid = getLastPayment(history)
   const scheduled = getLastPayment(upcomingHistory)
+  const chargeDate = quote.master?.split_payment_charge_date
   return {
     ...prices,
     bookingId,
@@ -72,7 +75,10 @@ function useUpdatePricing(booking: BookingBundle) {
       paid: { totalAmountPaid, lastPaymentDate: paid.date, lastPaymentCard: paid.card },
       scheduled: {
         totalAmountScheduled,
-        lastPaymentScheduledDate: scheduled.date,
+        // The change may move the payment to an earlier day.
+        lastPaymentScheduledDate: chargeDate
+          ? formatDateAs(chargeDate, CLASSIC_PAYMENT_FORMATTING)
+          : scheduled.date,
         lastPaymentScheduledCard: scheduled.card,
       },
     },
