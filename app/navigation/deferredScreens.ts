@@ -3,6 +3,7 @@
  * that bundlers make one chunk of them: code shared by two chunks would be loaded before the start.
  */
 import 'app/icons/registerDrawings'
+import 'app/services/places/registerZones'
 import 'app/theme/animationWarnings'
 
 export * from 'app/screens/Account/accountScreens'

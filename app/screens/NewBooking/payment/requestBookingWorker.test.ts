@@ -1,3 +1,4 @@
+import 'app/services/places/registerZones'
 import { waitFor } from '@testing-library/dom'
 import { HTTPException } from 'hono/http-exception'
 import { ToastSubject$ } from 'app/components/toasts/toast'
