@@ -1,7 +1,9 @@
+import { addSeconds } from 'date-fns'
 import type { PaymentName } from 'app/records/bookingInProgress/payment/paymentMethods'
+import type { BookingObjectState } from 'app/records/bookings/bookingStates'
 import { throwHttpError } from './httpErrors'
 import { CREDITS } from './payments'
-import type { Booking } from './seed/bookings'
+import { createMessage, type Booking } from './seed/bookings'
 import { people } from './seed/people'
 import type { ServerState } from './state'
 
@@ -37,8 +39,12 @@ export const createCards = () =>
     ]),
   )
 
-/** Charges one of the guest's own cards for a booking. Throws a 402 if it is declined or isn't theirs. */
+/**
+ * Charges one of the guest's own cards for a booking. Throws a 402 if it is declined or isn't theirs, and a 409 while
+ * the bank is deciding about another payment for the booking.
+ */
 export function payByCard(state: ServerState, { id, guestId }: Booking, cardId: string) {
+  if (state.bankDecisions.has(id)) throwHttpError(409, 'Your payment is already being processed')
   if (!ownsCard(state, guestId, cardId) || chargeCard(state, id, cardId)) {
     throwHttpError(402, 'Your card was declined. Please try another one.')
   }
@@ -87,12 +93,61 @@ export function chargeCard(state: ServerState, bookingId: string, cardId: string
   return error
 }
 
-/**
- * Calls `store` once a charge is final: now, or after the guest has authenticated the payment (3D Secure). `store`
- * returns false if it is too late by then, for example because the credits have been spent.
- */
-export function storeOnceConfirmed(state: ServerState, bookingId: string, store: () => boolean) {
-  const authentication = state.cardAuthentications.get(bookingId)
-  if (authentication) authentication.onConfirmed = store
-  else store()
+/** Test cards about which the bank decides later: after how many seconds, and whether it agrees. */
+const lateDecisions: Record<string, { seconds: number; isPaid: boolean } | undefined> = {
+  '0060': { seconds: 60, isPaid: true },
+  '0061': { seconds: 60, isPaid: false },
+}
+/** The bank reserves the money for a request, and refuses to pay it out. */
+const NOT_PAID_OUT = '0341'
+
+/** Whether the bank refuses a payment that it has authorised, once the money is due. */
+export const isRefusedWhenDue = (by?: string) => by === NOT_PAID_OUT
+
+type Charge = {
+  cardId: string
+  /** Stores what is paid for. False if it is too late by then, such as when the credits have been spent. */
+  store: () => boolean
+  /** The state of the booking if the bank refuses. */
+  refused: BookingObjectState
+}
+
+/** Calls `store` once a charge is final: now, after the guest has authenticated it (3D Secure), or once the bank agrees. */
+export function storeOnceConfirmed(state: ServerState, booking: Booking, charge: Charge) {
+  const { cardId, store, refused } = charge
+  const authentication = state.cardAuthentications.get(booking.id)
+  if (authentication) {
+    authentication.onConfirmed = store
+    return true
+  }
+  const by = paymentMethodOf(cardId)
+  const late = lateDecisions[by] ?? (isRefusedWhenDue(by) && { seconds: 0, isPaid: false })
+  if (!late) return store()
+  const { state: asked } = booking
+  state.bankDecisions.set(booking.id, {
+    on: addSeconds(new Date(), late.seconds),
+    decide() {
+      // The other side may have withdrawn the offer: then nothing is paid.
+      if (booking.state !== asked) return
+      if (!late.isPaid) refusePayment(booking, refused)
+      else store()
+    },
+  })
+  return true
+}
+
+/** The guest finds the booking in the inbox, and can use another card. */
+export function refusePayment(booking: Booking, refused: BookingObjectState) {
+  booking.state = refused
+  const message = createMessage('sys', booking.guestId, 'The bank has declined the payment.')
+  booking.messages.push({ ...message, msg_type: 'sy_mg' })
+}
+
+/** Ends the payments about which the bank has decided by now. */
+export function runBankDecisions(state: ServerState, now: Date) {
+  for (const [id, { on, decide }] of state.bankDecisions) {
+    if (on > now) continue
+    state.bankDecisions.delete(id)
+    decide()
+  }
 }

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { Server } from 'node:http'
 import { WebSocketServer, type WebSocket } from 'ws'
+import { runBankDecisions } from './cards'
 import { toChatMessage } from './responses/chatMessage'
 import type { ServerState } from './state'
 
@@ -20,6 +21,8 @@ export function serveChatConnections(server: Server, state: ServerState) {
 
     function sendNewMessages() {
       if (!state.chatTokens.has(token)) return socket.close()
+      // A guest who waits in the inbox for a payment sends no request that would run it.
+      runBankDecisions(state, new Date())
       for (const { channelId, guestId, listing, messages } of state.bookings) {
         if (!channelId || ![guestId, listing.ownerId].includes(userId)) continue
         for (const message of messages) {

@@ -1,6 +1,6 @@
 import { TZDate } from '@date-fns/tz'
 import { addBusinessDays, addDays, min } from 'date-fns'
-import { chargeCard } from './cards'
+import { chargeCard, isRefusedWhenDue, runBankDecisions } from './cards'
 import { postSystemMessage } from './conversation'
 import { returnCredits, spendCredits } from './credits'
 import { editSecondPart, findScheduledPayment } from './payments'
@@ -44,13 +44,19 @@ function paySecondPart(state: ServerState, booking: Booking) {
   const second = findScheduledPayment(booking)
   if (!second) return
   const isUnpaid =
-    chargeCard(state, booking.id, second.by) || state.cardAuthentications.delete(booking.id)
+    chargeCard(state, booking.id, second.by) ||
+    state.cardAuthentications.delete(booking.id) ||
+    isRefusedWhenDue(second.by)
   if (isUnpaid) booking.state = 'SETTLE_BALANCE_REQUIRED'
   else editSecondPart(booking, { isPaid: true })
 }
 
-/** Runs before each request: expires pending requests, charges second payments, completes past bookings. */
+/**
+ * Runs before each request: ends payments about which the bank has decided, expires pending requests, charges second
+ * payments, completes past bookings.
+ */
 export function runScheduledJobs(state: ServerState, now = new Date()) {
+  runBankDecisions(state, now)
   for (const booking of state.bookings) {
     const outcome = outcomes[booking.state]
     if (outcome && deadlineOf(booking) < now) {

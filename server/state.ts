@@ -115,6 +115,8 @@ export function createState() {
     ...createReferrals(),
     /** Bookings whose payment needs authentication (3D Secure), and whether the guest has started it. */
     cardAuthentications: new Map<string, { isStarted: boolean; onConfirmed?: () => boolean }>(),
+    /** Payments about which the bank is still deciding, by booking. */
+    bankDecisions: new Map<string, { on: Date; decide: () => void }>(),
     /** Billing addresses and tax records by user, the newest first. */
     feeProfiles: createFeeProfiles(),
     /** Users who must verify their identity before they book. */

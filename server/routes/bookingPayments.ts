@@ -1,6 +1,13 @@
 import { Hono } from 'hono'
 import { boolean, required, number, string } from 'app/basics/schema'
-import { chargeCard, ownsCard, paymentMethodOf, paymentMethods } from '../cards'
+import {
+  chargeCard,
+  isRefusedWhenDue,
+  ownsCard,
+  paymentMethodOf,
+  paymentMethods,
+  storeOnceConfirmed,
+} from '../cards'
 import { confirmBooking } from '../confirmBooking'
 import { quoteFields } from '../contractItems'
 import { createBooking } from '../conversation'
@@ -83,12 +90,18 @@ export function bookingPaymentRoutes(state: ServerState) {
     if (amount !== intent.amount) return c.json(notPossible, 400)
     const bookingId = [...payments].find(([, payment]) => payment.intent === intent)?.[0] ?? ''
     unacknowledged.delete(bookingId)
-    const error = chargeCard(state, bookingId, intent.cardId)
+    const booking = state.bookings.find(({ id }) => id === bookingId)
+    const { cardId } = intent
+    const error = chargeCard(state, bookingId, cardId)
     if (error) return c.json({ error }, 402)
-    if (!state.cardAuthentications.has(bookingId) && !completePayment(bookingId)) {
-      return c.json(notPossible, 400)
-    }
-    return c.json({ status: 'processing' })
+    const store = () => completePayment(bookingId)
+    // The money for a request is due once the host accepts it.
+    const isReserved = isRefusedWhenDue(paymentMethodOf(cardId)) && !booking?.isInstant
+    const isPossible =
+      booking && !isReserved
+        ? storeOnceConfirmed(state, booking, { cardId, store, refused: 'NO_AUTH' })
+        : store()
+    return isPossible ? c.json({ status: 'processing' }) : c.json(notPossible, 400)
   })
 
   const countPending = '/v1/contracts/guest/:userId/listing/:listingId/count/pending'
@@ -100,7 +113,9 @@ export function bookingPaymentRoutes(state: ServerState) {
         listing.id === c.req.param('listingId') &&
         +start === Date.parse(dts_start),
     )
-    const paid = requests.filter((booking) => ['REQUESTED', 'ACTIVE'].includes(booking.state))
+    const paid = requests.filter(
+      ({ id, state: now }) => ['REQUESTED', 'ACTIVE'].includes(now) || state.bankDecisions.has(id),
+    )
     // An unpaid request blocks the next one only while the app may still be waiting for its response.
     const unpaid = requests.filter(
       ({ id, askedAt = 0 }) => unacknowledged.has(id) && +askedAt > Date.now() - MAX_WAIT,
@@ -177,11 +192,11 @@ export function bookingPaymentRoutes(state: ServerState) {
     // The app requests this again only after the guest has authenticated the payment.
     if (authentication?.isStarted) {
       state.cardAuthentications.delete(id)
-      const isPaid = authentication.onConfirmed ? authentication.onConfirmed() : completePayment(id)
+      const isPaid = authentication.onConfirmed?.() ?? true
       return c.json({ count: 0, client_action_required: !isPaid })
     }
     return c.json({
-      count: authentication ? 1 : 0,
+      count: authentication || state.bankDecisions.has(id) ? 1 : 0,
       client_action_required: Boolean(authentication),
     })
   })

@@ -43,8 +43,12 @@ const lists: Record<string, List | undefined> = {
 
 export function bookingRoutes(state: ServerState) {
   const app = new Hono()
+  // A request that was never paid doesn't reach its host.
+  const isSentTo = (id: string, { listing, messages, state: now }: Booking) =>
+    listing.ownerId === id &&
+    (now !== 'NO_AUTH' || messages.some(({ from, to }) => [from.sso_id, to.sso_id].includes(id)))
   const ofUser = (id: string) =>
-    state.bookings.filter(({ guestId, listing }) => guestId === id || listing.ownerId === id)
+    state.bookings.filter((booking) => booking.guestId === id || isSentTo(id, booking))
   /** Public ids arrive with and without their prefix. */
   const findPublic = (c: Context) =>
     state.bookings.find(({ code }) => code === c.req.param('id')?.replace(/^pid-/, '')) ??

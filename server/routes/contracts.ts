@@ -5,7 +5,13 @@ import { applyChange } from '../applyChange'
 import { roundToCents, priceOf } from '../bookingPrice'
 import { blockCalendar } from '../calendarBlocks'
 import { settlementOf, snapshotAfter } from '../cancellation'
-import { payByCard, paymentMethodOf, storeOnceConfirmed } from '../cards'
+import {
+  isRefusedWhenDue,
+  payByCard,
+  paymentMethodOf,
+  refusePayment,
+  storeOnceConfirmed,
+} from '../cards'
 import { confirmBooking } from '../confirmBooking'
 import { postSystemMessage } from '../conversation'
 import { calculateCredits, spendCredits } from '../credits'
@@ -126,7 +132,7 @@ export function contractRoutes(state: ServerState) {
 
   /** Charges the guest for accepting a host's offer or change, and calls `store` once the payment is final. */
   function payOffer(booking: Booking, body: Answer, store: () => void) {
-    const { id, guestId, pending } = booking
+    const { guestId, pending } = booking
     const { guest_payment_cv_credit_amount: requestedCredits, guest_payment_card_id: card } = body
     const more = pending ? Math.max(priceDifference(booking, pending), 0) : priceOf(booking).total
     const { credits, due } = calculateCredits(state, guestId, more, requestedCredits)
@@ -141,7 +147,8 @@ export function contractRoutes(state: ServerState) {
       store()
       return true
     }
-    if (due > 0) storeOnceConfirmed(state, id, storePaid)
+    const refused = pending ? 'HOST_UPDATE_NO_AUTH' : 'OFFER_NO_CAPTURE'
+    if (due > 0) storeOnceConfirmed(state, booking, { cardId: card, store: storePaid, refused })
     else storePaid()
   }
 
@@ -168,6 +175,9 @@ export function contractRoutes(state: ServerState) {
       function store() {
         if (to === 'DECLINED' && canonical_reason === 'space_not_available') {
           blockCalendar(state, booking)
+        }
+        if (path === 'request/guest/accept' && isRefusedWhenDue(booking.paidBy)) {
+          return refusePayment(booking, 'NO_AUTH')
         }
         if (appliesChange) {
           applyChange(state, booking)
@@ -222,4 +232,6 @@ export function contractRoutes(state: ServerState) {
 
 /** The second part of the price, if charging the card has failed. */
 const balanceOf = (booking: Booking) =>
-  booking.state === 'SETTLE_BALANCE_REQUIRED' ? (findScheduledPayment(booking)?.amount ?? 0) : 0
+  ['SETTLE_BALANCE_REQUIRED', 'GUEST_SETTLE_BALANCE_NO_AUTH'].includes(booking.state)
+    ? (findScheduledPayment(booking)?.amount ?? 0)
+    : 0

@@ -125,22 +125,25 @@ export function guestChangeRoutes(state: ServerState) {
       postSystemMessage(state, booking, 'GUEST', 'asked for a change of this booking')
       return true
     }
-    if (due > 0) storeOnceConfirmed(state, booking.id, store)
+    const refused = 'GUEST_UPDATE_NO_AUTH'
+    if (due > 0) storeOnceConfirmed(state, booking, { cardId: card, store, refused })
     else store()
     return c.json(quote)
   })
 
   app.post('/v1/contracts/:id/update/guest/settle_balance', guest(), async (c) => {
     const { booking } = c.var
-    requireState(booking, 'SETTLE_BALANCE_REQUIRED')
+    requireState(booking, 'SETTLE_BALANCE_REQUIRED', 'GUEST_SETTLE_BALANCE_NO_AUTH')
     const { guest_payment_card_id: card } = await readBody(c, change)
     payByCard(state, booking, card)
-    storeOnceConfirmed(state, booking.id, () => {
+    const store = () => {
       booking.state = 'ACTIVE'
       editSecondPart(booking, { by: paymentMethodOf(card), isPaid: true })
       postSystemMessage(state, booking, 'GUEST', 'paid the outstanding balance')
       return true
-    })
+    }
+    const refused = 'GUEST_SETTLE_BALANCE_NO_AUTH'
+    storeOnceConfirmed(state, booking, { cardId: card, store, refused })
     return c.json({ pending: {} })
   })
   return app

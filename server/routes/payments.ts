@@ -26,6 +26,7 @@ function stateOf({ isPaid }: Payment, { state }: Booking) {
   const ended: Record<string, string> = {
     CANCELLED: 'CANCELLED',
     SETTLE_BALANCE_REQUIRED: 'FAILED',
+    GUEST_SETTLE_BALANCE_NO_AUTH: 'FAILED',
   }
   return ended[state] ?? 'SCHEDULED'
 }

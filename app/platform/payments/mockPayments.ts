@@ -7,6 +7,9 @@ const testCards = {
   '4000000000009995': '•••• 9995 (no money)',
   '4000000000000002': '•••• 0002 (declined)',
   '4000002500003155': '•••• 3155 (asks the bank)',
+  '4000000000000341': '•••• 0341 (declined later)',
+  '4000000000000060': '•••• 0060 (takes a minute)',
+  '4000000000000061': '•••• 0061 (declined after a minute)',
 }
 
 const isTestCard = (number: string): number is keyof typeof testCards => number in testCards
