@@ -65,7 +65,7 @@ test('a guest accepts an offer, once its rules are accepted', async () => {
   assert.deepEqual(more, [])
 })
 
-test('a guest pays an overdue balance after a gateway error, and can message the host after a declined card', async () => {
+test('a guest pays an overdue balance after a gateway error, and after a declined card', async () => {
   const { openPhone, server } = await startApp()
   const settle = '/v1/contracts/booking-23/update/guest/settle_balance'
   const page = await openPhone({ user: 'guest-4', link: 'booking_details/booking-23' })
@@ -78,11 +78,13 @@ test('a guest pays an overdue balance after a gateway error, and can message the
 
   server.control.failNext(settle, 502)
   await pay.click()
-  await page.getByText(/^We are unable to process your request/).waitFor()
-  server.control.failNext(settle, 402)
-  await pay.click()
+  // The payment may be on its way: the conversation shows what becomes of it.
+  await page.getByText(/^Your payment is already being processed/).waitFor()
   await page.getByRole('textbox').waitFor()
   await page.goBack()
+  server.control.failNext(settle, 402)
+  await pay.click()
+  await page.getByText('Told to fail').waitFor()
   await pay.dblclick()
   await page.getByText('Your booking is confirmed').waitFor()
   assert.equal(server.control.received(settle).length, 3)

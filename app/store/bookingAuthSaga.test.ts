@@ -15,14 +15,13 @@ const { dispatch, getState, stop } = startTestStore(bookingAuthSaga)
 afterAll(stop)
 
 test.each([
-  ['the bank has authorised it', checkCCState, { count: 0, client_action_required: false }, ''],
-  ['the bank has declined it', checkCCState, null, /payment/],
-  ['the booking shows it', checkRequestStatus, null, ''],
-])('a change is polled until %s', async (_end, trigger, authorisation, error) => {
+  ['the bank has authorised it', checkCCState, 'GUEST_UPDATE_REQUESTED', ''],
+  ['the bank has declined it', checkCCState, 'GUEST_UPDATE_NO_AUTH', /payment/],
+  ['the booking shows it', checkRequestStatus, 'GUEST_UPDATE_REQUESTED', ''],
+])('a change is polled until %s', async (_end, trigger, state, error) => {
   const booking = server.state.bookings.find(({ guestId }) => guestId === 'guest-1')!
-  booking.state = 'GUEST_UPDATE_REQUESTED'
+  booking.state = state
   const bookingId = booking.id
-  server.control.rewrite(`/v1/contracts/${bookingId}/count`, () => authorisation)
   dispatch(recordOpened({ bookingId }))
   dispatch(resetGuestUpdate({ bookingId }))
   dispatch(trigger({ controlId: bookingId, bookingType: 'guestUpdate' }))

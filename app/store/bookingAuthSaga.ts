@@ -45,14 +45,16 @@ const changes = {
   },
 }
 
-const createPollingWorker = (poll: typeof checkCCStateInterval) =>
+type Poll = typeof checkCCStateInterval | typeof checkRequestUpdateStatusInterval
+
+const createPollingWorker = (poll: Poll) =>
   function* ({ payload }: { payload: BookingAuthRequest }) {
     const { controlId: bookingId, bookingType } = payload
     const { succeed, fail, leave, ...change } = changes[bookingType]
     const country = yield* select(selectBookingCountry, bookingId)
     // If the user has left the screen, only an error is shown.
     yield* whileOpen(aboutBooking(leave, bookingId), function* (isOpen) {
-      const message = yield* poll(bookingId, { ...change, country })
+      const { message } = yield* poll(bookingId, { ...change, country })
       if (message) showErrorToast(message)
       const outcome = message ? fail?.({ bookingId, message }) : succeed({ bookingId })
       if (outcome && isOpen()) yield* put(outcome)

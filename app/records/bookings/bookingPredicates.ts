@@ -11,9 +11,9 @@ const describeVersion = (booking: BookingBundle) => readVersion(booking).join(' 
 export type BookingPredicate = (booking: BookingBundle) => boolean
 
 export const isIn =
-  (status: string): BookingPredicate =>
+  (...statuses: string[]): BookingPredicate =>
   ({ details }) =>
-    details?.obj_state === status
+    statuses.includes(details?.obj_state ?? '')
 
 /** Both sides can cancel. The server names only the host; otherwise it was the guest. */
 export const isCancelledBy =
@@ -35,10 +35,10 @@ export const hasAccepted = isVersion
 export const hasDropped = (change: BookingBundle | null) =>
   isVersion(change && { ...change, pending_contracts: [] })
 
-/** Another offer has replaced one that was pending already. Only the host can do that. */
+/** The booking is in the same state as before, with other terms: the host's new offer, or a change that was applied. */
 export const hasReplaced =
-  (offer: BookingBundle | null): BookingPredicate =>
+  (before: BookingBundle | null): BookingPredicate =>
   (booking) =>
-    offer !== null &&
-    booking.details?.obj_state === offer.details?.obj_state &&
-    describeVersion(booking) !== describeVersion(offer)
+    before !== null &&
+    booking.details?.obj_state === before.details?.obj_state &&
+    describeVersion(booking) !== describeVersion(before)

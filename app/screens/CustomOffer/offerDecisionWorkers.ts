@@ -24,7 +24,7 @@ import {
   closeBookingReview,
   type declineOfferRequest,
 } from 'app/screens/ManageBooking/reviewActions'
-import { checkCCStateInterval } from 'app/screens/NewBooking/bookingAuthWorkers'
+import { checkCCStateInterval, sendPayment } from 'app/screens/NewBooking/bookingAuthWorkers'
 import { whileOpen } from 'app/services/state/whileOpen'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -97,7 +97,8 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
       try {
         const credits = acceptance.guest_payment_cv_credit_amount
         yield* checkOffer(bookingId, { total, terms, credits, status }, isOpen)
-        yield* sendDecision(bookingId, isDone, () =>
+        const send = total > 0 ? sendPayment : sendDecision
+        yield* send(bookingId, isDone, () =>
           isInvitation
             ? contractsApi.acceptInviteToBookOfferContractApi(bookingId, {
                 ...acceptance,
@@ -109,7 +110,7 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
         return showOutcome(reportBookingError('acceptCustomOffer', error))
       }
       const change = { name: 'acceptOfferRequest', isDone, country }
-      const message = yield* checkCCStateInterval(bookingId, change)
+      const { message } = yield* checkCCStateInterval(bookingId, change)
       if (!message && isOpen()) yield* put(acceptOfferRequestSuccess({ bookingId }))
       showOutcome(message)
     })

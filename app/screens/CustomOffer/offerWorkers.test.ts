@@ -148,11 +148,11 @@ test.each([
   await waitFor(() => expect(toasts).toEqual(['Told to fail']))
   expect(outcomes).toHaveLength(3)
   stopToasts()
-  // The server accepts it, but the response is lost, and the check of the card's authorisation fails.
+  // The server accepts it, but the response is lost, and the checks of the card's authorisation fail.
   server.control.rewrite(accept, () => {
     throw new Error('Lost')
   })
-  server.control.failNext(`/v1/contracts/${id}/count`, 400)
+  server.control.failNext(`/v1/contracts/${id}/count`, 400, 2)
   // An empty list also means that nothing is pending any more.
   const addList = (body: unknown) => ({ pending_contracts: [], ...(body as object) })
   server.control.rewrite('/v1/bundles', addList)

@@ -91,9 +91,12 @@ test('a changed refund, payout or balance is shown, and nothing is sent', async 
   // A guest who goes back while the payment is pending, and pays again, pays only once.
   const agreedSums = [managed(overdue).outstandingBalance]
   for (const _press of [1, 2]) dispatch(requestBookingUpdate({ ...settled, agreedSums }))
-  await waitFor(() => expect(messages.pop()).toMatch(/amount has changed/), { timeout: 10_000 })
+  const bookings = () => server.control.received(`/v1/bundles/bookings-inbox/${bookingId}`).length
+  const before = bookings()
+  // Each press fetches the booking before it pays and after it has ended, and the first one also after the payment.
+  await waitFor(() => expect(bookings() - before).toBe(5), { timeout: 10_000 })
   const sent = server.control.received(`/v1/contracts/${overdue.id}/update/guest/settle_balance`)
-  expect([overdue.state, sent.length]).toEqual(['ACTIVE', 1])
+  expect([overdue.state, sent.length, messages]).toEqual(['ACTIVE', 1, []])
 
   const requested = await open('host-2', 'REQUESTED')
   const policy = { requireSocialEventPolicyAgreement: false, policyAccepted: false }

@@ -1,11 +1,13 @@
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { showErrorToast } from 'app/components/toasts/showErrorToast'
+import { localizedWithArgs } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
 import { aboutBooking } from 'app/records/bookings/aboutBooking'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { assertTermsUnchanged } from 'app/records/bookings/agreedTerms'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
+import { BookingChangedError } from 'app/records/bookings/BookingChangedError'
 import {
   assertSamePending,
   bookingDecision,
@@ -13,6 +15,7 @@ import {
   reloadBooking,
   sendDecision,
 } from 'app/records/bookings/bookingDecision'
+import { bookingMatches } from 'app/records/bookings/bookingMatches'
 import {
   hasAccepted,
   hasDropped,
@@ -30,6 +33,7 @@ import { contractsApi } from 'app/records/bookings/contractsRequests'
 import { describeTerms } from 'app/records/bookings/describeTerms'
 import { getBookingErrorReason } from 'app/records/bookings/getBookingErrorReason'
 import type { updateGuestBillingForOfferReview } from 'app/records/fees/feesSlice'
+import { isUnpaid } from 'app/screens/NewBooking/paymentOutcome'
 import type { FormName } from 'app/services/forms/formTitles'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { quietWorker, worker } from 'app/services/state/worker'
@@ -133,6 +137,12 @@ function* sendAcceptance(
         },
       })
       yield* sendDecision(bookingId, isDone, send)
+      // The guest's card is charged now, and may be refused.
+      if (yield* call(() => bookingMatches(bookingId, isUnpaid).catch(() => false))) {
+        const name = booking?.details?.guest?.name?.first ?? ''
+        const text = localizedWithArgs('manage_booking.host_status.payment_refused', name)
+        throw new BookingChangedError(text)
+      }
       return true
     } catch (error) {
       reportFailure(location, error)

@@ -11,21 +11,27 @@ const PENDING = '/v1/contracts/booking-1/count'
 const { run, stop } = startTestStore([])
 afterAll(stop)
 
-/** The error message of a change of a booking; undefined if it has succeeded. */
-const getError = () =>
-  run(checkCCStateInterval, 'booking-1', { name: 'change', isDone: isIn('GONE') }).toPromise()
+/** What the guest is told about a payment; empty if it is made. */
+async function getMessage(state: string) {
+  server.state.bookings.find(({ id }) => id === 'booking-1')!.state = state
+  const change = { name: 'change', isDone: isIn('ACTIVE') }
+  return (await run(checkCCStateInterval, 'booking-1', change).toPromise()).message ?? ''
+}
 
 test.each([
-  ['an authorised card', { count: 0, client_action_required: false }, undefined],
-  ['an undecided payment', { count: 0, client_action_required: true }, /payment/],
-  ['an empty response', null, /payment/],
-])('the outcome of a change of a booking after %s', async (_name, response, message) => {
+  [{ count: 0, client_action_required: false }, 'HOST_UPDATE_REQUESTED', /^$/],
+  [{ count: 0, client_action_required: false }, 'HOST_UPDATE_NO_AUTH', /could not be completed/],
+  [{ count: 0, client_action_required: true }, 'HOST_UPDATE_REQUESTED', /could not be completed/],
+  [null, 'HOST_UPDATE_REQUESTED', /being processed.* inbox/],
+  [null, 'ACTIVE', /^$/],
+])('after the bank’s response %j for a booking in %s, the guest reads %s', async (...row) => {
+  const [response, state, message] = row
   server.control.rewrite(PENDING, () => response)
-  expect(await getError()).toEqual(message && expect.stringMatching(message))
+  expect(await getMessage(state)).toMatch(message)
 })
 
 test('failed polls don’t fail the payment', async () => {
   // Two errors for one failed poll: after the first, the client refreshes the session and retries at once.
   server.control.failNext(PENDING, 500, 2)
-  expect(await getError()).toBeUndefined()
+  expect(await getMessage('HOST_UPDATE_REQUESTED')).toBe('')
 })

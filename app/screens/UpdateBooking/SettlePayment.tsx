@@ -7,7 +7,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
 import { getBookingChannelId } from 'app/records/bookings/bookingBundle'
-import { BookingStatus } from 'app/records/bookings/bookingStates'
+import { BookingObjectStates as States } from 'app/records/bookings/bookingStates'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
 import { BookingPlaceholder } from 'app/screens/ManageBooking/BookingPlaceholder'
@@ -27,12 +27,16 @@ import {
 import { useBookingChange } from './useBookingChange'
 import { useGuestRequestsUpdate } from './useGuestRequestsUpdate'
 
+const owingStates: string[] = [States.SettleBalanceRequired, States.GuestSettleBalanceNoAuth]
+
 /** Lets a guest pay the outstanding balance of a booking. */
 export function SettlePayment() {
   const dispatch = useDispatch()
   const { bookingId } = useRoute<RouteProp<UpdateBookingParams, 'SettlePayment'>>().params
   const { booking, hasFailed, load } = useBooking(bookingId)
-  const { subtitle } = useManageBookingStrings(booking ?? {}).bookingStrings
+  // It names the balance, also after the bank has refused a card for it.
+  const overdue = { ...booking?.details, obj_state: States.SettleBalanceRequired }
+  const { subtitle } = useManageBookingStrings({ ...booking, details: overdue }).bookingStrings
   const { requestToUpdateFailedPayment } = useGuestRequestsUpdate(booking ?? {})
   const change = useBookingChange(bookingId)
   const { isUpdateProcessing, isUpdateComplete, updateErrorMessage: error } = change
@@ -54,7 +58,7 @@ export function SettlePayment() {
   useDispatchOnUnmount(resetGuestUpdate({ bookingId }))
 
   // The balance may have been paid elsewhere.
-  const isOwed = booking?.details?.obj_state === BookingStatus.SettleBalanceRequired
+  const isOwed = owingStates.includes(booking?.details?.obj_state ?? '')
   useRunWhileFocused(() => {
     if (isUpdateComplete || !isOwed) Navigate('ManageBooking', { bookingId })
     else if (error) openConversation()

@@ -5,9 +5,10 @@ import { findTime } from 'app/i18n/pickerTimes'
 import { aboutBooking } from 'app/records/bookings/aboutBooking'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
 import { assertTermsUnchanged } from 'app/records/bookings/agreedTerms'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { reloadBooking, sendDecision } from 'app/records/bookings/bookingDecision'
 import { toContractItems } from 'app/records/bookings/bookingPayloads'
-import { isIn } from 'app/records/bookings/bookingPredicates'
+import { hasReplaced, isIn, type BookingPredicate } from 'app/records/bookings/bookingPredicates'
 import { convertReviewDatesToSchedule, getSchedule } from 'app/records/bookings/bookingSchedule'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { selectBooking, selectBookingCountry } from 'app/records/bookings/bookingsSelectors'
@@ -21,9 +22,10 @@ import { getOutstandingBalanceSuccess } from 'app/screens/ManageBooking/manageBo
 import {
   checkCCStateInterval,
   checkRequestUpdateStatusInterval,
+  sendPayment,
 } from 'app/screens/NewBooking/bookingAuthWorkers'
+import { PaymentPendingError } from 'app/screens/NewBooking/paymentOutcome'
 import { formWorker, type Rebase } from 'app/services/forms/formWorker'
-import { classifyError } from 'app/services/server/classifyError'
 import { InvalidResponseError } from 'app/services/server/parseOrThrow'
 import { cancelOn } from 'app/services/state/cancelOn'
 import { inQueueAcrossTabs } from 'app/services/state/inQueue'
@@ -187,36 +189,59 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
 
 const isResetOf = (bookingId: string) => aboutBooking(resetGuestUpdate, bookingId)
 
+/** Whether the balance is paid. The event may have taken place. */
+const isSettled = isIn(BookingStatus.Active, BookingStatus.Executed)
+
+/** The change waits for the host, or was applied at once: `before` is the booking without it. */
+const hasChanged =
+  (before: BookingBundle | null): BookingPredicate =>
+  (booking) =>
+    isIn(BookingStatus.GuestUpdateRequested)(booking) || hasReplaced(before)(booking)
+
+type UpdateOutcome = {
+  /** Why it has failed, for the guest. */
+  reason?: string
+  /** The bank is still deciding, or the response was lost: the guest shouldn't pay again yet. */
+  isUndecided?: boolean
+}
+
 /** Sends a change, or pays the outstanding balance, and waits until the server or the bank has processed it. */
-function* sendUpdate(payload: UpdateSubmission, isOpen: () => boolean) {
+function* sendUpdate(
+  payload: UpdateSubmission,
+  isOpen: () => boolean,
+  loaded?: BookingBundle,
+): Generator<unknown, UpdateOutcome, unknown> {
   const { bookingId, controlId, settlingPayment, remaining_sp_payment_required } = payload
   const operation = settlingPayment ? 'updateFailedPaymentMethod' : 'guestUpdateBookingApi'
-  const isDone = settlingPayment
-    ? isIn(BookingStatus.Active)
-    : isIn(BookingStatus.GuestUpdateRequested)
   const country = yield* select(selectBookingCountry, bookingId)
-  let isSent = false
   try {
+    const before = loaded ?? (yield* call(bookingsApi.getBookingApi, bookingId)).data
+    const isDone = settlingPayment ? isSettled : hasChanged(before)
+    // An earlier payment may have arrived after its response was lost.
+    if (settlingPayment && isDone(before)) return {}
     yield* checkPrice(payload, isOpen)
-    isSent = true
     const body = createUpdateBody(payload)
-    const response = yield* sendDecision(bookingId, isDone, () =>
-      contractsApi[operation](controlId, body),
-    )
+    // The last of the sums is due now: the balance, or what a change costs.
+    const send = (payload.agreedSums.at(-1) ?? 0) > 0 ? sendPayment : sendDecision
+    const response = yield* send(bookingId, isDone, () => contractsApi[operation](controlId, body))
     if (response === true) return {}
     const dueNow = response.data.pending?.master?.calculations?.update_difference?.due_now ?? 0
     const isCharged = dueNow > 0 || remaining_sp_payment_required || settlingPayment
-    // Continues after the guest has left the screen: the bank may still require authentication.
-    const pollOutcome = isCharged ? checkCCStateInterval : checkRequestUpdateStatusInterval
     const change = { name: 'requestBookingUpdateWorker', isDone, country }
-    const reason = yield* pollOutcome(bookingId, change)
-    return { isRejected: Boolean(reason), reason }
+    // Continues after the guest has left the screen: the bank may still require authentication.
+    if (!isCharged) {
+      return { reason: (yield* checkRequestUpdateStatusInterval(bookingId, change)).message }
+    }
+    const { message, outcome } = yield* checkCCStateInterval(bookingId, change)
+    return { reason: message, isUndecided: outcome === 'undecided' }
   } catch (error) {
     const reason = reportBookingError(`${operation}Worker`, error)
     const isInvalidResponse = error instanceof InvalidResponseError
     const requestFailedMessage = localized('checkout_screen.errors.failed_to_book_request')
-    const isRejected = isSent && classifyError(error) !== 'outcomeUnknown'
-    return { isRejected, reason: isInvalidResponse ? requestFailedMessage : reason }
+    return {
+      reason: isInvalidResponse ? requestFailedMessage : reason,
+      isUndecided: error instanceof PaymentPendingError,
+    }
   } finally {
     yield* reloadBooking(bookingId)
   }
@@ -235,7 +260,7 @@ function* rebaseSubmission(submission: UpdateSubmission, rebase: Rebase) {
     alcoholConsumed: alcohol_consumed,
     counts: Object.fromEntries(addOns.map(({ _id, count }) => [_id, count])),
   })
-  return {
+  const rebased = {
     ...submission,
     schedule: change.reviewDates,
     number_of_guests: change.numOfGuests,
@@ -244,6 +269,7 @@ function* rebaseSubmission(submission: UpdateSubmission, rebase: Rebase) {
       .map(([_id, count]) => ({ _id, count }))
       .filter(({ _id, count }) => count > 0 || addOns.some((addOn) => addOn._id === _id)),
   }
+  return { booking, rebased }
 }
 
 type Update = ReturnType<typeof requestBookingUpdate>
@@ -253,7 +279,8 @@ const changeBooking = formWorker<Update>(
   ({ payload }) => getChangeKey(payload.bookingId),
   function* ({ payload }, rebase) {
     const { reason } = yield* whileOpen(isResetOf(payload.bookingId), function* (isOpen) {
-      return yield* sendUpdate(yield* rebaseSubmission(payload, rebase), isOpen)
+      const { booking, rebased } = yield* rebaseSubmission(payload, rebase)
+      return yield* sendUpdate(rebased, isOpen, booking)
     })
     return reason
   },
@@ -265,15 +292,15 @@ const settlePayment = worker<Update>('settlePayment', function* ({ payload }) {
   yield* put(setActiveBookingLoading({ bookingId }))
   yield* whileOpen(isResetOf(bookingId), function* (isOpen) {
     // In a queue: a guest who goes back and pays again finds the balance paid.
-    const { isRejected, reason } = yield* inQueueAcrossTabs(`settlement/${bookingId}`, () =>
+    const { isUndecided, reason } = yield* inQueueAcrossTabs(`settlement/${bookingId}`, () =>
       sendUpdate(payload, isOpen),
     )
     if (reason) showErrorToast(reason)
     if (!isOpen()) return
     if (!reason) return yield* put(requestBookingUpdateSuccess({ bookingId }))
-    // After a rejected payment the screen opens the conversation with the host. If the request wasn't sent, or got no
-    // response, the screen stays open, and the guest can retry.
-    if (isRejected) yield* put(requestBookingUpdateFailure({ bookingId, message: reason }))
+    // While the bank is deciding, the screen opens the conversation, which shows the state of the booking. Otherwise the
+    // guest can use another card here.
+    if (isUndecided) yield* put(requestBookingUpdateFailure({ bookingId, message: reason }))
     else yield* put(resetUpdateError({ bookingId }))
   })
 })

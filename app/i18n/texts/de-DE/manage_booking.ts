@@ -248,6 +248,8 @@ export const manageBooking = {
   'manage_booking.host_status.overdue_content':
     'Eine Zahlung für diese Buchung ist überfällig. Wir haben {0} gebeten, eine andere Zahlungsmethode anzugeben.',
   'manage_booking.host_status.overdue_heading': '{0} hat einen offenen Betrag',
+  'manage_booking.host_status.payment_refused':
+    'Die Zahlung konnte nicht abgeschlossen werden, daher ist noch nichts bestätigt. Wir haben {0} gebeten, eine andere Zahlungsmethode anzugeben.',
   'manage_booking.host_status.requested.decline_booking_btn': 'Ablehnen',
   'manage_booking.host_status.requested_heading': '{0} möchte deinen Raum buchen',
   'manage_booking.host_status.review_booking_request': 'Buchungsanfrage prüfen',

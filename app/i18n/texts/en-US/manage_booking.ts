@@ -242,6 +242,8 @@ export const manageBooking = {
   'manage_booking.host_status.overdue_content':
     'A payment for this booking is overdue. We have asked {0} to update their payment method.',
   'manage_booking.host_status.overdue_heading': '{0} has an outstanding balance',
+  'manage_booking.host_status.payment_refused':
+    'The payment could not be completed, so nothing is confirmed yet. We have asked {0} to update their payment method.',
   'manage_booking.host_status.requested.decline_booking_btn': 'Decline',
   'manage_booking.host_status.requested_heading': '{0} requested to book your space',
   'manage_booking.host_status.review_booking_request': 'Review Booking Request',

@@ -243,6 +243,8 @@ export const manageBooking = {
   'manage_booking.host_status.overdue_content':
     'Un pago de esta reserva está vencido. Le hemos pedido a {0} que actualice su método de pago.',
   'manage_booking.host_status.overdue_heading': '{0} tiene un saldo pendiente',
+  'manage_booking.host_status.payment_refused':
+    'No se ha podido completar el pago, así que todavía no hay nada confirmado. Le hemos pedido a {0} que actualice su método de pago.',
   'manage_booking.host_status.requested.decline_booking_btn': 'Rechazar',
   'manage_booking.host_status.requested_heading': '{0} ha solicitado reservar tu espacio',
   'manage_booking.host_status.review_booking_request': 'Revisar solicitud de reserva',

@@ -248,6 +248,8 @@ export const manageBooking = {
   'manage_booking.host_status.overdue_content':
     'Un paiement de cette réservation est en retard. Nous avons demandé à {0} de modifier son moyen de paiement.',
   'manage_booking.host_status.overdue_heading': '{0} a un solde à régler',
+  'manage_booking.host_status.payment_refused':
+    'Le paiement n’a pas pu être effectué, rien n’est donc encore confirmé. Nous avons demandé à {0} de modifier son moyen de paiement.',
   'manage_booking.host_status.requested.decline_booking_btn': 'Refuser',
   'manage_booking.host_status.requested_heading': '{0} a demandé à réserver votre lieu',
   'manage_booking.host_status.review_booking_request': 'Examiner la demande',

@@ -1,9 +1,9 @@
 import { call } from 'typed-redux-saga'
 import { localized, textsUnder } from 'app/i18n/localized'
 import { bookingMatches } from 'app/records/bookings/bookingMatches'
-import { isIn } from 'app/records/bookings/bookingPredicates'
-import { BookingObjectStates } from 'app/records/bookings/bookingStates'
+import { isPaymentPending } from 'app/screens/NewBooking/bookingAuthWorkers'
 import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
+import { describePending, isUnpaid } from 'app/screens/NewBooking/paymentOutcome'
 import { undefinedOnTimeout } from 'app/services/server/sendOnce'
 import { CheckoutError } from './CheckoutError'
 import { bookingDuplicationCheckRequest } from './paymentRequests'
@@ -31,21 +31,35 @@ export const describeDuplicate = () => ({
   message: duplicateText('description'),
 })
 
+const goToInbox = (listingId: string) => [
+  { text: duplicateText('button.got_it') },
+  {
+    text: duplicateText('button.go_inbox'),
+    onPress: () => CheckoutNavigationSubject$.next({ listingId, route: 'INBOX' }),
+  },
+]
+
+/** The dialog about a request whose payment the bank hasn't decided yet. The inbox shows what becomes of it. */
+export const describePendingRequest = (listingId: string) => ({
+  message: describePending(),
+  buttons: goToInbox(listingId),
+})
+
 /**
  * Fetches the id of a request that was never paid, such as after a declined card, a lost response or a reload. It
- * reserves nothing, and the new request replaces it. Throws if there is a paid one: nobody pays twice for the same
- * hours.
+ * reserves nothing, and the new request replaces it. Throws if there is one that is paid, or may be soon: nobody pays
+ * twice for the same hours.
  */
 export function* findUnpaidRequest(snapshot: CheckoutSnapshot) {
   const stored = yield* call(fetchStoredRequest, snapshot)
-  if (!stored || (yield* call(bookingMatches, stored, isIn(BookingObjectStates.NoAuth))))
-    return stored
+  if (!stored) return stored
   const listingId = snapshot.listing._id
-  const goToInbox = () => CheckoutNavigationSubject$.next({ listingId, route: 'INBOX' })
-  const buttons = [
-    { text: duplicateText('button.got_it') },
-    { text: duplicateText('button.go_inbox'), onPress: goToInbox },
-  ]
+  if (yield* call(bookingMatches, stored, isUnpaid)) {
+    if (!(yield* call(isPaymentPending, stored))) return stored
+    const problem = describePendingRequest(listingId)
+    throw new CheckoutError(problem.message, problem)
+  }
+  const buttons = goToInbox(listingId)
   throw new CheckoutError('Your booking has been submitted!', { ...describeDuplicate(), buttons })
 }
 

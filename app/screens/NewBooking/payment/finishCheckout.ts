@@ -58,7 +58,12 @@ export function* finishCheckout(
 ) {
   try {
     if (isOpen) yield* call(leaveCheckout, snapshot, details)
-    NotifyUser(localized('complete.notification.booking'))
+    const submitted = localized('complete.notification.booking')
+    // The guest expects a confirmed booking, but somebody else has booked the hours in the meantime.
+    const waitsForHost =
+      details?.is_instant_booking && details.obj_state === BookingStatus.Requested
+    const hostAnswers = localized('manage_booking.guest_status.requested_content')
+    NotifyUser(waitsForHost ? `${submitted} ${hostAnswers}` : submitted)
     BookingSentConfirmed(details?.listing?.listing_id ?? '')
   } catch (error) {
     // Only reported: the booking is made all the same.

@@ -209,6 +209,7 @@ test('an unpaid request whose response was lost doesn’t prevent the next payme
   await waitFor(() =>
     expect(made()).toEqual(['NO_AUTH', expect.stringMatching(/REQUESTED|ACTIVE/)]),
   )
+  await waitFor(() => expect(checkout().isLoading).toBe(false))
 })
 
 test('a guest who pays on two devices at once sees that the second booking is a duplicate', async () => {

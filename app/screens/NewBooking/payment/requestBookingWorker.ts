@@ -25,7 +25,7 @@ import { findUnpaidRequest, getPaymentLockKey } from './duplicateRequests'
 import { finishCheckout } from './finishCheckout'
 import { payAndStore } from './payAndStore'
 import { takeCheckoutSnapshot } from './takeCheckoutSnapshot'
-import { waitForOutcome } from './waitForOutcome'
+import { waitForBooking } from './waitForBooking'
 
 type Payment = Pick<ReturnType<typeof createBooking>['payload'], 'fc_token' | 'paymentMethodId'>
 
@@ -36,7 +36,7 @@ type Payment = Pick<ReturnType<typeof createBooking>['payload'], 'fc_token' | 'p
  * 2. `findUnpaidRequest` makes sure that the guest hasn't booked these hours already.
  * 3. `checkAgreement` makes sure that price and terms are still those that were displayed.
  * 4. `payAndStore` starts the payment, stores the request (`storeRequest`) and confirms the payment.
- * 5. `waitForOutcome` waits for the bank, which may ask the guest to confirm (`cardAuthorisation`).
+ * 5. `waitForBooking` waits for the bank, which may ask the guest to confirm (`checkCCStateInterval`).
  * 6. `finishCheckout` opens the next screen.
  *
  * Steps 2 to 5 hold a mutex: if the guest goes back and pays again, the second payment waits for the outcome of the
@@ -64,16 +64,16 @@ function* bookAndPay(
     }
     const snapshot = yield* call(takeCheckoutSnapshot, listingId)
     agreement = getAgreement(snapshot)
-    const { error, details } = yield* inQueueAcrossTabs(getPaymentLockKey(snapshot), function* () {
-      const previous = yield* call(findUnpaidRequest, snapshot)
-      yield* call(checkAgreement, snapshot, isOpen)
-      const controlId = yield* call(payAndStore, snapshot, fc_token, paymentMethodId, previous)
-      return yield* call(waitForOutcome, controlId, snapshot.listing.country)
-    })
-    if (error) {
-      const { message, isFraudNoAuth } = error
-      return yield* fail(message, { message }, isFraudNoAuth)
-    }
+    const { problem, isFraudNoAuth, details } = yield* inQueueAcrossTabs(
+      getPaymentLockKey(snapshot),
+      function* () {
+        const previous = yield* call(findUnpaidRequest, snapshot)
+        yield* call(checkAgreement, snapshot, isOpen)
+        const controlId = yield* call(payAndStore, snapshot, fc_token, paymentMethodId, previous)
+        return yield* call(waitForBooking, controlId, snapshot)
+      },
+    )
+    if (problem) return yield* fail(problem.message, problem, isFraudNoAuth)
     yield* call(finishCheckout, snapshot, details, isOpen())
     return {}
   } catch (error) {
