@@ -13,7 +13,9 @@ const facts = {
 
 test.each([
   [{ state: 'CANCELLED', cancelledBy: 'HOST' as const }, /Ann/, /refund/],
-  [{ state: 'CANCELLED' }, /[Yy]ou cancel/, /support/i],
+  [{ state: 'CANCELLED', cancelledBy: 'GUEST' as const }, /[Yy]ou cancel/, /support/i],
+  // By the marketplace.
+  [{ state: 'CANCELLED' }, 'Cancelled', /support/i],
   [{ state: 'EXECUTED' }, 'Your booking with Ann is complete', ''],
   [{ state: 'EXECUTED', reviewPending: true }, /Ann/, /Ann/],
   [{ state: 'SETTLE_BALANCE_REQUIRED' }, 'You have an outstanding balance', /of £120.50 for/],

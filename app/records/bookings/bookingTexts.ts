@@ -30,8 +30,8 @@ type Keys = TextKey[] | null
 const guestKeys: Partial<Record<string, Keys>> = {
   [Status.Requested]: guest('requested_heading', 'requested_content'),
   [Status.Active]: guest('accepted_heading'),
-  // `toStatus` replaces it by one of the next two, which say who has cancelled.
-  [Status.Cancelled]: null,
+  // By the marketplace. `toStatus` replaces it by one of the next two if the guest or the host has cancelled.
+  [Status.Cancelled]: ['booking_statuses.cancelled', ...guest('cancelled_guest_content_1')],
   [Status.GuestCanceled]: guest('cancelled_guest_heading', 'cancelled_guest_content_1'),
   [Status.HostCanceled]: guest('cancelled_host_heading', 'cancelled_host_cancellations'),
   [Status.Withdrawn]: guest('withdrawn_heading', 'withdrawn_content'),
@@ -58,8 +58,7 @@ const guestKeys: Partial<Record<string, Keys>> = {
 const hostKeys: Partial<Record<string, Keys>> = {
   [Status.Requested]: host('requested_heading'),
   [Status.Active]: host('accepted_heading'),
-  // `toStatus` replaces it by one of the next two, which say who has cancelled.
-  [Status.Cancelled]: null,
+  [Status.Cancelled]: ['booking_statuses.cancelled'],
   [Status.GuestCanceled]: host('cancelled_guest_heading'),
   [Status.HostCanceled]: host('cancelled_host_heading', 'cancelled_host_content_3'),
   [Status.Withdrawn]: host('withdrawn_heading', 'withdrawn_content'),
@@ -87,7 +86,8 @@ const hostKeys: Partial<Record<string, Keys>> = {
 /** Replaces a server state by one of the app's own if its texts depend on who has cancelled, or on a review. */
 function toStatus({ state, isGuest, cancelledBy, reviewPending }: Facts) {
   if (state === Status.Cancelled) {
-    return cancelledBy === 'HOST' ? Status.HostCanceled : Status.GuestCanceled
+    if (cancelledBy === 'HOST') return Status.HostCanceled
+    if (cancelledBy === 'GUEST') return Status.GuestCanceled
   }
   return isGuest && reviewPending && state === Status.Executed ? Status.GuestReview : state
 }

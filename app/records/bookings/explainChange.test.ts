@@ -14,7 +14,7 @@ test.each([
   ['an accepted change', change, inState('ACTIVE', 150), /update has been accepted/],
   ['a declined change', change, inState('ACTIVE', 100), /original booking remains/],
   ['a change that was replaced first', change, inState('ACTIVE', 170), /booking is confirmed$/],
-  ['a cancelled booking', change, inState('CANCELLED', 100), /cancelled/],
+  ['a cancelled booking', change, inState('CANCELLED', 100), /Cancelled/],
   ['an accepted request', inState('REQUESTED', 100), inState('ACTIVE', 100), /is confirmed$/],
   ['the same state', change, change, undefined],
 ])('%s is explained', (_case, previous, booking, expected) => {

@@ -33,7 +33,7 @@ import { getProfileTransactRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import type { ListingParams } from './listingParams'
 import { useListingAnalytics } from './useListingAnalytics'
-import { showListingWarning, useStartBooking } from './useStartBooking'
+import { warnNotLive, useStartBooking } from './useStartBooking'
 
 /** The tab to open when the user goes back, by the screen that the page was opened from. */
 const tabsOfOrigins: Record<string, 'Bookings' | undefined> = {
@@ -157,7 +157,7 @@ export function useListingPage() {
   }
 
   const onPressShareListing = () =>
-    isLive ? void shareListing(listing, isHost) : showListingWarning('you_can_share')
+    isLive ? void shareListing(listing, isHost) : warnNotLive(listing, 'you_can_share')
 
   const save = useSaveListing(
     {
@@ -167,7 +167,7 @@ export function useListingPage() {
     },
     originTypes.ListingScreen,
   )
-  const toggleFavorite = () => (isLive ? save() : showListingWarning('you_can_save'))
+  const toggleFavorite = () => (isLive ? save() : warnNotLive(listing, 'you_can_save'))
 
   return {
     listing,

@@ -13,8 +13,27 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
 /** Shown at the top: at the bottom the toast would blend in with the page's dark banner. */
-export const showListingWarning = (key: TextUnder<'screens.listing.warning'>) =>
-  NotifyUser(localized(`screens.listing.warning.${key}`), 'warning', 2500, 'slide-in', 'top')
+const showWarning = (text: string) => NotifyUser(text, 'warning', 2500, 'slide-in', 'top')
+
+const showListingWarning = (key: TextUnder<'screens.listing.warning'>) =>
+  showWarning(localized(`screens.listing.warning.${key}`))
+
+/** These listings never go live again. */
+const closedStatuses: string[] = [
+  ListingStatusEnum.Cancelled,
+  ListingStatusEnum.Revoked,
+  ListingStatusEnum.HostDeleted,
+  ListingStatusEnum.AdminDeleted,
+]
+
+/** Says why the user can't do something with a listing that isn't live. */
+export const warnNotLive = (
+  { status = '' }: ListingDetails,
+  key: TextUnder<'screens.listing.warning'>,
+) =>
+  closedStatuses.includes(status)
+    ? showWarning(localized('favorites_screen.error.message'))
+    : showListingWarning(key)
 
 /** The server refuses a host's booking of their own space. */
 export const useIsOwnListing = ({ ownerId }: ListingDetails) =>
@@ -57,7 +76,7 @@ export function useStartBooking(listing: ListingDetails, from?: string) {
     } else if (transactPending) {
       // The pending check decides whether the user can book.
     } else if (!isLive) {
-      showListingWarning('you_can_start_booking')
+      warnNotLive(listing, 'you_can_start_booking')
     } else if (hasProblem) {
       showTransactProblem()
     } else {
