@@ -1,10 +1,17 @@
 import { fork, takeEvery, takeLatest } from 'redux-saga/effects'
 import { getProfileSuccess } from 'app/session/profilesSlice'
+import { sessionEnded } from 'app/session/sessionEnded'
 import type { Watchers } from 'app/session/watchers'
 import { continueWithEmailRequest, continueWithGoogleOneTapRequest } from './authSlice'
+import { changeReferralId } from './authStepperSlice'
+import { clearFollowedReferral } from './followedReferral'
 import { markSagaReadyWorker } from './readyWorker'
 import { getProfileReferrals, getReferralDetailRequest } from './referralsSlice'
-import { getReferralDetailWorker, getReferralsWorker } from './referralsWorkers'
+import {
+  getReferralDetailWorker,
+  getReferralsWorker,
+  storeReferralWorker,
+} from './referralsWorkers'
 import {
   loginWithApple,
   loginWithCorvantia,
@@ -63,4 +70,6 @@ export const signUpWatchers: Watchers = [
   takeLatest(signUpWithFacebookRequest, signUpWithFacebook),
   takeLatest(signUpWithAppleRequest, signUpWithApple),
   takeLatest(signUpWithGoogleRequest, signUpWithGoogle),
+  takeEvery(changeReferralId, storeReferralWorker),
+  takeEvery(sessionEnded, clearFollowedReferral),
 ]

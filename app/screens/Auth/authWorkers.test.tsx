@@ -10,6 +10,7 @@ import { EncryptedSession } from 'app/services/session/session'
 // Preloaded: loading it during a test would delay what the test waits for.
 import 'app/components/phone/phoneNumbers'
 import { startTestServer } from 'app/services/startTestServer'
+import { sessionEnded } from 'app/session/sessionEnded'
 import { startTestStore } from 'app/store/startTestStore'
 import { forAllTests } from 'server/forAllTests'
 import {
@@ -18,10 +19,17 @@ import {
   continueWithEmailRequest,
   continueWithGoogleOneTapRequest,
 } from './authSlice'
-import { continueWithEmailWatcher, signInWatchers, signUpWatchers } from './authState'
+import {
+  continueWithEmailWatcher,
+  referralsWatchers,
+  signInWatchers,
+  signUpWatchers,
+} from './authState'
 import { changeReferralId } from './authStepperSlice'
 import { ConfirmEmailSubject$ } from './ConfirmEmailSubject'
+import { readFollowedReferral } from './followedReferral'
 import { LoginSubject$ } from './LoginSubject'
+import { getReferralDetailRequest } from './referralsSlice'
 import { getLastAuthorizationMethods } from './signIn/authorizationMethods'
 import { leaveSignIn, signInWithAppleRequest, signInWithCorvantiaRequest } from './signInSlice'
 import {
@@ -55,7 +63,12 @@ afterEach(() => {
 })
 
 function createStore() {
-  const store = startTestStore([...signInWatchers, ...signUpWatchers, ...continueWithEmailWatcher])
+  const store = startTestStore([
+    ...signInWatchers,
+    ...signUpWatchers,
+    ...continueWithEmailWatcher,
+    ...referralsWatchers,
+  ])
   render(<DialogHost />)
   return store
 }
@@ -158,10 +171,9 @@ test('signing in with the wrong provider shows the method to use; cancelling sho
   expect(screen.queryByRole('alertdialog')).toBeNull()
 })
 
-test('signing up by e-mail creates the account, with the referral that led there', async () => {
+test('signing up by e-mail creates the account', async () => {
   const store = createStore()
   type(store, 'new@example.com', 'long enough 1')
-  store.dispatch(changeReferralId('friend-1'))
   store.dispatch(signUpWithCorvantiaRequest())
   expect(await outcome(store, 'signUp')).toBe('STATUS_SUCCESS')
   expect(events).toEqual(['VerifyEmail'])
@@ -171,11 +183,53 @@ test('signing up by e-mail creates the account, with the referral that led there
       username: 'new@example.com',
       password: 'long enough 1',
       unsubscribe: false,
-      entitlement_id: 'friend-1',
-      source: 'guest referral',
     }),
   ])
   expect((await EncryptedSession.get()).accessToken).toBeTruthy()
+})
+
+const follow = (store: Store) => {
+  store.dispatch(changeReferralId('friend-1'))
+  store.dispatch(getReferralDetailRequest({ referralId: 'friend-1' }))
+}
+const [discard, endSession] = [changeReferralId(undefined), sessionEnded()]
+test.each<[string, Action | undefined, boolean, string | undefined]>([
+  ['at once', undefined, false, 'friend-1'],
+  ['after a restart', undefined, true, 'friend-1'],
+  ['after discarding it and a restart', discard, true, undefined],
+  ['after a sign-out and a restart', endSession, true, undefined],
+])(
+  'a referral that is followed, and a sign-up %s',
+  async (_when, action, isRestarted, referral) => {
+    const first = createStore()
+    follow(first)
+    await waitFor(() => expect(first.getState().referrals.referralDetail).toBeTruthy())
+    if (action) first.dispatch(action)
+    const store = isRestarted ? createStore() : first
+    type(store, 'new@example.com', 'long enough 1')
+    store.dispatch(signUpWithCorvantiaRequest())
+    expect(await outcome(store, 'signUp')).toBe('STATUS_SUCCESS')
+    const { entitlement_id, source } = signUps().at(-1) as Record<string, string>
+    expect([entitlement_id, source]).toEqual([referral, referral && 'guest referral'])
+    // The end of the sign-up shows the reward. The next sign-up has none.
+    expect(store.getState().authStepper.referralId).toBe(referral)
+    expect(await readFollowedReferral()).toBeUndefined()
+  },
+)
+
+test('a referral that the server does not know promises nothing, one that it could not load stays', async () => {
+  const store = createStore()
+  server.control.failNext('/v1/entitlements', 400)
+  follow(store)
+  await waitFor(() => expect(sent('/v1/entitlements')).toHaveLength(1))
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)))
+  expect(store.getState().authStepper.referralId).toBe('friend-1')
+  expect(await readFollowedReferral()).toBe('friend-1')
+
+  server.control.failNext('/v1/entitlements', 404)
+  follow(store)
+  await waitFor(() => expect(store.getState().authStepper.referralId).toBeUndefined())
+  expect(await readFollowedReferral()).toBeUndefined()
 })
 
 test('a sign-up is tracked with the source that led to it, even if the source has changed meanwhile', async () => {
@@ -204,11 +258,12 @@ test('a sign-up that fails because of a weak password says so', async () => {
 })
 
 test.each([
-  ['maya@example.com', null, 'guest-1'],
-  ['priya@example.com', 'SignInScreen', null],
-])('signing up as %s, who has an account, creates none', async (email, route, ssoid) => {
+  ['maya@example.com', 'password1', null, 'guest-1', ''],
+  ['maya@example.com', 'a new one 1', 'SignInScreen', null, 'email and password'],
+  ['priya@example.com', 'password1', 'SignInScreen', null, 'Google account'],
+])('signing up as %s with "%s" creates no account', async (email, password, route, ssoid, way) => {
   const store = createStore()
-  type(store, email, 'password1')
+  type(store, email, password)
   store.dispatch(signUpWithCorvantiaRequest())
   await outcome(store, 'signUp')
   expect(events).toEqual([route])
@@ -216,7 +271,7 @@ test.each([
   expect((await EncryptedSession.get()).ssoid).toBe(ssoid)
   if (!ssoid) {
     await screen.findByText(
-      'Looks like you already have an account with us. Please log in using your Google account.',
+      `Looks like you already have an account with us. Please log in using your ${way}.`,
     )
     await press('OK')
   }

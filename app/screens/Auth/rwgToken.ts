@@ -1,17 +1,13 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { required, object, string } from 'app/basics/schema'
 import { secureStore } from 'app/platform/storage/secureStore'
+import { createExpiringToken, parseExpiringToken, type ExpiringToken } from './expiringToken'
 
 /** The token of Reserve with Google (RWG), stored until it can be sent with an account. */
-export type RwgToken = { token: string; expiration: Date }
+export type RwgToken = ExpiringToken
 
 const RwgTokenKey = 'rwgToken'
-const LIFETIME = 30 * 24 * 3600 * 1000
 
-export const generateRwgToken = (token: string): RwgToken => ({
-  token,
-  expiration: new Date(Date.now() + LIFETIME),
-})
+export const generateRwgToken: (token: string) => RwgToken = createExpiringToken
 
 export async function setRwgTokenToStorage(token: RwgToken) {
   try {
@@ -29,15 +25,12 @@ export async function clearRwgToken() {
   }
 }
 
-const storedToken = object({ token: required(string()), expiration: required(string()) })
-
 export async function retrieveRwgToken(): Promise<RwgToken | null> {
   try {
     const item = await secureStore.getItem(RwgTokenKey)
     if (!item) return null
-    const { token, expiration } = storedToken(JSON.parse(item)) ?? {}
-    const end = new Date(expiration ?? 0)
-    if (token && end.getTime() > Date.now()) return { token, expiration: end }
+    const token = parseExpiringToken(JSON.parse(item))
+    if (token) return token
     await secureStore.removeItem(RwgTokenKey)
   } catch (error) {
     reportFailure('retrieveRwgToken', error)

@@ -10,7 +10,9 @@ import { selectInvitedEmail, selectProjectInviteId } from 'app/records/boards/bo
 import { resetJoinBoard } from 'app/records/boards/joinBoardSlice'
 import { AuthProvider } from 'app/screens/Auth/authProvider'
 import { authStepperReferralIdSelector } from 'app/screens/Auth/authSelectors'
+import { changeReferralId } from 'app/screens/Auth/authStepperSlice'
 import { notifyServices } from 'app/screens/Auth/enterSession'
+import { clearFollowedReferral, readFollowedReferral } from 'app/screens/Auth/followedReferral'
 import { clearRwgToken, retrieveRwgToken } from 'app/screens/Auth/rwgToken'
 import { setLastAuthorizationMethod } from 'app/screens/Auth/signIn/authorizationMethods'
 import { saveSession } from 'app/services/session/session'
@@ -21,9 +23,19 @@ import type { RootState } from 'app/session/rootState'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { signUpRequest, type SignUpArguments } from './signUpRequest'
 
+/** The referral whose link the user has followed, perhaps on another day. */
+function* findReferral() {
+  const referralId = yield* select(authStepperReferralIdSelector)
+  if (referralId) return referralId
+  const stored = yield* call(readFollowedReferral)
+  // The end of the sign-up shows the reward.
+  if (stored) yield* put(changeReferralId(stored))
+  return stored
+}
+
 /** Adds what has led to the sign-up (an invitation to a board, a referral, a reservation) and the device's id. */
 function* withSignUpContext(args: SignUpArguments) {
-  const entitlementId = yield* select(authStepperReferralIdSelector)
+  const entitlementId = yield* findReferral()
   return {
     ...args,
     projectInviteId: (yield* select(selectProjectInviteId)) ?? undefined,
@@ -61,6 +73,7 @@ export function* signUpSaga(args: SignUpArguments) {
     const ssoid = session.ssoid ?? ''
     yield* call(saveSession, session)
     yield* call(clearRwgToken)
+    yield* call(clearFollowedReferral)
     notifyServices(
       'signUpSaga',
       () => IdentifyUser('', '', args.username, ssoid, false),
