@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
+import { localized } from 'app/i18n/localized'
 import { UserFacingError } from 'app/i18n/UserFacingError'
 import { AuthProvider, type AuthProviderName } from 'app/screens/Auth/authProvider'
 import { getPasswordProblem } from 'app/screens/Auth/authRules'
@@ -29,6 +30,10 @@ import { updateProfileRequest } from 'app/session/profilesSlice'
 import { signUpSaga } from './signUpSaga'
 import { usableNames } from './usableNames'
 
+const isWrongPassword = (error: unknown) =>
+  error instanceof UserFacingError &&
+  error.message === localized('sign_up.auth.exceptions.incorrect_combination')
+
 /** Signs the user in if they have an account already. Returns true if the sign-up ends here. */
 function* signInToExistingAccount(
   grants: Grants,
@@ -36,10 +41,15 @@ function* signInToExistingAccount(
 ) {
   if (yield* select(selectHasLeftSignUp)) return true
   if (grants[credentials.provider]) {
-    if (!(yield* call(signInSaga, credentials, selectHasLeftSignUp))) return true
-    yield* put(signInSuccess())
-    SignUpSubject$.next(null)
-    return true
+    try {
+      if (!(yield* call(signInSaga, credentials, selectHasLeftSignUp))) return true
+      yield* put(signInSuccess())
+      SignUpSubject$.next(null)
+      return true
+    } catch (error) {
+      // They have chosen a password for a new account, and have to learn that they have one.
+      if (!isWrongPassword(error) || (yield* select(selectHasLeftSignUp))) throw error
+    }
   }
   if (!Object.values(grants).some(Boolean)) return false
   // The error, which names the sign-in method to use, is shown on top of the sign-in screen.
