@@ -7,11 +7,11 @@ type HostResponsiveness = { bucket?: unknown; hours?: number | string | null }
 
 /** Within how many hours a host responds; null if unknown. */
 export function localizeHostResponsiveness(responsiveness?: HostResponsiveness | null) {
-  if (!responsiveness?.bucket) return null
-  const { hours } = responsiveness
+  const { bucket, hours } = responsiveness ?? {}
+  if (!bucket || !hours) return null
   const key =
     Number(hours) >= 2 ? 'common.host_responds_within.hours' : 'common.host_responds_within.hour'
-  return localizedWithArgs(key, hours ?? '')
+  return localizedWithArgs(key, hours)
 }
 
 /** @internal */

@@ -61,7 +61,7 @@ export function SendInvite() {
     if (!url) return showMissingLinkError()
     try {
       await copyText(url)
-      NotifyUser('Copied', 'success', 700)
+      NotifyUser(localized('services.branch.share.copied'), 'success', 700)
     } catch (error) {
       reportFailure('SendInvite/copyToClipboard', error)
       NotifyUser(localized('common.exceptions.something_went_wrong'), 'danger', 3000)

@@ -30,12 +30,9 @@ export function WhatsIncluded({ listing }: { listing: ListingDetails }) {
     addOns?.inventory?.find((addOn) => addOn.category === category && addOn.type === 'included')
 
   const spacePicture = pictureOf('full_service_space')
-  const menuCredit = localizedCurrencyNative(
-    included('food_drinks')?.unit_cost ?? 0,
-    getCurrencyFromListing(listing),
-    locale,
-    true,
-  )
+  const credit = included('food_drinks')?.unit_cost
+  const menuCredit =
+    credit && localizedCurrencyNative(credit, getCurrencyFromListing(listing), locale, true)
 
   const spaceLines = [
     {
@@ -55,13 +52,17 @@ export function WhatsIncluded({ listing }: { listing: ListingDetails }) {
     ...(included('staffing') ? [{ iconName: 'Group20', name: text('includes_staff') }] : []),
   ]
   const menuLines = [
-    {
-      iconName: 'Experiences20',
-      name: localizedWithArgs(
-        'screens.listing.fsv_section.booking_includes_menu_options',
-        menuCredit,
-      ),
-    },
+    ...(menuCredit
+      ? [
+          {
+            iconName: 'Experiences20',
+            name: localizedWithArgs(
+              'screens.listing.fsv_section.booking_includes_menu_options',
+              menuCredit,
+            ),
+          },
+        ]
+      : []),
     {
       iconName: 'CocktailBar20',
       name: localizedValue('screens.listing.fsv_section.drink_option', drink_options),
