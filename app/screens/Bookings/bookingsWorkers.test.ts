@@ -184,8 +184,8 @@ test('anyone who has the link can open an invitation', async () => {
 test.each([
   ['going', 'going'],
   ['not_going', 'not_going'],
-  ['invited', null],
-  [undefined, null],
+  ['invited', 'unknown'],
+  [undefined, 'unknown'],
 ])('an invitation that the server lists as %s has the answer %s', async (rsvp, myAnswer) => {
   const session = await server.signIn('guest-1')
   const rsvpId = 'pid-jonahs-party'

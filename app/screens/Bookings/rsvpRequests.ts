@@ -9,8 +9,8 @@ import type { InvitationTexts } from './rsvpSlice'
 const { corvantiaAnonymousApi, corvantiaAuthApi: api } = apiClients
 
 const guests = object({ rsvps: array(guestListEntry, []) })
-/** Null for an invitation that is open: its answer is missing, or is none of the two. */
-const answer = (value: unknown) => (value === 'going' || value === 'not_going' ? value : null)
+/** An open invitation has another answer, or lacks it. */
+const answer = (value: unknown) => (value === 'going' || value === 'not_going' ? value : 'unknown')
 const invitation = object({ 'booking-pid': string(), rsvp: answer })
 const invitations = object({ rsvps: array(invitation, []) })
 

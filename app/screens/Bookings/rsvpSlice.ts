@@ -5,6 +5,9 @@ import { startWorker } from 'app/services/state/requestReducers'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import type { GuestListEntry, PublicBooking } from './publicBooking'
 
+/** The user's saved answer. "none" if they aren't expected to come: there is nothing to decline on the server. */
+export type RsvpAnswer = 'going' | 'not_going' | 'none' | 'unknown'
+
 const initialInvitation = {
   /** The last response. It stays during a refetch, and if that fails. */
   event: null as PublicBooking | null,
@@ -13,11 +16,7 @@ const initialInvitation = {
   isNotFound: false,
   guestList: [] as GuestListEntry[],
   hasGuestListFailed: false,
-  /**
-   * The user's saved answer: "going" or "not_going". Empty if they aren't expected to come, so that there is nothing to
-   * decline on the server. Null if unknown.
-   */
-  myAnswer: null as string | null,
+  myAnswer: 'unknown' as RsvpAnswer,
   /** The status of the request that saves a new answer. */
   answerStatus: IDLE as RequestStatus,
 }
@@ -83,7 +82,7 @@ const rsvpSlice = createSlice({
     })),
     getGuestListFailure: updateInvitation(() => ({ hasGuestListFailed: true })),
 
-    getMyAnswerSuccess: updateInvitation<{ myAnswer: string | null }>(({ myAnswer }) => ({
+    getMyAnswerSuccess: updateInvitation<{ myAnswer: RsvpAnswer }>(({ myAnswer }) => ({
       myAnswer,
     })),
 

@@ -59,7 +59,7 @@ const getMyAnswerWorker = quietWorker(
     if (!(yield* select(selectIsAuthorized))) return
     const { data } = yield* call(rsvpApi.getMyRSVPsApi, 0, MAX_ANSWERS)
     const mine = data.rsvps.find((entry) => entry['booking-pid'] === rsvpId)
-    yield* put(getMyAnswerSuccess({ rsvpId, myAnswer: mine ? mine.rsvp : '' }))
+    yield* put(getMyAnswerSuccess({ rsvpId, myAnswer: mine?.rsvp ?? 'none' }))
   },
 )
 

@@ -15,6 +15,7 @@ import { getCalledOffText } from 'app/records/bookings/decodeBookingState'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { Panel } from 'app/screens/Bookings/panels/Panel'
 import { isUpcomingOrOngoing, type PublicBooking } from 'app/screens/Bookings/publicBooking'
+import type { RsvpAnswer } from 'app/screens/Bookings/rsvpSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -24,8 +25,7 @@ const ids = testIDs.screens.attendeeInvite
 
 type Props = {
   event: PublicBooking
-  /** The user's saved answer. */
-  myAnswer: string | null
+  myAnswer: RsvpAnswer
   /** Sends the answer of a signed-in user. */
   answer: (isComing: boolean) => void
   /** The answer that is being saved. */
@@ -58,8 +58,7 @@ export function AcceptInvitePanel({ event, myAnswer, answer, pendingAnswer, open
 
   function decline() {
     track('reject')
-    // A user who hasn't answered yet isn't expected to come, so there is nothing to save.
-    if (isSignedIn && myAnswer !== '') answer(false)
+    if (isSignedIn && myAnswer !== 'none') answer(false)
     else GoBackOrTabs()
   }
 
@@ -99,7 +98,7 @@ export function AcceptInvitePanel({ event, myAnswer, answer, pendingAnswer, open
 }
 
 function AnswerPill({ isOver, myAnswer }: Pick<Props, 'myAnswer'> & { isOver: boolean }) {
-  if (!isOver && !myAnswer) return null
+  if (!isOver && ['none', 'unknown'].includes(myAnswer)) return null
   const [key, state]: [TextKey, string] = isOver
     ? ['booking_statuses.completed', States.Completed]
     : myAnswer === 'going'
