@@ -63,6 +63,14 @@ test('anyone with the link can read an invitation; a signed-in guest accepts it'
   await guest.goBack()
   await guest.goBack()
   await guest.getByRole('tab', { name: 'Invites' }).waitFor()
+
+  // The stranger has an account, and needn't press "Accept" again after signing in.
+  await byId(stranger, 'logInBtn').last().click()
+  await byId(stranger, 'logInEmailAddressTxt').fill('jonah@example.com')
+  await byId(stranger, 'logInPasswordTxt').fill('password1')
+  await byId(stranger, 'logInLogInBtn').click()
+  await byId(stranger, 'viewGuestListBtn').click()
+  await stranger.getByText('Attending (2)').waitFor()
 })
 
 test('a guest changes their answer to an invitation, and the link shows the latest one', async () => {

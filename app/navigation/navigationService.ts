@@ -7,6 +7,7 @@ import {
   type ParamListBase,
   type PartialState,
 } from '@react-navigation/native'
+import { storedSession } from 'app/services/session/session'
 import type { GivenParams, Route, RouteName } from './routeParams'
 
 /** The app's one navigation container. Until it is ready, every call below does nothing. */
@@ -121,14 +122,18 @@ export function untilScreenIsLeft() {
   return untilScreens(() => CurrentRouteKey() !== left)
 }
 
-/** Opens the sign-in or sign-up above the open screens. Resolves when the user is back there, signed in or not. */
+/**
+ * Opens the sign-in or sign-up above the open screens. Resolves when the user is back there: with their id, or null if
+ * they are still signed out.
+ */
 export async function signInAndReturn(name: 'SignInScreen' | 'SignUpScreen' = 'SignInScreen') {
-  if (!navigationRef.isReady()) return
+  if (!navigationRef.isReady()) return null
   Navigate(name)
   const below = navigationRef.getRootState()?.routes.slice(0, -1) ?? []
   const isBelow = (key?: string) => below.some((route) => route.key === key)
   // The welcome screen below may close during a sign-up. Some ways back reset the app to the tabs.
   await untilScreens(({ routes }) => routes.length === 1 || routes.every(({ key }) => isBelow(key)))
+  return (await storedSession()).ssoid
 }
 
 /** The innermost route that has the focus. */

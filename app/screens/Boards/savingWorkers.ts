@@ -40,7 +40,6 @@ import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { logoutRequest } from 'app/screens/Auth/authSlice'
 import { findNewKey } from 'app/services/forms/useNewKey'
 import { sendOnce } from 'app/services/server/sendOnce'
-import { storedSession } from 'app/services/session/session'
 import { inQueue } from 'app/services/state/inQueue'
 import { worker } from 'app/services/state/worker'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
@@ -58,9 +57,7 @@ function* signUp() {
   const { outcome, requested } = yield* race({
     outcome: take(savedListingsSettled),
     requested: call(function* () {
-      yield* call(() => signInAndReturn('SignUpScreen'))
-      const { ssoid } = yield* call(storedSession)
-      if (!ssoid) return undefined
+      if (!(yield* call(() => signInAndReturn('SignUpScreen')))) return undefined
       // The sign-up doesn't request them, nor do all screens with a heart.
       yield* put(getListingBoardsRequest())
       return yield* take(savedListingsSettled)

@@ -8,7 +8,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
 import { DoorIcon, PeopleIcon, WifiIcon } from 'app/icons/namedIcons'
-import { GoBackOrTabs, Navigate } from 'app/navigation/navigationService'
+import { GoBackOrTabs, signInAndReturn } from 'app/navigation/navigationService'
 import { BookingObjectStates as States } from 'app/records/bookings/bookingStates'
 import { BookingStatusPill } from 'app/records/bookings/BookingStatusPill'
 import { getCalledOffText } from 'app/records/bookings/decodeBookingState'
@@ -45,15 +45,15 @@ export function AcceptInvitePanel({ event, myAnswer, answer, pendingAnswer, open
   // The organizer doesn't answer their own invitation.
   if (isSignedIn && event.guest?.sso_id === ssoId) return null
 
-  function accept() {
+  async function accept() {
     track('accept')
-    if (isSignedIn) {
-      track('accept-complete')
-      answer(true)
-    } else {
+    if (!isSignedIn) {
       track('accept-signup')
-      Navigate('SignUpScreen')
+      const userId = await signInAndReturn('SignUpScreen')
+      if (!userId || userId === event.guest?.sso_id) return
     }
+    track('accept-complete')
+    answer(true)
   }
 
   function decline() {

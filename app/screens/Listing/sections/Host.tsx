@@ -10,7 +10,7 @@ import { joinNames } from 'app/i18n/labels'
 import { localizeHostResponsiveness } from 'app/i18n/listingLabels'
 import { localized } from 'app/i18n/localized'
 import { ChevronRightSmallIcon, DravelHostIcon } from 'app/icons/namedIcons'
-import { Navigate } from 'app/navigation/navigationService'
+import { Navigate, signInAndReturn } from 'app/navigation/navigationService'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { useEventFaqInquiry } from 'app/screens/Listing/useEventFaqInquiry'
@@ -69,16 +69,15 @@ export function Host({ listing, isLoggedIn, isMessagingHostAllowed }: Props) {
   const { ownerId, ownerAvatarId, ownerFirstName, ownerLastName, is_dravel_host } = listing
   const response = localizeHostResponsiveness(listing.host_responsiveness)
 
-  function messageHost() {
+  async function messageHost() {
     if (!isMessagingHostAllowed()) return
-    if (isLoggedIn) {
-      void ListingMessageHostAction(listing)
-      const step = showEventFaqDetails ? 'MessageHostEventFaqScreen' : 'MessageHostScreen'
-      Navigate(step, { listingId: listing._id })
-    } else {
+    if (!isLoggedIn) {
       dispatch(changeSource({ origin: originTypes.MessageHost, action: actionTypes.MessageHost }))
-      Navigate('SignUpScreen')
+      if (!(await signInAndReturn('SignUpScreen'))) return
     }
+    void ListingMessageHostAction(listing)
+    const step = showEventFaqDetails ? 'MessageHostEventFaqScreen' : 'MessageHostScreen'
+    Navigate(step, { listingId: listing._id })
   }
 
   return (
