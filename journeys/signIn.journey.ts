@@ -5,6 +5,13 @@ import type { Page } from 'playwright-core'
 import { waitUntilStable, byId, checkScreen, startApp, until } from './app'
 import { calendarForms } from './forms/calendarForms'
 
+const logIn = async (page: Page, name = 'maya') => {
+  await byId(page, 'logInEmailAddressTxt').fill(`${name}@example.com`)
+  await byId(page, 'logInPasswordTxt').fill('password1')
+  await byId(page, 'logInLogInBtn').click()
+  await byId(page, 'logInLogInBtn').waitFor({ state: 'detached' })
+}
+
 test('a user logs in with e-mail and password, and with Google when that is the way', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone()
@@ -59,10 +66,7 @@ test('an unsent message is still there after the server has ended the session', 
   await page.getByText('OK', { exact: true }).click()
   // No sign-up: a new account would have no access to this screen.
   assert.equal(await byId(page, 'signUpBtn').count(), 0)
-  await byId(page, 'logInEmailAddressTxt').fill('maya@example.com')
-  await byId(page, 'logInPasswordTxt').fill('password1')
-  await byId(page, 'logInLogInBtn').click()
-  await byId(page, 'logInLogInBtn').waitFor({ state: 'detached' })
+  await logIn(page)
   assert.equal(await field.inputValue(), 'See you next year!')
   await page.getByRole('button', { name: 'Send' }).click()
   await page.getByText('See you next year!').and(byId(page, 'messageValueLbl')).waitFor()
@@ -80,16 +84,13 @@ test('a session that ends while a form is saved shows one message, and the form 
   await page.getByText('OK', { exact: true }).click()
   await waitUntilStable(page)
   assert.equal(await page.getByRole('alertdialog').count(), 0)
-  await byId(page, 'logInEmailAddressTxt').fill('theo@example.com')
-  await byId(page, 'logInPasswordTxt').fill('password1')
-  await byId(page, 'logInLogInBtn').click()
-  await byId(page, 'logInLogInBtn').waitFor({ state: 'detached' })
+  await logIn(page, 'theo')
   assert.equal(await form.read(page), '2 hours')
   await form.save(page)
   await form.field(page).waitFor({ state: 'detached' })
 })
 
-test('saving a space continues after the sign-up that it led to', async () => {
+test('saving a space continues after the sign-in that it led to', async () => {
   const { openPhone, server } = await startApp()
   const users = server.state.profiles.size
   const page = await openPhone()
@@ -99,10 +100,19 @@ test('saving a space continues after the sign-up that it led to', async () => {
   await byId(page, 'signUpEmailAddressTxt').fill('maya@example.com')
   await byId(page, 'signUpPasswordTxt').fill('password1')
   await byId(page, 'signUpSignUpBtn').click()
-  await byId(page, 'boardsBottomSheetListItem').nth(1).click()
+  await byId(page, 'boardsBottomSheetListItem').first().click()
   await page.mouse.click(200, 60)
-  await page.getByText('Saved to Spring lookbook').waitFor()
+  await page.getByText('Saved to Rooftop birthday').waitFor()
   assert.equal(server.state.profiles.size, users)
+
+  await byId(page, 'favoriteBtn').first().click()
+  await byId(page, 'boardsBottomSheetListItem').nth(1).click()
+  server.control.rejectRefresh = true
+  server.control.failNext('/v1/projects/attachments/batch')
+  await page.mouse.click(200, 60)
+  await page.getByText('OK', { exact: true }).click()
+  await logIn(page)
+  await page.getByText('Saved to Spring lookbook').waitFor()
 })
 
 test('a link in a new tab opens with the session, which is not in the browser’s local storage', async () => {
@@ -140,12 +150,6 @@ test('a link in a new tab opens with the session, which is not in the browser’
 
 test('a tab that was already open adopts the session of a sign-in in another tab', async () => {
   const { openPhone, server, address } = await startApp()
-  const logIn = async (page: Page, name = 'maya') => {
-    await byId(page, 'logInEmailAddressTxt').fill(`${name}@example.com`)
-    await byId(page, 'logInPasswordTxt').fill('password1')
-    await byId(page, 'logInLogInBtn').click()
-    await byId(page, 'logInLogInBtn').waitFor({ state: 'detached' })
-  }
   const returnTo = async (page: Page) => {
     await page.bringToFront()
     // A headless browser sends no focus event.

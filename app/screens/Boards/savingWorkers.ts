@@ -38,6 +38,7 @@ import {
 } from 'app/records/boards/savedListingChange'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { logoutRequest } from 'app/screens/Auth/authSlice'
+import { repeatAfterSignIn } from 'app/screens/Auth/repeatAfterSignIn'
 import { findNewKey } from 'app/services/forms/useNewKey'
 import { sendOnce } from 'app/services/server/sendOnce'
 import { inQueue } from 'app/services/state/inQueue'
@@ -265,7 +266,9 @@ export const updateListingInBoardsWorker = worker(
     }
     if (!listing) throw new Error('No listing to save')
 
-    const added = yield* sendChange({ listingId, addToBoards, removeFromBoards: [] })
+    const added = yield* repeatAfterSignIn(() =>
+      sendChange({ listingId, addToBoards, removeFromBoards: [] }),
+    )
     const removed = (yield* select(selectAllFavBoards))
       .filter(
         (entry) => entry.listingId === listingId && includesBoard(removeFromBoards, entry.boardId),

@@ -12,6 +12,7 @@ import {
 import { formatBookingState } from 'app/records/bookings/bookingTexts'
 import { getCalledOffText } from 'app/records/bookings/decodeBookingState'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { repeatAfterSignIn } from 'app/screens/Auth/repeatAfterSignIn'
 import { selectIsOpenAgain } from 'app/services/forms/formsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { isInaccessible } from 'app/services/server/classifyError'
@@ -118,7 +119,7 @@ export const postRSVPWorker = quietWorker(
     // An outcome after the invitation has closed must not affect its next visit.
     yield* whileOpen(isClosing, function* (isOpen) {
       try {
-        yield* call(rsvpApi.postRSVPApi, eventId, response)
+        yield* repeatAfterSignIn(() => call(rsvpApi.postRSVPApi, eventId, response))
         // Even if the invitation has closed: the screen of the event may be open by then.
         yield* put(getMyAnswerSuccess({ rsvpId, myAnswer: response ? 'going' : 'not_going' }))
         if (isOpen()) yield* put(postRSVPSuccess({ rsvpId }))
