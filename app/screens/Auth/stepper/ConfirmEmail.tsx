@@ -34,8 +34,6 @@ export function ConfirmEmail() {
       title={localized('sign_up_stepper.confirm_email.title')}
       description={localized('sign_up_stepper.confirm_email.description')}
       showCloseButton={!signUp.isGoogleProvider}
-      showSkipButton={!signUp.isAppleProvider}
-      onSkip={signUp.finishSignUpFlow}
     >
       <Input
         value={email}

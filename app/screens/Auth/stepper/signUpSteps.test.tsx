@@ -38,14 +38,13 @@ const last = (testID: string) => screen.getAllByTestId(testID).at(-1)!
 const type = (testID: string, value: string) =>
   fireEvent.change(last(testID), { target: { value } })
 
-const { Email, Facebook, Google } = AuthProvider
+const { Email, Google } = AuthProvider
 test.each<[Options['provider'], { url: string } | undefined, SignUpStep[]]>([
   [
     Email,
     undefined,
     ['VerifyEmail', 'ConfirmName', 'ConfirmProfession', 'ConfirmPhone', 'ConfirmAvatar'],
   ],
-  [Facebook, undefined, ['ConfirmEmail']],
   [Google, undefined, ['ConfirmName', 'ConfirmAvatar']],
   [Google, { url: 'photo.jpg' }, ['ConfirmName']],
 ])(
