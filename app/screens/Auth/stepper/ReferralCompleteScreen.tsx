@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
@@ -7,7 +6,7 @@ import { appImages } from 'app/components/images/appImages'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { Dispatch } from 'app/navigation/navigationService'
+import { GoBack } from 'app/navigation/navigationService'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { windowWidth } from 'app/theme/window'
@@ -28,11 +27,7 @@ export function ReferralCompleteScreen() {
           <Text style={styles.body} testID={ids.descriptionLabel}>
             {localized('referrals_confirm.body.text')}
           </Text>
-          <PrimaryButton
-            onPress={() => Dispatch(StackActions.popToTop())}
-            containerStyle={styles.button}
-            testID={ids.confirmButton}
-          >
+          <PrimaryButton onPress={GoBack} containerStyle={styles.button} testID={ids.confirmButton}>
             {localized('referrals_confirm.button.text')}
           </PrimaryButton>
           <Text style={styles.footer} testID={ids.footerLabel}>

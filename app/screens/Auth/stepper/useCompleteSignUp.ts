@@ -1,5 +1,4 @@
 import { useDispatch } from 'react-redux'
-import { Navigate } from 'app/navigation/navigationService'
 import { authStepperReferralIdSelector } from 'app/screens/Auth/authSelectors'
 import { changeReferralId, clearAuthStepperFields } from 'app/screens/Auth/authStepperSlice'
 import { clearProfileReferrals } from 'app/screens/Auth/referralsSlice'
@@ -11,11 +10,11 @@ import { useSignUpDetails } from './useSignUpDetails'
 /** Ends the sign-up. A user who has followed a referral sees the reward first. */
 export function useCompleteSignUp() {
   const dispatch = useDispatch()
-  const { finishSignUpFlow } = useSignUpDetails()
+  const { finishSignUpFlow, replaceStep } = useSignUpDetails()
   const referralId = useAppSelector(authStepperReferralIdSelector)
   const country = useAppSelector(selectUserCountry)
   return () => {
-    if (referralId && allowShowReferrals(country)) Navigate('ReferralCompleteScreen')
+    if (referralId && allowShowReferrals(country)) replaceStep('ReferralCompleteScreen')
     else finishSignUpFlow()
     dispatch(changeReferralId(undefined))
     dispatch(clearProfileReferrals())
