@@ -1,6 +1,7 @@
 import { addDays, formatDateAs } from 'app/i18n/dates'
 import { parseOrThrow } from 'app/services/server/parseOrThrow'
 import { CalendarDayDisabled, CalendarDayDisabledPartially } from './calendarDayMarks'
+import { getFittingStart } from './fixedLength'
 import { markBookedDays, monthAvailability } from './markBookedDays'
 import {
   getChosenDay,
@@ -77,6 +78,17 @@ test.each([
     endTime ? { date: '2030-01-05', startTime: '9:00 am', endTime } : null,
   )
 })
+
+test.each([
+  [28, 0, 28],
+  [28, 4, 28],
+  [31, 4, 29],
+])(
+  'full service that is searched for from slot %s on takes %s hours from slot %s on',
+  (index, hours, start) => {
+    expect(getFittingStart(index, hours).time_index).toBe(start)
+  },
+)
 
 test.each([
   [6, 10, {}, true],

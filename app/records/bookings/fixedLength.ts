@@ -14,3 +14,7 @@ export function getAllEndTimes(locale?: string | null): PickerTime[] {
 /** The start times from which a booking of this length doesn't end after the last slot. */
 export const getFittingStarts = (starts: PickerTime[], hours: number) =>
   starts.filter(({ time_index }) => time_index + hours * SLOTS_PER_HOUR < timeSlotTable.length)
+
+/** This start, or the latest one before it from which a booking of this length doesn't end after the last slot. */
+export const getFittingStart = (index: number, hours: number) =>
+  timeSlotTable[Math.min(index, timeSlotTable.length - 1 - hours * SLOTS_PER_HOUR)]

@@ -26,7 +26,7 @@ export function getEndIndex(
 
 /** Whether a booking takes fewer hours than its host asks for. Guests may still request it. */
 export const isBelowMinimum = (
-  { startTimeIndex: start, endTimeIndex: end }: SelectedDate,
+  { startTimeIndex: start, endTimeIndex: end }: Pick<SelectedDate, `${'start' | 'end'}TimeIndex`>,
   { isFSV = false, minimumHours }: Length,
 ) => !isFSV && start !== null && end !== null && end - start < minimumHours * SLOTS_PER_HOUR
 

@@ -32,8 +32,9 @@ import {
   type getBookingsListForYearRequest,
   getBookingsListForYearSuccess,
 } from 'app/records/bookings/bookingsSlice'
+import { getFittingStart } from 'app/records/bookings/fixedLength'
 import { getWholeMinimumHours } from 'app/records/bookings/reviewDates'
-import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
+import { selectListing, selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import { selectPrefilledDate } from 'app/records/search/searchSelectors'
 import { fetchAllSettled } from 'app/services/server/fetchAllSettled'
 import { quietWorker } from 'app/services/state/worker'
@@ -162,7 +163,10 @@ export const getBookingsForDayWorker = quietWorker(
       const now = nowIn(yield* select(selectListingTimeZone, listingId))
       const free = sortValidTimes(starts, chosen.date, +now)
       const prefilled = yield* select(selectPrefilledDate)
-      const timeIndex = day.timeIndex ?? prefilled?.startTimeIndex ?? free.at(0)?.time_index
+      const { full_service: fullService } = yield* select(selectListing, listingId)
+      const fixedHours = (fullService?.active && day.minDuration) || 0
+      const preferredStart = prefilled && getFittingStart(prefilled.startTimeIndex, fixedHours)
+      const timeIndex = day.timeIndex ?? preferredStart?.time_index ?? free.at(0)?.time_index
       const { data: second } = yield* call(bookingsApi.getBookingsDayAvailabilityApi, {
         ...day,
         timeRange: 'end' as const,
@@ -184,7 +188,7 @@ export const getBookingsForDayWorker = quietWorker(
           ends.length && {
             selectedDate: getNewSelectedTimes(selectedDate, starts, ends, now, {
               minDuration: day.minDuration,
-              preferredStart: prefilled?.startTime,
+              preferredStart: preferredStart?.time,
               preferredEnd: prefilled?.endTime,
             }),
           }),

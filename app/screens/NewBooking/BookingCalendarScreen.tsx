@@ -7,7 +7,7 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { OpenRoute } from 'app/navigation/navigationService'
 import { resetCalendarState } from 'app/records/bookingInProgress/bookingCalendarSlice'
@@ -22,6 +22,7 @@ import {
 import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
 import { getAllEndTimes, getFittingStarts } from 'app/records/bookings/fixedLength'
 import { getOverlapWarning } from 'app/records/bookings/getOverlapWarning'
+import { getTimesWarning } from 'app/records/bookings/getTimesWarning'
 import { useBookedDays, useTimesFailure } from 'app/records/bookings/useBookedDays'
 import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -49,10 +50,10 @@ export function BookingCalendarScreen() {
   useTimesFailure(!!useAppSelector(bookingListForDayError))
   const { closeBottomSheet } = useBottomSheet()
   const { onSelectMonth, onSelectDate, onSelectTime } = useBookingCalendarState(listingId)
+  const length = { isFSV, minimumHours: minimum_duration }
   const days = useBookingReviewDates(listingId, selectedDate, startTimes, endTimes, {
     editIndex,
-    isFSV,
-    minimumHours: minimum_duration,
+    ...length,
   })
   const hasOverlap = days.overlappingReviewDayTimes.length > 0
   const areTimesTaken = days.areTimesTaken && !isLoadingTimes
@@ -77,12 +78,7 @@ export function BookingCalendarScreen() {
   function getWarning() {
     if (days.hasStartPassed) return localized('components.date_and_time.error.start_time_in_past')
     if (hasOverlap) return getOverlapWarning(days.overlappingReviewDayTimes, locale)
-    if (areTimesTaken) {
-      return localized('manage_booking.decline_booking.decline_reason.space_unavailable')
-    }
-    return days.isBelowMinimum
-      ? localizedWithArgs('common.minimum_hour_long', minimum_duration)
-      : undefined
+    return getTimesWarning(areTimesTaken, selectedDate, length)
   }
 
   function submit() {

@@ -9,6 +9,7 @@ import { localizeTimes } from 'app/i18n/pickerTimes'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
 import { getAllEndTimes, getFittingStarts } from 'app/records/bookings/fixedLength'
+import { getTimesWarning } from 'app/records/bookings/getTimesWarning'
 import { useBookedDays, useTimesFailure } from 'app/records/bookings/useBookedDays'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { useListing } from 'app/records/listings/useListing'
@@ -32,7 +33,8 @@ export function GuestUpdateCalendar() {
     selectedDay,
   )
   const dates = useBookingRequestDates(booking, listing)
-  const { isFSV, fsvMinimumHours, pickersLoading } = dates
+  const { isFSV, fsvMinimumHours, minimumHours, pickersLoading } = dates
+  const areTimesTaken = !pickersLoading && !dates.pickersFailed && !dates.areSelectedTimesFree
   useTimesFailure(dates.pickersFailed)
   // The booking's own times count as free, even if they fill a whole day.
   const ownDays = getReviewsDatesAddOnsFromActiveBooking(booking).dates.map(({ date }) => date)
@@ -63,7 +65,16 @@ export function GuestUpdateCalendar() {
         selectedEndTimeIndex={dates.selectedEndTimeIndex}
         pickersLoading={pickersLoading}
         isLoading={isLoading}
-        hideAvailability={!isDayLoaded}
+        // Hours outside the opening hours aren't among the booked ones.
+        hideAvailability={!isDayLoaded || (areTimesTaken && !bookedTimes[selectedDay]?.length)}
+        warningMessage={getTimesWarning(
+          areTimesTaken,
+          {
+            startTimeIndex: dates.selectedStartTimeIndex,
+            endTimeIndex: dates.selectedEndTimeIndex,
+          },
+          { isFSV, minimumHours },
+        )}
         selectTimeDisabled={pickersLoading || !dates.areSelectedTimesFree}
         disableEndTimes={isFSV}
         minBookingDuration={fsvMinimumHours}

@@ -7,7 +7,7 @@ type Wheels = { startIndex: number; endIndex: number }
 type Rules = {
   /** The booking comes with full service, and always has the minimum length. */
   isFSV: boolean
-  fsvMinimumHours: number
+  minimumHours: number
   /** Only the host may make a booking with full service longer. */
   isGuest: boolean
 }
@@ -17,11 +17,11 @@ export function turnWheel(
   side: TimeSide,
   index: number,
   { startIndex, endIndex }: Wheels,
-  { isFSV, fsvMinimumHours, isGuest }: Rules,
+  { isFSV, minimumHours, isGuest }: Rules,
 ): Wheels {
   if (side === 'start') {
     const chosen = { startIndex: index, endIndex }
-    return { ...chosen, endIndex: getEndIndex(chosen, { isFSV, minimumHours: fsvMinimumHours }) }
+    return { ...chosen, endIndex: getEndIndex(chosen, { isFSV, minimumHours }) }
   }
   if (isFSV && isGuest) return { startIndex, endIndex }
   return { startIndex: index <= startIndex ? index - 1 : startIndex, endIndex: index }

@@ -4,6 +4,7 @@ import { SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
 import type { BookingSchedule, ReviewDates } from 'app/i18n/timeUtils'
 import type { BookedAddOn } from 'app/records/bookings/activeBookingTerms'
 import type { PendingContracts } from 'app/records/bookings/bookingContract'
+import { getEndIndex } from 'app/records/bookings/reviewDates'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 import { keptById } from 'app/services/state/keptById'
@@ -57,11 +58,16 @@ type DayTimesRequest = BookingPayload & {
   listingId: string
   isFSV?: boolean
   fsvMinimumHours?: number
-  /** The times to preselect if they are free. */
+  /** The least that may be booked without full service. */
+  minimumHours?: number
+  /** The times to preselect. */
   preferredTimes?: Partial<Pick<ReviewDates, 'startTime' | 'endTime'>>
 }
 
-type DayTimes = Pick<DayTimesRequest, 'bookingId' | 'isFSV' | 'fsvMinimumHours'> & {
+type DayTimes = Pick<
+  DayTimesRequest,
+  'bookingId' | 'isFSV' | 'fsvMinimumHours' | 'minimumHours'
+> & {
   startTimesData: PickerTime[]
   endTimesData: PickerTime[]
   firstAvailableIndex: number
@@ -124,15 +130,17 @@ export const updateBookingSlice = createSlice({
     },
     getAvailableTimesForDayRequestSuccess(state, { payload }: PayloadAction<DayTimes>) {
       const { startTimesData, endTimesData, firstAvailableIndex: start } = payload
+      const { minimumHours = 0 } = payload
       const hours = payload.isFSV && payload.fsvMinimumHours
       state.pickerStartTimes = startTimesData
       state.pickerEndTimes = endTimesData
       state.selectedStartIndex = start
       const free = endTimesData.filter(({ available }) => available !== false)
-      const end = findTime(free, payload.preferredEnd) ?? free.at(0) ?? endTimesData.at(0)
-      state.selectedEndIndex = hours
-        ? start + hours * SLOTS_PER_HOUR
-        : (end?.time_index ?? start + SLOTS_PER_HOUR)
+      const chosen =
+        findTime(endTimesData, payload.preferredEnd)?.time_index ??
+        getEndIndex({ startIndex: start, endIndex: null }, { minimumHours })
+      const end = free.findLast(({ time_index }) => time_index <= chosen) ?? free.at(0)
+      state.selectedEndIndex = hours ? start + hours * SLOTS_PER_HOUR : (end?.time_index ?? chosen)
       state.pickersLoading = false
     },
     getAvailableTimesForDayRequestFailure(state, _action: PayloadAction<BookingPayload>) {

@@ -126,6 +126,13 @@ const slot = (time_index: number): PickerTime => ({ time: '', time_index })
 
 test.each([
   ['the first end', {}, [slot(23)], 23],
+  ['the minimum', { minimumHours: 3 }, [slot(22), slot(26), slot(27)], 26],
+  [
+    'the last free end before a taken one',
+    { preferredEnd: '6:00 pm' },
+    [slot(22), slot(23), { ...slot(24), time: '6:00 pm', available: false }, slot(25)],
+    23,
+  ],
   ['the shortest booking with full service', { isFSV: true, fsvMinimumHours: 4 }, [slot(21)], 28],
   [
     'the first end if full service has no minimum',

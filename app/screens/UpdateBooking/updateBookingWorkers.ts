@@ -56,7 +56,8 @@ import {
 export const getAvailableTimesForDayRequestWorker = quietWorker(
   'getAvailableTimesForDayRequestWorker',
   function* ({ payload }: ReturnType<typeof getAvailableTimesForDayRequest>) {
-    const { selectedTimeIndex, isFSV, fsvMinimumHours, bookingId, preferredTimes, ...day } = payload
+    const { selectedTimeIndex, bookingId, preferredTimes, ...day } = payload
+    const { isFSV, fsvMinimumHours, minimumHours } = payload
     const request = { ...day, excludeBookingIds: bookingId }
     const { data: starts } = yield* call(bookingsApi.getBookingsDayAvailabilityApi, {
       ...request,
@@ -64,7 +65,8 @@ export const getAvailableTimesForDayRequestWorker = quietWorker(
     })
     const startTimesData = starts.start_availability ?? []
     const free = startTimesData.filter(({ available }) => available)
-    const preferredStart = findTime(free, preferredTimes?.startTime)
+    // Nothing replaces a start that is taken: the user would book hours that nobody has chosen.
+    const preferredStart = findTime(startTimesData, preferredTimes?.startTime)
     const firstAvailableIndex =
       selectedTimeIndex ?? preferredStart?.time_index ?? free.at(0)?.time_index ?? 0
     const { data: ends } = yield* call(bookingsApi.getBookingsDayAvailabilityApi, {
@@ -77,12 +79,12 @@ export const getAvailableTimesForDayRequestWorker = quietWorker(
         startTimesData,
         endTimesData: ends.end_availability ?? [],
         firstAvailableIndex,
-        // If the preferred start isn't free, the booking gets another length anyway.
         preferredEnd:
           preferredStart || selectedTimeIndex != null ? preferredTimes?.endTime : undefined,
         bookingId,
         isFSV,
         fsvMinimumHours,
+        minimumHours,
       }),
     )
   },

@@ -2,12 +2,12 @@ import { getAddOnLines, sumAddOnLines } from './addOnLines'
 import { getLastPayment, getUpdatePrices } from './reviewPricing'
 import { turnWheel } from './turnWheel'
 
-const house = { isFSV: false, fsvMinimumHours: 0, isGuest: true }
-const restaurant = { isFSV: true, fsvMinimumHours: 3, isGuest: true }
+const house = { isFSV: false, minimumHours: 2, isGuest: true }
+const restaurant = { isFSV: true, minimumHours: 3, isGuest: true }
 
 test.each([
   ['an earlier start keeps the end', 'start', 10, house, [10, 18]],
-  ['a start after the end gives one hour', 'start', 20, house, [20, 22]],
+  ['a start after the end gives the minimum', 'start', 20, house, [20, 24]],
   ['full service takes its minimum', 'start', 13, restaurant, [13, 19]],
   ['a guest keeps the end of full service', 'end', 30, restaurant, [12, 18]],
   ['a host may move it', 'end', 30, { ...restaurant, isGuest: false }, [12, 30]],

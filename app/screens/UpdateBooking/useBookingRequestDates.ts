@@ -4,6 +4,7 @@ import type { TimeSide } from 'app/components/calendar/TimeWheels'
 import { useClock } from 'app/components/calendar/useClock'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import { getAllOverlappingTimeRanges, type TimePair } from 'app/i18n/timeRanges'
+import { timeSlotTable } from 'app/i18n/timeSlots'
 import { haveAnyTimesExpired, type ReviewDates } from 'app/i18n/timeUtils'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
@@ -42,6 +43,9 @@ export function useBookingRequestDates(booking: BookingBundle, listing: ListingD
   const { selectedStartIndex: startIndex, selectedEndIndex: endIndex } = change
   const isFSV = listing.full_service?.active ?? false
   const fsvMinimumHours = listing.full_service?.min_booking_duration_hours ?? 0
+  const isGuest = view_as === BookingIdentifiers.GUEST
+  // Hosts may agree to fewer hours.
+  const minimumHours = (isGuest && listing.minimum_duration) || 0
   const hasDateInPast = useClock(() =>
     haveAnyTimesExpired(reviewDates, 'reviewDates', timezone?.id),
   )
@@ -61,7 +65,7 @@ export function useBookingRequestDates(booking: BookingBundle, listing: ListingD
     const [year = '', month = '', day = ''] = date.split('-')
     const listingId = booking.details?.listing?.listing_id ?? ''
     const request = { day, month, year, spaceId: space?.space_id ?? '', bookingId, listingId }
-    const rules = { isFSV, fsvMinimumHours }
+    const rules = { isFSV, fsvMinimumHours, minimumHours }
     dispatch(
       getAvailableTimesForDayRequest({ ...request, selectedTimeIndex, ...rules, preferredTimes }),
     )
@@ -80,6 +84,7 @@ export function useBookingRequestDates(booking: BookingBundle, listing: ListingD
     selectedEndTimeIndex: endIndex,
     /** Both selected times are free. */
     areSelectedTimesFree: !!start && !!end,
+    minimumHours,
     /** The current times of the booking: the calendar has them as booked, but the change may use them. */
     dayTimesAllowList: getDayTimes(getReviewsDatesAddOnsFromActiveBooking(booking).dates),
     hasDateInPast,
@@ -92,14 +97,15 @@ export function useBookingRequestDates(booking: BookingBundle, listing: ListingD
     onPressRemoveADay: (index: number) =>
       setDates(reviewDates.filter((_day, place) => place !== index)),
     onTimePickerChange(index: number, side: TimeSide, date: string) {
-      const isGuest = view_as === BookingIdentifiers.GUEST
       const isFixed = side === 'end' && isFSV && isGuest
       const turned = findFree(side === 'start' ? pickerStartTimes : pickerEndTimes, index)
       if (!isFixed && !turned) return
-      const rules = { isFSV, fsvMinimumHours, isGuest }
+      const rules = { isFSV, isGuest, minimumHours: isFSV ? fsvMinimumHours : minimumHours }
       const wheels = turnWheel(side, index, { startIndex, endIndex }, rules)
       // The possible end times depend on the start.
-      if (side === 'start') getNewDayTimes(date, index, { endTime: end?.time })
+      if (side === 'start') {
+        getNewDayTimes(date, index, { endTime: timeSlotTable.at(wheels.endIndex)?.time })
+      }
       // The response of a pending request, maybe for another day, would restore the previous end: replace it.
       else if (change.pickersLoading) {
         const startTime = findFree(pickerStartTimes, wheels.startIndex)?.time

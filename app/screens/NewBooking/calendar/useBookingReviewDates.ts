@@ -7,7 +7,6 @@ import { selectReviewPricingDates } from 'app/records/bookingInProgress/newBooki
 import {
   getChosenDay,
   getOverlappingReviewDates,
-  isBelowMinimum,
   placeReviewDate,
 } from 'app/records/bookings/reviewDates'
 import type { SelectedDate } from 'app/records/bookings/selectedDate'
@@ -46,7 +45,6 @@ export function useBookingReviewDates(
     hasStartPassed,
     /** The day has times, but not all of them are free. */
     areTimesTaken: selectedDate.startTimeIndex !== null && !day,
-    isBelowMinimum: isBelowMinimum(selectedDate, length),
     isSelectedDateTimeValid: !!day && !hasStartPassed,
     submitSelectedDate,
   }

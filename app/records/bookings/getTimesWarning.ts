@@ -1,0 +1,14 @@
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { isBelowMinimum } from './reviewDates'
+
+type ChosenTimes = Parameters<typeof isBelowMinimum>
+
+/** Says that the chosen times are taken, or that the host asks for more hours; an empty text if neither is true. */
+export function getTimesWarning(areTaken: boolean, ...[day, length]: ChosenTimes) {
+  if (areTaken) {
+    return localized('manage_booking.decline_booking.decline_reason.space_unavailable')
+  }
+  return isBelowMinimum(day, length)
+    ? localizedWithArgs('common.minimum_hour_long', length.minimumHours)
+    : ''
+}
