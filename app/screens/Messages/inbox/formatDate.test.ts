@@ -10,12 +10,14 @@ afterEach(() => {
 })
 
 test.each([
-  [23 * HOUR, 'en-US', '4:00 pm'],
-  [23 * HOUR, 'de-DE', '16:00'],
-  [24 * HOUR, 'en-US', 'Yesterday'],
-  [48 * HOUR, 'en-US', 'Sunday'],
-  [48 * HOUR, 'de-DE', 'Sonntag'],
-  [7 * 24 * HOUR, 'en-US', '3/5/2024'],
+  [14 * HOUR, 'en-US', '1:00 am'],
+  [14 * HOUR, 'de-DE', '01:00'],
+  [16 * HOUR, 'en-US', 'Yesterday'],
+  [38 * HOUR, 'en-US', 'Yesterday'],
+  [40 * HOUR, 'en-US', 'Sunday'],
+  [40 * HOUR, 'de-DE', 'Sonntag'],
+  [6 * 24 * HOUR, 'en-US', 'Wednesday'],
+  [7 * 24 * HOUR - HOUR, 'en-US', '3/5/2024'],
   [7 * 24 * HOUR, 'de-DE', '5.3.2024'],
 ])('a message %i ms old reads in %s as %s', (age, locale, text) => {
   saveAppLocale(locale)

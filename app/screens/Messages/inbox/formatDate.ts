@@ -1,10 +1,8 @@
-import { formatDateAs } from 'app/i18n/dates'
+import { differenceInCalendarDays, formatDateAs } from 'app/i18n/dates'
 import { formatTimeOfDay } from 'app/i18n/dateTexts'
 import { getLocalCountry } from 'app/i18n/localCountry'
 import { getDeviceLocale, localized } from 'app/i18n/localized'
 import type { InboxThread } from 'app/screens/Messages/inboxThread'
-
-const DAY = 86_400_000
 
 const formatters = new Map<string, Intl.DateTimeFormat>()
 
@@ -19,10 +17,10 @@ function getFormatter(locale: string) {
 export function formatDate({ timestamp }: Pick<InboxThread, 'timestamp'>, now = Date.now()) {
   if (!timestamp) return ''
   const date = new Date(timestamp * 1000)
-  const age = now - +date
-  if (age < DAY) return formatTimeOfDay(date)
-  if (age < 2 * DAY) return localized('host_messages.sections.labels.times.yesterday')
-  if (age < 7 * DAY) return formatDateAs(date, 'dddd')
+  const days = differenceInCalendarDays(now, date)
+  if (days < 1) return formatTimeOfDay(date)
+  if (days === 1) return localized('host_messages.sections.labels.times.yesterday')
+  if (days < 7) return formatDateAs(date, 'dddd')
   if (getLocalCountry() === 'GB') return formatDateAs(date, 'D/M/YY')
   // In UTC, so that the cached formatter stays valid when the phone's time zone changes.
   const day = Date.UTC(date.getFullYear(), date.getMonth(), date.getDate())
