@@ -13,7 +13,7 @@ import { join } from 'node:path'
 import { after, test } from 'node:test'
 import { addDays, format, nextThursday } from 'date-fns'
 import type { Page, Route } from 'playwright-core'
-import { waitUntilStable, byId, keepToasts, openApp, startApp, until } from './app'
+import { waitUntilStable, byId, followLink, keepToasts, openApp, startApp, until } from './app'
 import { requireBundle } from './requireBundle'
 
 const path = (page: Page) => new URL(page.url()).pathname
@@ -286,8 +286,9 @@ test('a missing script is fetched again, and only a press on "Try again" reloads
   const restore = remove('deferredScreens')
   const page = await openPhone({ user: 'guest-1' })
   const other = await openPhone({ user: 'guest-1', link: 'inbox' })
-  const retry = other.getByRole('button', { name: 'Try again' }).filter({ visible: true })
-  await retry.waitFor()
+  const retry = (page: Page) =>
+    page.getByRole('button', { name: 'Try again' }).filter({ visible: true })
+  await retry(other).waitFor()
   const heart = byId(page, 'favoriteBtn').first()
   await heart.click()
   await page.getByText('Something went wrong. Please try again.').waitFor()
@@ -297,22 +298,24 @@ test('a missing script is fetched again, and only a press on "Try again" reloads
   await page.getByRole('heading', { name: 'Your boards' }).waitFor()
   await page.keyboard.press('Escape')
 
-  // A space has a map, whose script was not needed before.
+  // The map of a space and the chat have scripts that were not needed before.
   publishNextVersion()
   const isNewVersion = () => document.querySelector('script[src$="x.js"]') !== null
-  const lostScript = page.waitForResponse(
-    (response) => response.url().includes('browserMap') && response.request().method() === 'GET',
-  )
   await byId(page, 'listingCardCnt').first().getByRole('link').first().click()
-  await lostScript
-  await byId(page, 'listingTitleLbl').waitFor()
+  await retry(page).waitFor()
+  await followLink(page, 'inbox/booking-3')
+  await page.getByText('Lukas Ellison').waitFor()
+  await retry(page).waitFor()
   await page.waitForTimeout(2000)
   assert.equal(await page.evaluate(isNewVersion), false)
   assert.equal(await other.evaluate(isNewVersion), false)
 
-  await retry.click()
+  await retry(other).click()
   await other.waitForFunction(isNewVersion)
   await other.getByRole('heading', { name: 'Inbox' }).waitFor()
+  await retry(page).click()
+  await page.waitForFunction(isNewVersion)
+  await page.getByText('Is there parking for a small van?').waitFor()
 })
 
 test('if a script of the start is missing, the page says so, and loads it again', async () => {

@@ -1,19 +1,8 @@
-import {
-  createElement,
-  use,
-  useEffect,
-  useEffectEvent,
-  useState,
-  useSyncExternalStore,
-  type ComponentType,
-} from 'react'
+import { createElement, useEffect, useState, useSyncExternalStore, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { createSubject } from 'app/basics/createSubject'
 import { HideAppLoaderSubject$ } from 'app/components/blockers/HideAppLoaderSubject'
 import { Spinner } from 'app/components/buttons/Spinner'
-import { IsRetryContext } from 'app/components/layout/ErrorBoundary'
-import { reloadIfOutdated } from 'app/platform/links/newVersion'
-import { useIsStillFocused } from 'app/services/state/useIsStillFocused'
 import type * as deferredScreens from './deferredScreens'
 
 /**
@@ -57,16 +46,9 @@ export function lazyScreen(name: Name) {
   function LazyScreen(props: object) {
     const [fetched, setFetched] = useState(() => components[name])
     const [failure, setFailure] = useState<unknown>()
-    const isRetry = use(IsRetryContext)
-    const isStillFocused = useIsStillFocused()
-    const fail = useEffectEvent(async (error: unknown) => {
-      // A new version may have replaced the script. The page never reloads by itself.
-      if (isRetry) await reloadIfOutdated(isStillFocused)
-      setFailure(error)
-    })
     // Not a `Suspense`: after one, React would first finish all pending renders of the covered screen.
     useEffect(() => {
-      if (!fetched) fetchScreen(name).then((found) => setFetched(() => found), fail)
+      if (!fetched) fetchScreen(name).then((found) => setFetched(() => found), setFailure)
     }, [fetched])
     // One attempt per mount: the error boundary around the screen offers a retry.
     if (failure) throw failure

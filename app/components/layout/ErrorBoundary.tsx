@@ -1,17 +1,14 @@
-import { Component, createContext, type ReactNode } from 'react'
+import { Component, type ReactNode } from 'react'
 import { captureError } from 'app/platform/reports/crashReporter'
-
-/** Whether the user has asked for another try, by a press. */
-export const IsRetryContext = createContext(false)
 
 type Props = {
   children: ReactNode
-  renderFallback: (tryAgain: (isPressed?: boolean) => void) => ReactNode
+  renderFallback: (tryAgain: () => void) => ReactNode
 }
 
 /** Reports errors that its children throw while rendering, and renders a fallback instead. */
-export class ErrorBoundary extends Component<Props, { hasFailed: boolean; isRetry: boolean }> {
-  state = { hasFailed: false, isRetry: false }
+export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
+  state = { hasFailed: false }
 
   static getDerivedStateFromError = () => ({ hasFailed: true })
 
@@ -19,12 +16,10 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean; isRetr
     captureError(error)
   }
 
-  tryAgain = (isRetry = false) => this.setState({ hasFailed: false, isRetry })
+  tryAgain = () => this.setState({ hasFailed: false })
 
   render() {
     const { children, renderFallback } = this.props
-    const { hasFailed, isRetry } = this.state
-    if (hasFailed) return renderFallback(this.tryAgain)
-    return <IsRetryContext value={isRetry}>{children}</IsRetryContext>
+    return this.state.hasFailed ? renderFallback(this.tryAgain) : children
   }
 }

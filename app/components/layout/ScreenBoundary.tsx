@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { Button } from 'app/components/buttons/Button'
+import { TryAgainButton } from 'app/components/buttons/TryAgainButton'
 import { LanguageProvider } from 'app/i18n/LanguageProvider'
 import { localized } from 'app/i18n/localized'
 import { hidePageLoader } from 'app/platform/views/pageLoader'
@@ -17,11 +18,7 @@ function BrokenScreen({ tryAgain, goBack }: { tryAgain: () => void; goBack?: () 
       <Text role="heading" aria-level={1} style={styles.title}>
         {localized('common.exceptions.something_went_wrong_2')}
       </Text>
-      <Button
-        size="large"
-        text={localized('components.load_failure.try_again')}
-        onPress={tryAgain}
-      />
+      <TryAgainButton size="large" onPress={tryAgain} />
       {goBack && (
         <Button
           variant="underline-m"
@@ -33,7 +30,7 @@ function BrokenScreen({ tryAgain, goBack }: { tryAgain: () => void; goBack?: () 
   )
 }
 
-function BrokenRoute({ tryAgain }: { tryAgain: (isPressed?: boolean) => void }) {
+function BrokenRoute({ tryAgain }: { tryAgain: () => void }) {
   const navigation = useNavigation()
   // In a browser, the screen's chunk may have failed to load.
   useRetryOnReconnect(true, tryAgain)
@@ -47,7 +44,7 @@ function BrokenRoute({ tryAgain }: { tryAgain: (isPressed?: boolean) => void }) 
   }, [shouldRetry])
   return (
     <BrokenScreen
-      tryAgain={() => tryAgain(true)}
+      tryAgain={tryAgain}
       goBack={navigation.canGoBack() ? () => navigation.goBack() : undefined}
     />
   )

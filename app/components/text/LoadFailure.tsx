@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { Button } from 'app/components/buttons/Button'
+import { TryAgainButton } from 'app/components/buttons/TryAgainButton'
 import { localized } from 'app/i18n/localized'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -32,13 +32,12 @@ export function LoadFailure({
   return (
     <View style={[styles.block, style]}>
       <AlertText style={styles.message}>{message}</AlertText>
-      <Button
+      <TryAgainButton
         // The spinner of a black button is white: invisible here, since this variant has no background.
         appearance={isRetrying ? 'white' : 'black'}
         variant="underline-m"
-        text={localized('components.load_failure.try_again')}
         loading={isRetrying}
-        onPress={isRetrying ? undefined : onRetry}
+        onPress={onRetry}
       />
     </View>
   )

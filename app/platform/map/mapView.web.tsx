@@ -12,28 +12,14 @@ import {
 } from 'react'
 import { createPortal } from 'react-dom'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
-import { onNetworkChange } from 'app/platform/device/network'
 import { useAllowedPosition } from 'app/platform/device/useAllowedPosition'
 import type { BrowserMap, MapEvents } from './browserMap'
 import { mapColors } from './mapColors'
 import { MIDDLE, type MapHandle, type MapMarkerProps, type MapViewProps } from './mapViewProps'
 
 export type { Coordinate, MapHandle, Region } from './mapViewProps'
-
-/** Lazy-loads the map's library. If that fails, it retries when the connection is back. */
-async function fetchLibrary(signal: AbortSignal) {
-  while (true) {
-    // Listens from the start: the connection may be back before the import fails.
-    const connection = new Promise<void>((resolve) => {
-      const stop = onNetworkChange((isOnline) => isOnline && resolve())
-      signal.addEventListener('abort', stop)
-    })
-    const library = await import('./browserMap').catch(() => null)
-    if (library) return library
-    await connection
-  }
-}
 
 /** Markers are rendered inside a map only, hence no default. */
 const MapContext = createContext({} as BrowserMap)
@@ -42,6 +28,7 @@ export function MapView({
   ref,
   initialRegion,
   isStatic = false,
+  isThumbnail = false,
   showsUserLocation = false,
   onReady,
   onRegionChange,
@@ -54,6 +41,7 @@ export function MapView({
 }: MapViewProps) {
   const container = useRef<HTMLDivElement>(null)
   const [map, setMap] = useState<BrowserMap | null>(null)
+  const [hasFailed, setHasFailed] = useState(false)
 
   const events = useRef<MapEvents>({})
   useEffect(() => {
@@ -61,7 +49,8 @@ export function MapView({
   })
 
   const createMap = useEffectEvent(async (element: HTMLElement, signal: AbortSignal) => {
-    const library = await fetchLibrary(signal)
+    const library = await import('./browserMap').catch(() => null)
+    if (!library) return setHasFailed(true)
     // Evaluating the library has blocked the UI for long enough.
     await new Promise((resolve) => setTimeout(resolve))
     if (signal.aborted) return
@@ -75,10 +64,11 @@ export function MapView({
     })
   })
   useEffect(() => {
+    if (hasFailed) return
     const controller = new AbortController()
     void createMap(container.current!, controller.signal)
     return () => controller.abort()
-  }, [])
+  }, [hasFailed])
 
   useImperativeHandle<MapHandle | null, MapHandle | null>(ref, () => map?.handle ?? null, [map])
   const notifyReady = useEffectEvent(() => onReady?.(map?.readRegion()))
@@ -94,6 +84,12 @@ export function MapView({
         {...(!isStatic && { role: 'group', 'aria-label': localized('spoken.map') })}
         style={{ position: 'absolute', inset: 0, isolation: 'isolate' }}
       />
+      {hasFailed && (
+        <LoadFailure
+          onRetry={() => setHasFailed(false)}
+          style={isThumbnail ? styles.hidden : styles.failure}
+        />
+      )}
       {!!map &&
         // One portal for all pins: React adds listeners for every event type to the container of each portal.
         createPortal(
@@ -162,6 +158,9 @@ function UserPosition() {
 const styles = StyleSheet.create({
   // A stacking context of its own, which keeps the map's layers below what covers the map.
   map: { overflow: 'hidden', zIndex: 0 },
+  failure: { flex: 1, justifyContent: 'center' },
+  // Not unmounted: it retries when the connection is back.
+  hidden: { display: 'none' },
   credit: {
     position: 'absolute',
     top: 4,

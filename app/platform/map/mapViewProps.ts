@@ -27,6 +27,8 @@ export type MapViewProps = {
   initialRegion: Region
   /** The user can't move the map. */
   isStatic?: boolean
+  /** Too small for an error message. */
+  isThumbnail?: boolean
   /** Shows the user's position, if the permission is granted. */
   showsUserLocation?: boolean
   /** Called with the visible region, if the map knows it by then. */

@@ -84,6 +84,7 @@ function SmallMap({ latitude, longitude }: { latitude: number; longitude: number
       // `initialRegion` is only read on mount: another place needs a new map.
       key={`${latitude},${longitude}`}
       isStatic
+      isThumbnail
       initialRegion={{ latitude, longitude, latitudeDelta: LATITUDE_SPAN, longitudeDelta }}
       style={styles.picture}
     >
