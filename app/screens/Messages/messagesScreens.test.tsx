@@ -124,7 +124,7 @@ test('each new template starts empty, also while the previous one is still being
   await waitFor(() => expect(Object.keys(store.getState().forms)).toHaveLength(1))
 })
 
-test('a template that another device has deleted is saved as a new one', async () => {
+test('a template that another device has deleted is saved as a new one, once', async () => {
   const store = startTestStore(messagesWatchers)
   store.dispatch(setSession(await server.signIn('host-1')))
   const templates = () => server.state.messageTemplates.get('host-1')!
@@ -135,9 +135,10 @@ test('a template that another device has deleted is saved as a new one', async (
   await waitFor(() => expect(result.current.content).toBe(content))
   act(() => result.current.change({ name: 'By car' }))
   server.state.messageTemplates.set('host-1', others)
+  server.control.dropResponses('POST /v2/messaging/templates')
   act(() => result.current.save())
   await waitFor(() => expect(result.current.isSaved).toBe(true))
-  expect(templates().at(-1)).toMatchObject({ name: 'By car', content })
+  expect(templates()).toEqual([...others, { id: expect.anything(), name: 'By car', content }])
 })
 
 async function writeTemplate() {

@@ -42,13 +42,13 @@ export const saveTemplateWorker = changeWorker(
       if (!isNotFound(error)) throw error
       isStored = false
     }
-    const texts = rebase(remote as TemplateTexts)
+    const { name, content } = rebase(remote as TemplateTexts)
     const { data: shown } = yield* select(getMessageTemplates.select())
     const existingIds = shown?.map((template) => template.id)
     yield* send(
       isStored
-        ? updateMessageTemplate.initiate({ id, ...texts })
-        : saveMessageTemplate.initiate({ key, existingIds, ...texts }),
+        ? updateMessageTemplate.initiate({ id, name, content })
+        : saveMessageTemplate.initiate({ key, existingIds, name, content }),
     )
     // An error of this refetch doesn't matter: the template is saved.
     if (isStored && (yield* select(selectIsOpenAgain, key))) yield* dispatchRequest(read)
