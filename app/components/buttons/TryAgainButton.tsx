@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
 import { localized } from 'app/i18n/localized'
-import { noteRetry } from 'app/platform/device/scriptLoader'
+import { noteRetry } from 'app/platform/links/newVersion'
 import { Button } from './Button'
 
 /** The retry button of an error message. It also helps if a new version of the app has replaced a script. */

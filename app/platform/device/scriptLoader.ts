@@ -1,2 +1,2 @@
-/** Phones have all scripts in one bundle. */
-export const noteRetry = () => {}
+// Phones have all scripts in one bundle.
+export {}

@@ -1,6 +1,6 @@
 // Sets Expo's own loader, which is replaced below.
 import 'expo'
-import { reloadIfOutdated } from 'app/platform/links/newVersion'
+import { reloadIfOutdated } from 'app/platform/links/newVersion.web'
 import { withTimeout } from './withTimeout'
 
 /**
@@ -18,10 +18,6 @@ type Script = {
 
 /** The scripts that are loading or have loaded, by path. */
 const scripts = new Map<string, Script>()
-
-let retriedAt = -Infinity
-/** For a press on "Try again": if the script that it needs is still missing, a new version may have replaced that. */
-export const noteRetry = () => void (retriedAt = performance.now())
 
 function runScript(path: string, crossOrigin: string | null = null) {
   return new Promise<void>((resolve, reject) => {
@@ -69,8 +65,7 @@ async function loadScript(path: string) {
     await withTimeout(script.loaded, TIMEOUT)
   } catch (error) {
     script.hasFailed = true
-    // The user has just pressed "Try again": the page never reloads by itself.
-    if (earlier && performance.now() - retriedAt < 5000) await reloadIfOutdated()
+    if (earlier) await reloadIfOutdated()
     // A map or a flag that takes long appears whenever it comes.
     if (/browserMap|FlagDrawing/.test(path)) return script.loaded
     throw error
