@@ -4,6 +4,7 @@ const path = require('path')
 const { getDefaultConfig } = require('expo/metro-config')
 const { compilerKey } = require('./scripts/bundles/compilerKey')
 const { quickenStart } = require('./scripts/bundles/quickenStart')
+const { requireAddresses } = require('./scripts/bundles/requireAddresses')
 
 const config = getDefaultConfig(__dirname)
 
@@ -76,13 +77,16 @@ config.transformerPath = require.resolve('./scripts/bundles/compileForBundles')
 // The cache also has to depend on our own transformer, which the bundler doesn't check.
 config.cacheVersion += compilerKey
 
-// The benchmark's empty app is built with Metro's default.
-config.transformer.getTransformOptions = async () => ({
-  transform: {
-    experimentalImportSupport: false,
-    inlineRequires: !process.env.EMPTY_APP && { blockList: Object.fromEntries(eagerModules) },
-  },
-})
+config.transformer.getTransformOptions = async (_entryPoints, { platform }) => {
+  if (isForUsers) requireAddresses(platform)
+  return {
+    transform: {
+      experimentalImportSupport: false,
+      // The benchmark's empty app is built with Metro's default.
+      inlineRequires: !process.env.EMPTY_APP && { blockList: Object.fromEntries(eagerModules) },
+    },
+  }
+}
 
 // Otherwise the bundle contains the name of each module that is required inside a try block.
 config.transformer.allowOptionalDependencies = false

@@ -34,7 +34,11 @@ export const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
 export const forUsers = {
   EXPO_PUBLIC_ENVIRONMENT: 'PRODUCTION',
   EXPO_PUBLIC_BASE_URL: 'http://localhost:4010/',
+  EXPO_PUBLIC_BASE_WWW_URL: 'http://localhost:4010/',
+  EXPO_PUBLIC_HOST_SAFETY_URL: 'http://localhost:4010/',
+  EXPO_PUBLIC_HELP_CENTER_URL: 'http://localhost:4010/',
   EXPO_PUBLIC_IMAGE_DELIVERY_URL: 'http://localhost:4010/',
+  EXPO_PUBLIC_IMAGE_UPLOAD_URL: 'http://localhost:4010/',
   EXPO_PUBLIC_GOOGLE_MAPS_URL: 'http://localhost:4010/',
   EXPO_PUBLIC_ALPHA_URL: 'https://test-server.example/',
   EXPO_PUBLIC_BETA_URL: 'https://test-server.example/',
