@@ -26,6 +26,7 @@ export type BookingQuoteQuery = {
   schedule: InquiryDate[]
   addOns: AddOnModel[]
   sales_tax_disable?: boolean
+  isRefetch?: boolean
 }
 
 /** Overrides the values of the booking in progress. */
@@ -34,6 +35,8 @@ export type QuoteOptions = {
   numOfGuests?: number | string
   addOns?: AddOnModel[]
   disableSalesTax?: boolean
+  /** Nobody has asked for it: without a response from the server, the price that is shown stays. */
+  isRefetch?: boolean
 }
 
 const initialState = {

@@ -93,7 +93,8 @@ export function ListingBottomSheet({
   usePriceOfSearchedDay(listing, isPreviewLocked)
   useQuoteAlert(quoteError)
   useOnAppForeground(() => {
-    if (hasDays) dispatch(getBookingPricingNew({ listingId, disableSalesTax: true }))
+    if (hasDays)
+      dispatch(getBookingPricingNew({ listingId, disableSalesTax: true, isRefetch: true }))
   })
 
   const padding = resolvePaddingBottom(bottom)

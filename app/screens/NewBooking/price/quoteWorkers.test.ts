@@ -210,11 +210,16 @@ test('a stale quote doesn’t change the next booking, and a failed one keeps th
   await waitForQuote()
   const price = total()
   expect(price).toBeGreaterThan(0)
+  const error = () => selectNewBooking(getState(), listingId).reviewPricing.message
+  // Only a refusal is told of a refetch.
+  server.control.failNext('/v1/contracts', 500)
+  dispatch(getBookingPricingNew({ listingId, isRefetch: true }))
+  await waitFor(() => expect(quotes()).toHaveLength(2))
+  await waitForQuote()
+  expect(error()).toBe('')
   server.control.failNext('/v1/contracts', 400)
-  dispatch(getBookingPricingNew({ listingId }))
-  await waitFor(() =>
-    expect(selectNewBooking(getState(), listingId).reviewPricing.message).not.toBe(''),
-  )
+  dispatch(getBookingPricingNew({ listingId, isRefetch: true }))
+  await waitFor(() => expect(error()).not.toBe(''))
   expect(total()).toBe(price)
 })
 

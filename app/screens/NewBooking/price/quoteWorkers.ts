@@ -12,6 +12,7 @@ import { getInquiryPricing } from 'app/records/bookingInProgress/inquirySlice'
 import {
   selectHasStartPassed,
   selectInquiryDates,
+  selectNewBooking,
   selectNumOfGuests,
   selectPlanning,
 } from 'app/records/bookingInProgress/newBookingSelectors'
@@ -35,6 +36,7 @@ import {
   type BookingItemInfo,
 } from 'app/records/bookings/bookingPayloads'
 import { getSchedule } from 'app/records/bookings/bookingSchedule'
+import { getBookingErrorReason } from 'app/records/bookings/getBookingErrorReason'
 import { reportBookingError } from 'app/records/bookings/reportBookingError'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
@@ -62,6 +64,7 @@ function* readQuoteRequest(listingId: string, options: QuoteOptions = {}) {
     listing_id: listing._id,
     space_id: listing.parentSpaceId,
     sales_tax_disable: options.disableSalesTax ?? false,
+    isRefetch: options.isRefetch,
   }
 }
 
@@ -190,6 +193,10 @@ export function* getBookingPricingWorker({
   payload: request,
 }: ReturnType<typeof getBookingPricing>) {
   const { listingId } = request
+  const { isLoading, message: shownError } = (yield* select(selectNewBooking, listingId))
+    .reviewPricing
+  // The price of other days may still be loading: then the shown one is stale.
+  const keepsPrice = request.isRefetch && !isLoading
   yield* put(getBookingPricingIdle({ listingId }))
   const fetchQuote = yield* prepareQuote(listingId, request)
   try {
@@ -207,7 +214,8 @@ export function* getBookingPricingWorker({
     yield* put(getBookingPricingSuccess({ listingId, data }))
   } catch (error) {
     const message = reportBookingError('getBookingPricing', error)
-    yield* put(getBookingPricingFailure({ listingId, message }))
+    const isShown = !keepsPrice || getBookingErrorReason(error) !== ''
+    yield* put(getBookingPricingFailure({ listingId, message: isShown ? message : shownError }))
   }
 }
 
