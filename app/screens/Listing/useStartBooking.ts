@@ -37,7 +37,7 @@ export const warnNotLive = (
 
 /** The server refuses a host's booking of their own space. */
 export const useIsOwnListing = ({ ownerId }: ListingDetails) =>
-  useAppSelector(ssoIdSelector) === ownerId
+  useAppSelector(ssoIdSelector) === ownerId && ownerId !== ''
 
 /** Starts a booking, or says what prevents it. Also checks whether the user can message the host. */
 export function useStartBooking(listing: ListingDetails, from?: string) {
@@ -71,7 +71,7 @@ export function useStartBooking(listing: ListingDetails, from?: string) {
     if (!isAuthorized) {
       dispatch(changeSource({ origin: originTypes.StartBooking, action: actionTypes.StartBooking }))
       navigateToBookingCalendarScreen()
-    } else if (isOwn) {
+    } else if (isOwn && isLive) {
       showListingWarning('own_space')
     } else if (transactPending) {
       // The pending check decides whether the user can book.
