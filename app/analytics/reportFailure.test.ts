@@ -3,7 +3,7 @@ import { clearReports, reports } from 'app/platform/reports/reports'
 import { reportFailure } from './reportFailure'
 
 test.each([
-  [new TypeError('Cannot read properties of undefined'), 1],
+  [new TypeError('refetch is not a function'), 1],
   [new RangeError('Invalid time value'), 1],
   [new TypeError('Failed to fetch'), 0],
   [new Error('Request failed with status code 500'), 0],

@@ -10,7 +10,7 @@ import { TrackError } from './TrackError'
  */
 const isMistake = (error: unknown): error is Error =>
   [TypeError, ReferenceError, RangeError].some((type) => error instanceof type) &&
-  !/fetch|network|load failed/i.test((error as Error).message)
+  !/^(failed to fetch|load failed|network)/i.test((error as Error).message)
 
 /** An error may be reported by several callers on its way. */
 const captured = new WeakSet<Error>()
