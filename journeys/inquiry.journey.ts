@@ -62,3 +62,20 @@ test('a guest asks a host from the listing, and both find the conversation in th
     await phone.getByText(message).waitFor()
   }
 })
+
+test('a signed-out guest goes on to the message after the sign-up, once the profile has a name', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({ link: 'pages/listings/10062' })
+  await byId(page, 'messageHostBtn').click()
+  await byId(page, 'signUpEmailAddressTxt').fill('nina@example.com')
+  await byId(page, 'signUpPasswordTxt').fill('passw0rd')
+  await byId(page, 'signUpPasswordTxt').press('Enter')
+  await page.getByText('Verify your email').waitFor()
+  await byId(page, 'closeIconBtn').click()
+  await page.getByText('Edit account').click()
+  await byId(page, 'firstNameTxt').fill('Nina')
+  await byId(page, 'lastNameTxt').fill('Berg')
+  await byId(page, 'saveBtn').click()
+  await byId(page, 'messageHostBtn').click()
+  await page.getByText('Add a date and time').waitFor()
+})

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { actionTypes, changeSource, originTypes } from 'app/analytics/analyticsSlice'
@@ -11,9 +12,12 @@ import { localizeHostResponsiveness } from 'app/i18n/listingLabels'
 import { localized } from 'app/i18n/localized'
 import { ChevronRightSmallIcon, DravelHostIcon } from 'app/icons/namedIcons'
 import { Navigate, signInAndReturn } from 'app/navigation/navigationService'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { useEventFaqInquiry } from 'app/screens/Listing/useEventFaqInquiry'
+import { selectTransactProblemLoader } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { sectionStyles } from './sectionStyles'
@@ -69,16 +73,27 @@ export function Host({ listing, isLoggedIn, isMessagingHostAllowed }: Props) {
   const { ownerId, ownerAvatarId, ownerFirstName, ownerLastName, is_dravel_host } = listing
   const response = localizeHostResponsiveness(listing.host_responsiveness)
 
+  const isCheckingProfile = useAppSelector(selectTransactProblemLoader)
+  const [hasSignedUp, setHasSignedUp] = useState(false)
+
   async function messageHost() {
     if (!isMessagingHostAllowed()) return
-    if (!isLoggedIn) {
+    if (isLoggedIn) {
+      void ListingMessageHostAction(listing)
+      const step = showEventFaqDetails ? 'MessageHostEventFaqScreen' : 'MessageHostScreen'
+      Navigate(step, { listingId: listing._id })
+    } else {
       dispatch(changeSource({ origin: originTypes.MessageHost, action: actionTypes.MessageHost }))
-      if (!(await signInAndReturn('SignUpScreen'))) return
+      setHasSignedUp(Boolean(await signInAndReturn('SignUpScreen')))
     }
-    void ListingMessageHostAction(listing)
-    const step = showEventFaqDetails ? 'MessageHostEventFaqScreen' : 'MessageHostScreen'
-    Navigate(step, { listingId: listing._id })
   }
+
+  // Goes on after the sign-up, but only once the new profile is known to be complete.
+  useRunWhileFocused(() => {
+    if (!hasSignedUp || isCheckingProfile) return
+    setHasSignedUp(false)
+    void messageHost()
+  }, [hasSignedUp, isCheckingProfile])
 
   return (
     <View style={styles.host}>
