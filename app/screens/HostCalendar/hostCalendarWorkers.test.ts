@@ -170,6 +170,20 @@ test('a stale response for one space, or one visit, leaves the next as it is', a
   expect(getState().hostCalendar.events).toEqual({})
   expect(getState().hostCalendar.failedMonths).toEqual([])
 
+  // The first request for a month fails after the second one has succeeded.
+  server.control.reset()
+  dispatch(postChoseSpace({ spaceId }))
+  const failFirst = server.control.holdRequests('/v1/calendar/events', 1)
+  const load = () => dispatch(getCalendarEventsRequest({ month: 3, year: 2040 }))
+  load()
+  await waitFor(() => expect(server.control.received('/v1/calendar/events')).toHaveLength(1))
+  load()
+  await waitFor(() => expect(selectLoadedMonths(getState())).toEqual(['3-2040']))
+  server.control.failNext('/v1/calendar/events', 400)
+  failFirst()
+  await waitForResponses()
+  expect(getState().hostCalendar.failedMonths).toEqual([])
+
   const bufferTime = () => selectBufferTimeEvent(getState())
   dispatch(postChoseSpace({ spaceId }))
   dispatch(getSpaceBufferTime({ spaceId }))

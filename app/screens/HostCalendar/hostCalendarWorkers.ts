@@ -105,13 +105,14 @@ const shownRequests = new Map<string, number>()
 let lastRequestNumber = 0
 
 function* getCalendarEvents({ month, year }: Month, spaceId: string, index: number) {
+  yield* delay(index * REQUEST_INTERVAL)
+  const requestNumber = ++lastRequestNumber
+  const key = `${spaceId}/${monthKey({ month, year })}`
+  const isStale = () => requestNumber < (shownRequests.get(key) ?? 0)
   try {
-    yield* delay(index * REQUEST_INTERVAL)
-    const requestNumber = ++lastRequestNumber
     const { data } = yield* call(hostCalendarApi.getEventsApi, spaceId, month, year)
     // A stale response would bring back entries that the host has deleted since.
-    const key = `${spaceId}/${monthKey({ month, year })}`
-    if (requestNumber < (shownRequests.get(key) ?? 0)) return
+    if (isStale()) return
     shownRequests.set(key, requestNumber)
     const events: CalendarDays = Object.fromEntries(
       Object.entries(data.month_events).map(([day, record]) => [
@@ -124,6 +125,7 @@ function* getCalendarEvents({ month, year }: Month, spaceId: string, index: numb
     )
   } catch (error) {
     const message = reportFailure('getCalendarEventsRequest', error)
+    if (isStale()) return
     yield* put(getCalendarEventsFailure({ message, month: monthKey({ month, year }) }))
   }
 }
