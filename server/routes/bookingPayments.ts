@@ -205,7 +205,8 @@ export function bookingPaymentRoutes(state: ServerState) {
     const { id } = c.var.booking
     const authentication = state.cardAuthentications.get(id)
     if (!authentication) return c.json({ client_action_required: false })
-    authentication.isStarted = true
+    // A second request without a check in between comes from a guest who has closed the bank's question.
+    authentication.isStarted = !authentication.isStarted
     return c.json({ client_action_required: true, client_action_client_secret: `secret-${id}` })
   })
   return app

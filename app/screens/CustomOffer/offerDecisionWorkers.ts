@@ -96,16 +96,18 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
       }
       try {
         const credits = acceptance.guest_payment_cv_credit_amount
-        yield* checkOffer(bookingId, { total, terms, credits, status }, isOpen)
-        const send = total > 0 ? sendPayment : sendDecision
-        yield* send(bookingId, isDone, () =>
-          isInvitation
-            ? contractsApi.acceptInviteToBookOfferContractApi(bookingId, {
-                ...acceptance,
-                are_host_rules_accepted: hostRulesAccepted,
-              })
-            : contractsApi.acceptCustomOfferContractApi(bookingId, acceptance),
-        )
+        yield* sendPayment(bookingId, {
+          due: total,
+          isDone,
+          check: () => checkOffer(bookingId, { total, terms, credits, status }, isOpen),
+          send: () =>
+            isInvitation
+              ? contractsApi.acceptInviteToBookOfferContractApi(bookingId, {
+                  ...acceptance,
+                  are_host_rules_accepted: hostRulesAccepted,
+                })
+              : contractsApi.acceptCustomOfferContractApi(bookingId, acceptance),
+        })
       } catch (error) {
         return showOutcome(reportBookingError('acceptCustomOffer', error))
       }

@@ -93,8 +93,8 @@ test('a changed refund, payout or balance is shown, and nothing is sent', async 
   for (const _press of [1, 2]) dispatch(requestBookingUpdate({ ...settled, agreedSums }))
   const bookings = () => server.control.received(`/v1/bundles/bookings-inbox/${bookingId}`).length
   const before = bookings()
-  // Each press fetches the booking before it pays and after it has ended, and the first one also after the payment.
-  await waitFor(() => expect(bookings() - before).toBe(5), { timeout: 10_000 })
+  // Each press fetches the booking to see whether the balance is paid, and again at its end.
+  await waitFor(() => expect(bookings() - before).toBe(4), { timeout: 10_000 })
   const sent = server.control.received(`/v1/contracts/${overdue.id}/update/guest/settle_balance`)
   expect([overdue.state, sent.length, messages]).toEqual(['ACTIVE', 1, []])
 

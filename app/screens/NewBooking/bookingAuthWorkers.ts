@@ -1,4 +1,4 @@
-import { call, delay, select, type SagaGenerator } from 'typed-redux-saga'
+import { all, call, delay, select, type SagaGenerator } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
@@ -9,7 +9,7 @@ import { bookingMatches } from 'app/records/bookings/bookingMatches'
 import type { BookingPredicate } from 'app/records/bookings/bookingPredicates'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { reportBookingError } from 'app/records/bookings/reportBookingError'
-import { classifyError } from 'app/services/server/classifyError'
+import { classifyError, isInternalServerError } from 'app/services/server/classifyError'
 import { pollUntil } from 'app/services/state/pollUntil'
 import { bookingContractsApi } from './bookingContractsRequests'
 import { startPaymentService } from './payment/startPaymentService'
@@ -146,32 +146,41 @@ export function* checkCCStateInterval(bookingId: string, request: StoredRequest)
 /** Whether the bank is still deciding about a payment for the booking. Until then nobody pays for it again. */
 export async function isPaymentPending(bookingId: string) {
   try {
-    const { data: action } = await bookingContractsApi.getBookingClientActionData(bookingId)
-    // A payment that the guest hasn't confirmed isn't made. The next one replaces it.
-    if (action?.client_action_required) return false
     const { data: pending } = await bookingContractsApi.checkForPendingCCAuth(bookingId)
+    // A payment that the guest hasn't confirmed isn't made. The next one replaces it.
     return Boolean(pending?.count) && !pending?.client_action_required
   } catch (error) {
-    if (classifyError(error) === 'outcomeUnknown') throw error
+    if (classifyError(error) === 'outcomeUnknown' && !isInternalServerError(error)) throw error
     // The server knows no payment.
     return false
   }
 }
 
+type BookingRequest<Result> = {
+  /** What the guest pays now. */
+  due: number
+  isDone: BookingPredicate
+  /** Throws if the guest has seen another price or other terms. */
+  check: () => SagaGenerator<void>
+  send: () => Promise<Result>
+}
+
 /**
- * Sends a request that charges the guest for an existing booking. Throws a `PaymentPendingError` while another payment
+ * Sends a request that may charge the guest for an existing booking. Throws a `PaymentPendingError` while another payment
  * for it is pending, or if the response is lost: the server may still carry it out.
  */
 export function* sendPayment<Result>(
   bookingId: string,
-  isDone: BookingPredicate,
-  send: () => Promise<Result>,
+  { due, isDone, check, send }: BookingRequest<Result>,
 ) {
-  if (yield* call(isPaymentPending, bookingId)) throw new PaymentPendingError()
+  const isCharged = due > 0
+  // In parallel, because the guest is waiting.
+  const [isPending] = yield* all([isCharged && call(isPaymentPending, bookingId), call(check)])
+  if (isPending) throw new PaymentPendingError()
   try {
     return yield* sendDecision(bookingId, isDone, send)
   } catch (error) {
-    if (classifyError(error) !== 'outcomeUnknown') throw error
+    if (!isCharged || classifyError(error) !== 'outcomeUnknown') throw error
     throw new PaymentPendingError({ cause: error })
   }
 }

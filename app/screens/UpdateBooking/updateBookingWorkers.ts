@@ -6,7 +6,9 @@ import { aboutBooking } from 'app/records/bookings/aboutBooking'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
 import { assertTermsUnchanged } from 'app/records/bookings/agreedTerms'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
-import { reloadBooking, sendDecision } from 'app/records/bookings/bookingDecision'
+import { BookingChangedError } from 'app/records/bookings/BookingChangedError'
+import { reloadBooking } from 'app/records/bookings/bookingDecision'
+import { bookingMatches } from 'app/records/bookings/bookingMatches'
 import { toContractItems } from 'app/records/bookings/bookingPayloads'
 import { hasReplaced, isIn, type BookingPredicate } from 'app/records/bookings/bookingPredicates'
 import { convertReviewDatesToSchedule, getSchedule } from 'app/records/bookings/bookingSchedule'
@@ -211,21 +213,21 @@ type UpdateOutcome = {
 function* sendUpdate(
   payload: UpdateSubmission,
   isOpen: () => boolean,
-  loaded?: BookingBundle,
+  before: BookingBundle | null = null,
 ): Generator<unknown, UpdateOutcome, unknown> {
   const { bookingId, controlId, settlingPayment, remaining_sp_payment_required } = payload
   const operation = settlingPayment ? 'updateFailedPaymentMethod' : 'guestUpdateBookingApi'
+  const isDone = settlingPayment ? isSettled : hasChanged(before)
   const country = yield* select(selectBookingCountry, bookingId)
   try {
-    const before = loaded ?? (yield* call(bookingsApi.getBookingApi, bookingId)).data
-    const isDone = settlingPayment ? isSettled : hasChanged(before)
-    // An earlier payment may have arrived after its response was lost.
-    if (settlingPayment && isDone(before)) return {}
-    yield* checkPrice(payload, isOpen)
     const body = createUpdateBody(payload)
-    // The last of the sums is due now: the balance, or what a change costs.
-    const send = (payload.agreedSums.at(-1) ?? 0) > 0 ? sendPayment : sendDecision
-    const response = yield* send(bookingId, isDone, () => contractsApi[operation](controlId, body))
+    const response = yield* sendPayment(bookingId, {
+      // The last of the sums is due now: the balance, or what a change costs.
+      due: payload.agreedSums.at(-1) ?? 0,
+      isDone,
+      check: () => checkPrice(payload, isOpen),
+      send: () => contractsApi[operation](controlId, body),
+    })
     if (response === true) return {}
     const dueNow = response.data.pending?.master?.calculations?.update_difference?.due_now ?? 0
     const isCharged = dueNow > 0 || remaining_sp_payment_required || settlingPayment
@@ -237,6 +239,11 @@ function* sendUpdate(
     const { message, outcome } = yield* checkCCStateInterval(bookingId, change)
     return { reason: message, isUndecided: outcome === 'undecided' }
   } catch (error) {
+    // An earlier payment may have arrived after its response was lost.
+    const mayBePaid = settlingPayment && error instanceof BookingChangedError
+    if (mayBePaid && (yield* call(() => bookingMatches(bookingId, isDone).catch(() => false)))) {
+      return {}
+    }
     const reason = reportBookingError(`${operation}Worker`, error)
     const isInvalidResponse = error instanceof InvalidResponseError
     const requestFailedMessage = localized('checkout_screen.errors.failed_to_book_request')

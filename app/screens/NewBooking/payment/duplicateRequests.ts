@@ -54,8 +54,10 @@ export function* findUnpaidRequest(snapshot: CheckoutSnapshot) {
   const stored = yield* call(fetchStoredRequest, snapshot)
   if (!stored) return stored
   const listingId = snapshot.listing._id
+  const isPending = yield* call(isPaymentPending, stored)
+  // Fetched afterwards: the bank may have decided in between.
   if (yield* call(bookingMatches, stored, isUnpaid)) {
-    if (!(yield* call(isPaymentPending, stored))) return stored
+    if (!isPending) return stored
     const problem = describePendingRequest(listingId)
     throw new CheckoutError(problem.message, problem)
   }
