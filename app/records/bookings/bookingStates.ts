@@ -80,6 +80,16 @@ export type ConfirmedState = (typeof confirmedStates)[number]
 export const isConfirmedState = (state?: string): state is ConfirmedState =>
   confirmedStates.some((confirmed) => confirmed === state)
 
+/** The bank has refused the last payment, or the guest hasn't confirmed it. Only the guest can do something about it. */
+export const unpaidStates: string[] = [
+  BookingObjectStates.GuestClientActionNeeded,
+  BookingObjectStates.NoAuth,
+  BookingObjectStates.OfferNoCapture,
+  BookingObjectStates.HostUpdateNoAuth,
+  BookingObjectStates.GuestUpdateNoAuth,
+  BookingObjectStates.GuestSettleBalanceNoAuth,
+]
+
 /** The types of contracts, and of the items of requests: one `Booking`, then one `Item` for each add-on. */
 export const ContractTypes = {
   Booking: 'BOOKING',

@@ -1,7 +1,11 @@
 import { localized } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
 import type { BookingSide } from './bookingBundle'
-import { BookingObjectStates as States, type BookingObjectState } from './bookingStates'
+import {
+  BookingObjectStates as States,
+  type BookingObjectState,
+  unpaidStates,
+} from './bookingStates'
 
 const labelKeys: Partial<Record<string, TextKey | null>> = {
   [States.Executed]: 'booking_statuses.completed',
@@ -50,19 +54,9 @@ const calledOff: string[] = [
   States.OfferWithdrawn,
 ]
 
-/** The guest has to authorize the payment, or to choose another card. Only the guest's label says so. */
-const cardProblems: string[] = [
-  States.GuestClientActionNeeded,
-  States.NoAuth,
-  States.OfferNoCapture,
-  States.HostUpdateNoAuth,
-  States.GuestUpdateNoAuth,
-  States.GuestSettleBalanceNoAuth,
-]
-
 /** The label for the state of a booking, as its guest or its host sees it. */
 export function decodeBookingState(state = '', side: BookingSide = 'GUEST') {
-  const isGuestsTask = side === 'HOST' && cardProblems.includes(state)
+  const isGuestsTask = side === 'HOST' && unpaidStates.includes(state)
   const key = isGuestsTask ? 'booking_statuses.payment_pending' : labelKeys[state]
   return { bookingState: key ? localized(key) : formatState(state) }
 }
@@ -73,6 +67,6 @@ export const getCalledOffText = (state = '') =>
 
 /** The label of a booking for which the guest owes money; empty for all others. */
 export const getUnpaidText = (state = '', side?: BookingSide) =>
-  state === States.SettleBalanceRequired || cardProblems.includes(state)
+  state === States.SettleBalanceRequired || unpaidStates.includes(state)
     ? decodeBookingState(state, side).bookingState
     : ''

@@ -2,21 +2,10 @@ import { localized } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { BookingChangedError } from 'app/records/bookings/BookingChangedError'
-import type { BookingPredicate } from 'app/records/bookings/bookingPredicates'
-import { BookingObjectStates as States } from 'app/records/bookings/bookingStates'
+import { isIn, type BookingPredicate } from 'app/records/bookings/bookingPredicates'
+import { unpaidStates } from 'app/records/bookings/bookingStates'
 
-const unpaidStates: string[] = [
-  States.GuestClientActionNeeded,
-  States.NoAuth,
-  States.OfferNoCapture,
-  States.HostUpdateNoAuth,
-  States.GuestUpdateNoAuth,
-  States.GuestSettleBalanceNoAuth,
-]
-
-/** The bank has refused the last payment, or the guest hasn't confirmed it. */
-export const isUnpaid: BookingPredicate = ({ details }) =>
-  unpaidStates.includes(details?.obj_state ?? '')
+export const isUnpaid = isIn(...unpaidStates)
 
 /** What is known from the bank: it may have agreed, refused, or not decided yet. */
 export type BankAnswer = 'agreed' | 'refused' | 'undecided'

@@ -7,9 +7,10 @@ import {
 import { getProfileTransactWorker } from 'app/screens/Account/profileWorkers'
 import { bookingContractsApi } from 'app/screens/NewBooking/bookingContractsRequests'
 import { addOnce } from 'app/services/server/addOnce'
+import { classifyError } from 'app/services/server/classifyError'
 import { parseClientError } from 'app/services/server/parseErrorBody'
 import { CheckoutError } from './CheckoutError'
-import { fetchStoredRequest } from './duplicateRequests'
+import { describePendingRequest, fetchStoredRequest } from './duplicateRequests'
 import { createBookingDto } from './paymentRequests'
 import type { CheckoutSnapshot } from './takeCheckoutSnapshot'
 import { TrackBookingRequest } from './trackBookingRequest'
@@ -52,6 +53,11 @@ export function* storeRequest(
     TrackBookingRequest(data, snapshot)
     return data.master?.control_id ?? ''
   } catch (error) {
+    // If credits pay for everything, no payment follows, and the server may still submit the request.
+    if (!intentId && classifyError(error) === 'outcomeUnknown') {
+      const problem = describePendingRequest(listing._id)
+      throw new CheckoutError(problem.message, problem)
+    }
     const response = parseClientError(bookingError, error)
     const message =
       getProcessingBookingErrorMessage(response) ||
