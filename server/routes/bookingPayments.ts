@@ -40,6 +40,11 @@ type Intent = { userId: string; amount: number; cardId: string; isConfirmed: boo
 /** How long the app may wait for a response before it looks for its request or retries. */
 const MAX_WAIT = 120_000
 
+const isSameRequest = (one: Booking, other: Booking) =>
+  one.guestId === other.guestId &&
+  one.listing.id === other.listing.id &&
+  +one.start === +other.start
+
 /** Payment intents, and the booking requests that they pay for. */
 export function bookingPaymentRoutes(state: ServerState) {
   const app = new Hono()
@@ -57,6 +62,10 @@ export function bookingPaymentRoutes(state: ServerState) {
     if (isBooked) confirmBooking(state, booking)
     booking.state = isBooked ? 'ACTIVE' : 'REQUESTED'
     booking.messages.push(createMessage(booking.guestId, booking.listing.ownerId, messageText))
+    // The inbox no longer asks for another card for the same hours.
+    for (const other of state.bookings) {
+      if (other.state === 'NO_AUTH' && isSameRequest(other, booking)) other.state = 'WITHDRAWN'
+    }
     return true
   }
 

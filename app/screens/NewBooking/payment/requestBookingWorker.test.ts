@@ -207,7 +207,7 @@ test('an unpaid request whose response was lost doesn’t prevent the next payme
   pay()
   const made = () => server.state.bookings.slice(before).map(({ state }) => state)
   await waitFor(() =>
-    expect(made()).toEqual(['NO_AUTH', expect.stringMatching(/REQUESTED|ACTIVE/)]),
+    expect(made()).toEqual(['WITHDRAWN', expect.stringMatching(/REQUESTED|ACTIVE/)]),
   )
   await waitFor(() => expect(checkout().isLoading).toBe(false))
 })
