@@ -2,7 +2,7 @@ import { isIn } from 'app/records/bookings/bookingPredicates'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { forAllTests } from 'server/forAllTests'
-import { checkCCStateInterval } from './bookingAuthWorkers'
+import { checkCCStateInterval, sendPayment } from './bookingAuthWorkers'
 
 const server = forAllTests(startTestServer)
 beforeAll(() => server.signIn('guest-1'))
@@ -34,4 +34,18 @@ test('failed polls don’t fail the payment', async () => {
   // Two errors for one failed poll: after the first, the client refreshes the session and retries at once.
   server.control.failNext(PENDING, 500, 2)
   expect(await getMessage('HOST_UPDATE_REQUESTED')).toBe('')
+})
+
+test.each([
+  ['isn’t sent while another one is pending', { count: 1, client_action_required: false }, 0],
+  ['may have arrived if the response is lost', { count: 0, client_action_required: false }, 1],
+  ['has arrived if the bank asks the guest', { count: 1, client_action_required: true }, 1],
+])('a payment %s', async (_name, response, sent) => {
+  server.control.rewrite(PENDING, () => response)
+  const send = jest.fn(() => Promise.reject({ status: 500 }))
+  const payment = { due: 5, isDone: () => false, *check() {}, send }
+  const outcome = run(sendPayment, 'booking-1', payment).toPromise()
+  if (response.client_action_required) await expect(outcome).resolves.toBeNull()
+  else await expect(outcome).rejects.toThrow(/being processed/)
+  expect(send).toHaveBeenCalledTimes(sent)
 })

@@ -167,7 +167,8 @@ type BookingRequest<Result> = {
 
 /**
  * Sends a request that may charge the guest for an existing booking. Throws a `PaymentPendingError` while another payment
- * for it is pending, or if the response is lost: the server may still carry it out.
+ * for it is pending, or if the response is lost: the server may still carry it out. Returns null if the response is lost
+ * but the payment has arrived: the bank may be asking the guest.
  */
 export function* sendPayment<Result>(
   bookingId: string,
@@ -181,6 +182,9 @@ export function* sendPayment<Result>(
     return yield* sendDecision(bookingId, isDone, send)
   } catch (error) {
     if (!isCharged || classifyError(error) !== 'outcomeUnknown') throw error
+    const findPayment = () => bookingContractsApi.checkForPendingCCAuth(bookingId)
+    const payment = yield* call(() => findPayment().catch(() => null))
+    if (payment?.data?.count) return null
     throw new PaymentPendingError({ cause: error })
   }
 }

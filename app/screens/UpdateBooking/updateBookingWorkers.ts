@@ -229,8 +229,8 @@ function* sendUpdate(
       send: () => contractsApi[operation](controlId, body),
     })
     if (response === true) return {}
-    const dueNow = response.data.pending?.master?.calculations?.update_difference?.due_now ?? 0
-    const isCharged = dueNow > 0 || remaining_sp_payment_required || settlingPayment
+    const dueNow = response?.data.pending?.master?.calculations?.update_difference?.due_now ?? 0
+    const isCharged = !response || dueNow > 0 || remaining_sp_payment_required || settlingPayment
     const change = { name: 'requestBookingUpdateWorker', isDone, country }
     // Continues after the guest has left the screen: the bank may still require authentication.
     if (!isCharged) {
