@@ -14,6 +14,8 @@ test('what a cancellation does not refund is kept, to the cent', () => {
       )
       expect(total(refundable) + total(kept)).toBeCloseTo(price.paid, 5)
       expect(Math.min(...Object.values(kept))).toBeGreaterThanOrEqual(0)
+      // The guest reads "50% taxes".
+      expect(Math.abs(refundable.total_tax - (price.tax * percentage) / 100)).toBeLessThan(0.01)
       return percentage
     }),
   )

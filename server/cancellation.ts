@@ -73,9 +73,7 @@ export function calculateSettlement(booking: Booking, by: Side, at = new Date())
   const addOns = refundOf(price.addOns)
   const charges = mapCharges(price.charges, refundOf)
   const rentTotal = price.subtotal - price.discount + price.cleaning
-  const untaxed = rentTotal + price.menu + price.addOns + sumOf(price.charges)
-  const taxed = sumOf(rent) + menu.included_items + addOns + sumOf(charges)
-  const tax = shareOf(price.tax, taxed, untaxed)
+  const tax = refundOf(price.tax)
   const refundable = {
     ...rent,
     ...menu,
