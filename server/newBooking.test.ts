@@ -66,22 +66,29 @@ test.each<[string, Partial<Info>, string]>([
   expect(server.state.bookings).toHaveLength(before)
 })
 
-test('a new guest’s price stays the same when the app saves their country', async () => {
+test('a new guest’s price stays the same when the app saves their country, and so does that of an offer', async () => {
   const userId = 'guest-5'
   server.state.profiles.get(userId)!.preferred_locale = 'de-DE'
-  const info = { listing_id: open.id, schedule: [day(10, 18)], number_of_guests: 1 }
-  async function readTotal() {
-    const body = { items: [{ type: 'BOOKING', info }] }
+  const inquiry = server.state.bookings.find(({ state }) => state === 'INQUIRED')!
+  Object.assign(inquiry, { guestId: userId, listing: open })
+  const schedule = [day(10, 18)]
+  const info = { listing_id: open.id, schedule, number_of_guests: 1, custom_subtotal_amount: 900 }
+  const body = { control_id: inquiry.id, items: [{ type: 'BOOKING', info }] }
+  async function readTotals() {
     const quote = await requestAs(userId, 'POST', 'v1/contracts/request/guest/quote', body)
-    return quote.body.guest_payment_method_details.total
+    const offer = await requestAs(open.ownerId, 'POST', 'v1/contracts/offer/quote', body)
+    const { guest } = offer.body.pending.master.calculations
+    return [quote.body.guest_payment_method_details.total, guest.payment]
   }
   const save = (country: string) =>
     requestAs(userId, 'POST', `v1/fees/profiles/${userId}`, { type: 'BILLING', country })
-  const first = await readTotal()
+  const first = await readTotals()
   await save('DE')
-  expect(await readTotal()).toBe(first)
+  expect(await readTotals()).toEqual(first)
   await save('US')
-  expect(await readTotal()).toBeLessThan(first)
+  const [total, offered] = await readTotals()
+  expect(total).toBeLessThan(first[0])
+  expect(offered).toBeLessThan(first[1])
 })
 
 test('full service lasts as long as its host says', async () => {

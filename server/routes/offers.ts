@@ -9,7 +9,7 @@ import { returnCredits, calculateCredits } from '../credits'
 import { host, signedIn } from '../guards'
 import { inventoryOf } from '../inventory'
 import { changedBooking } from '../payments'
-import { needsEventPolicy } from '../quote'
+import { billingOf, needsEventPolicy } from '../quote'
 import { readBody } from '../readBody'
 import { readRequestedTerms, throwInvalidTerms } from '../requestedTerms'
 import { requireState } from '../requireState'
@@ -109,7 +109,8 @@ export function offerRoutes(state: ServerState) {
     }
     // An offer is paid all at once, even if the guest had chosen to pay in two parts.
     const isChange = booking.state === 'ACTIVE'
-    const invited = { ...terms, secondPaymentOn: undefined }
+    const billing = billingOf(state, booking.guestId)
+    const invited = { ...terms, billing, secondPaymentOn: undefined }
     const offered = isChange ? changedBooking(booking, terms) : { ...booking, ...invited }
     if (isSent && isDoubleBooked(state, offered)) {
       throwInvalidTerms(
