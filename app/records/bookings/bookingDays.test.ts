@@ -11,7 +11,7 @@ import {
   isBelowMinimum,
   placeReviewDate,
 } from './reviewDates'
-import { getSelectedDate } from './selectedDate'
+import { getSelectedDate, toTimeFields } from './selectedDate'
 
 const booked = ['9:00 am - 11:00 am']
 const month = (month_availability: unknown) =>
@@ -91,13 +91,14 @@ test.each([
 )
 
 test.each([
-  [6, 10, {}, true],
-  [6, 11, {}, false],
-  [6, 7, { isFSV: true }, false],
-  [6, null, {}, false],
-])('slots %s to %s with %j are below the minimum: %s', (start, end, length, expected) => {
-  const day = { ...getSelectedDate(), startTimeIndex: start, endTimeIndex: end }
-  expect(isBelowMinimum(day, { minimumHours: 2.5, ...length })).toBe(expected)
+  ['9:00 am', '11:00 am', {}, true],
+  ['9:00 am', '11:30 am', {}, false],
+  ['10:00 pm', '12:30 am', {}, false],
+  ['9:00 am', '9:30 am', { isFSV: true }, false],
+  ['9:00 am', '', {}, false],
+])('%s to %s with %j is below the minimum: %s', (startTime, endTime, length, expected) => {
+  const times = toTimeFields({ date: '2030-01-05', startTime, endTime })
+  expect(isBelowMinimum(times, { minimumHours: 2.5, ...length })).toBe(expected)
 })
 
 test('a day replaces the edited one, and conflicts only with those that it overlaps', () => {

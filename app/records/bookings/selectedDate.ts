@@ -1,6 +1,7 @@
 import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
 import { type DateInput, formatDateAs } from 'app/i18n/dates'
-import type { PickerTime } from 'app/i18n/pickerTimes'
+import { findTime, formPickerTimeValues, type PickerTime } from 'app/i18n/pickerTimes'
+import type { ReviewDates } from 'app/i18n/timeUtils'
 
 /** The day that the guest is choosing, with its times. */
 export type SelectedDate = {
@@ -23,6 +24,15 @@ export const toEndFields = (slot?: PickerTime) => ({
   endTime: slot?.time.toUpperCase() ?? '',
   endTimeIndex: slot?.time_index ?? null,
 })
+
+/** The times of a day that was chosen before. */
+export function toTimeFields({ startTime, endTime }: ReviewDates) {
+  const { allTimes } = formPickerTimeValues()
+  return {
+    ...toStartFields(findTime(allTimes, startTime)),
+    ...toEndFields(findTime(allTimes, endTime)),
+  }
+}
 
 /** A day without times. Without a day it is blank, and merging it clears a selection. */
 export const getSelectedDate = (date?: DateInput | null): SelectedDate => ({

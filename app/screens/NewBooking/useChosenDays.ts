@@ -7,6 +7,8 @@ import {
 } from 'app/records/bookingInProgress/bookingCalendarSlice'
 import { selectReviewPricingDates } from 'app/records/bookingInProgress/newBookingSelectors'
 import { getCalendarParams } from 'app/records/bookings/getCalendarParams'
+import { getTimesWarning } from 'app/records/bookings/getTimesWarning'
+import { toTimeFields } from 'app/records/bookings/selectedDate'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import type { BookingCalendarParams, NextRoute } from './newBookingParams'
@@ -40,6 +42,17 @@ export function useChosenDays(
 
   const removeADay = (index: number) => void dispatch(removeDateAndTime({ listingId, index }))
 
-  const { isFSV } = calendar
-  return { extendADay, editADay, removeADay, reviewPricingDates, preferredLocale, isFSV }
+  const { isFSV, minimum_duration: minimumHours } = calendar
+  return {
+    extendADay,
+    editADay,
+    removeADay,
+    reviewPricingDates,
+    preferredLocale,
+    isFSV,
+    /** The times of the search are chosen without the calendar, which would name the minimum. */
+    warning: reviewPricingDates
+      .map((day) => getTimesWarning(false, toTimeFields(day), { isFSV, minimumHours }))
+      .find(Boolean),
+  }
 }

@@ -6,7 +6,6 @@ import type { TimeSide } from 'app/components/calendar/TimeWheels'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { nowIn } from 'app/i18n/dates'
-import { findTime, formPickerTimeValues } from 'app/i18n/pickerTimes'
 import type { ReviewDates } from 'app/i18n/timeUtils'
 import {
   setDateSelected,
@@ -21,7 +20,7 @@ import {
 import { selectCalendar } from 'app/records/bookings/bookingsSelectors'
 import { getBookingData, getBookingsListForMonthRequest } from 'app/records/bookings/bookingsSlice'
 import { getEndIndex } from 'app/records/bookings/reviewDates'
-import { toEndFields, toStartFields } from 'app/records/bookings/selectedDate'
+import { toEndFields, toStartFields, toTimeFields } from 'app/records/bookings/selectedDate'
 import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -59,11 +58,9 @@ export function useBookingCalendarState(listingId: string) {
     if (chosenStart === null) {
       dispatch(setSelectedDay({ listingId, day: dateString }))
       if (replaced) {
-        const { allTimes } = formPickerTimeValues()
-        const start = toStartFields(findTime(allTimes, replaced.startTime))
-        const selected = { ...start, ...toEndFields(findTime(allTimes, replaced.endTime)) }
+        const selected = toTimeFields(replaced)
         dispatch(setDateSelected({ listingId, selected }))
-        chosenStart = start.startTimeIndex
+        chosenStart = selected.startTimeIndex
       }
     } else {
       dispatch(setTimersLoading({ listingId, isLoading: true }))

@@ -43,6 +43,7 @@ export function DateTimeSection({ listingId }: { listingId: string }) {
           </View>
         ))}
       </View>
+      {!!days.warning && <Text style={styles.warning}>{days.warning}</Text>}
       {!isFSV && (
         <Text
           role="button"
@@ -62,5 +63,6 @@ const styles = StyleSheet.create({
   first: { flexDirection: 'row', alignItems: 'center', gap: 16, marginVertical: 5 },
   day: { flexGrow: 1, flexShrink: 1 },
   times: { color: colorTokens.gray600 },
+  warning: { ...typography.body2, color: colorTokens.red800 },
   extend: { ...typography.body2Link, alignSelf: 'flex-start', paddingVertical: 8 },
 })
