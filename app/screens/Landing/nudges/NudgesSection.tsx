@@ -51,8 +51,8 @@ export function NudgesSection() {
 
   useOnScreenFocus(
     useCallback(() => {
-      // The first check is still running.
-      if (selectIsNudgesLoading(getState())) return
+      // The first check is still running, or nobody is signed in: the requests would fail.
+      if (selectIsNudgesLoading(getState()) || !ssoIdSelector(getState())) return
       const mayBeCompleted = tapped.current
       tapped.current = false
       dispatch(mayBeCompleted ? getNudges(selectNudgeType(getState())) : refreshNudges(undefined))
