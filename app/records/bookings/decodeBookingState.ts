@@ -65,8 +65,8 @@ export function decodeBookingState(state = '', side: BookingSide = 'GUEST') {
 export const getCalledOffText = (state = '') =>
   calledOff.includes(state) ? decodeBookingState(state).bookingState : ''
 
-/** The label of a booking for which the guest owes money; empty for all others. */
-export const getUnpaidText = (state = '', side?: BookingSide) =>
-  state === States.SettleBalanceRequired || unpaidStates.includes(state)
+/** The label of a booking for which the guest owes money, or whose cancellation is pending; empty for all others. */
+export const getAlertText = (state = '', side?: BookingSide) =>
+  [States.SettleBalanceRequired, States.UnderReview, ...unpaidStates].includes(state)
     ? decodeBookingState(state, side).bookingState
     : ''
