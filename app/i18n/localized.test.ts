@@ -1,6 +1,7 @@
 import { convertLocaleCodeToShort, getCountryFromLocale, normalizeLocale } from './locale'
 import type * as Lookup from './localized'
 import { getDeviceLocale, localized, localizedWithArgs } from './localized'
+import { formatHours } from './localizedCount'
 import { saveAppLocale } from './saveAppLocale'
 import type { TextKey } from './textKeys'
 
@@ -91,4 +92,12 @@ test.each([
   expect(getCountryFromLocale(code)).toBe(prefix)
   expect(convertLocaleCodeToShort(code)).toBe(language)
   expect(normalizeLocale(code)).toBe(locale)
+})
+
+test.each([
+  ['en-US', '0.5 hours, 1 hour, 1.5 hours, 2 hours'],
+  ['fr-FR', '0,5 heure, 1 heure, 1,5 heure, 2 heures'],
+])('chooses singular or plural for hours in %s', (locale, hours) => {
+  saveAppLocale(locale)
+  expect([0.5, 1, 1.5, 2].map(formatHours).join(', ')).toBe(hours)
 })

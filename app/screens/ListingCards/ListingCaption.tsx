@@ -3,7 +3,7 @@ import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LabelledImage } from 'app/components/text/LabelledImage'
-import { localizedWithArgs } from 'app/i18n/localized'
+import { localizedCount } from 'app/i18n/localizedCount'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { AccountIcon } from 'app/icons/namedIcons'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
@@ -86,7 +86,7 @@ export function ListingCaption({
           </>
         )}
         <LabelledImage
-          text={localizedWithArgs('spoken.up_to_people', numberOfGuests)}
+          text={localizedCount('spoken.up_to_people', numberOfGuests)}
           style={styles.row}
         >
           <AccountIcon filled width={16} height={16} />

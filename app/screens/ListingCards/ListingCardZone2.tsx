@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { listingCardTestIDs } from 'app/components/testIDs/listingCardTestIDs'
 import { LabelledImage } from 'app/components/text/LabelledImage'
-import { localizedWithArgs } from 'app/i18n/localized'
+import { localizedCount } from 'app/i18n/localizedCount'
 import { Icon } from 'app/icons/Icon'
 import { typography } from 'app/theme/typography'
 import { CardZone2Variant } from './cardZoneVariants'
@@ -40,7 +40,7 @@ export function ListingCardZone2({
         <>
           {!!ratingLabel(rating, reviewsAmount) && <SeparatorDot style={styles.dot} />}
           <LabelledImage
-            text={localizedWithArgs('spoken.up_to_people', guestsAmount)}
+            text={localizedCount('spoken.up_to_people', guestsAmount)}
             style={styles.row}
           >
             <Icon name="AccountFilled16" />

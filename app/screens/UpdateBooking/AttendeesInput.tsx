@@ -8,7 +8,8 @@ import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getRequiredFieldLabel } from 'app/i18n/labels'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized } from 'app/i18n/localized'
+import { localizedCount } from 'app/i18n/localizedCount'
 import { TooltipIcon } from 'app/icons/namedIcons'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -85,10 +86,7 @@ function AttendeesField({
     setText(/\d[.,]$/.test(input) ? input : String(count))
     setErrorMessage(
       maximumValue && count > maximumValue
-        ? localizedWithArgs(
-            'manage_booking.update_booking.attendees.max_error_message',
-            maximumValue,
-          )
+        ? localizedCount('manage_booking.update_booking.attendees.max_error_message', maximumValue)
         : '',
     )
     timer.current = setTimeout(() => setNumberOfAttendees(count), DEBOUNCE_MS)

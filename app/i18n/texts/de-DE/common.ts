@@ -44,7 +44,7 @@ export const common = {
   'common.labels.details': 'Details',
   'common.labels.for_hrs': 'Buchung für {0} Std.',
   'common.labels.hour_abbreviation': 'Std.',
-  'common.labels.hr': '1 Stunde',
+  'common.labels.hr': '{0} Stunde',
   'common.labels.hrs': '{0} Stunden',
   'common.labels.item_selected': '{0} Element ausgewählt',
   'common.labels.items_selected': '{0} Elemente ausgewählt',

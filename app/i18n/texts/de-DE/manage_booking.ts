@@ -284,8 +284,10 @@ export const manageBooking = {
     'Die Änderung ist hinfällig. Die ursprüngliche Buchung bleibt bestätigt.',
   'manage_booking.update_booking.attendees.empty_error_message':
     'Bitte gib die Teilnehmerzahl ein.',
-  'manage_booking.update_booking.attendees.max_error_message':
+  'manage_booking.update_booking.attendees.max_error_message.many':
     'In diesem Raum sind bis zu {0} Teilnehmer erlaubt.',
+  'manage_booking.update_booking.attendees.max_error_message.one':
+    'In diesem Raum ist nur {0} Teilnehmer erlaubt.',
   'manage_booking.update_booking.booking_details.date_time_title': 'Datum und Uhrzeit',
   'manage_booking.update_booking.booking_details.subtitle':
     'Dein Gastgeber prüft alle Änderungen, bevor sie gelten.',

@@ -122,7 +122,8 @@ export const screens = {
   'screens.booking_details_v2.button.details': 'Details',
   'screens.booking_details_v2.date_row.button.edit': 'Bearbeiten',
   'screens.booking_details_v2.details_title': 'Deine Angaben',
-  'screens.booking_details_v2.placeholder.how_many_will_attend': 'Bis zu {0} Personen',
+  'screens.booking_details_v2.placeholder.how_many_will_attend.many': 'Bis zu {0} Personen',
+  'screens.booking_details_v2.placeholder.how_many_will_attend.one': 'Bis zu {0} Person',
   'screens.booking_review.label.private_review':
     'Deine Bewertung bleibt privat, bis auch {0} eine Bewertung abgegeben hat.',
   'screens.create_board.input.name.error.duplicated_board_name':

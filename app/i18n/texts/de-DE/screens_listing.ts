@@ -140,13 +140,11 @@ export const screensListing = {
   'screens.listing.fsv_section.room_type.private_room': 'Separater Raum',
   'screens.listing.fsv_section.room_type.reserved_area': 'Reservierter Bereich',
   'screens.listing.fsv_section.room_type.semi_private_area': 'Halbprivater Bereich',
-  'screens.listing.fsv_section.room_type_&_duration.full_space_buyout':
-    'Exklusive Nutzung für {0} Stunden',
-  'screens.listing.fsv_section.room_type_&_duration.private_room': 'Separater Raum für {0} Stunden',
-  'screens.listing.fsv_section.room_type_&_duration.reserved_area':
-    'Reservierter Bereich für {0} Stunden',
+  'screens.listing.fsv_section.room_type_&_duration.full_space_buyout': 'Exklusive Nutzung für {0}',
+  'screens.listing.fsv_section.room_type_&_duration.private_room': 'Separater Raum für {0}',
+  'screens.listing.fsv_section.room_type_&_duration.reserved_area': 'Reservierter Bereich für {0}',
   'screens.listing.fsv_section.room_type_&_duration.semi_private_area':
-    'Halbprivater Bereich für {0} Stunden',
+    'Halbprivater Bereich für {0}',
   'screens.listing.fsv_section.space_rental_highlights': 'Das Wichtigste zur Raummiete',
   'screens.listing.fsv_section.venues_is_21_&_over': 'Lokal ab 21 Jahren',
   'screens.listing.fsv_section.view_menu': 'Speisekarte ansehen',

@@ -42,7 +42,8 @@ export const spoken = {
   'spoken.unread': 'Ungelesen',
   'spoken.unread_count.many': '{0} ungelesen',
   'spoken.unread_count.one': '{0} ungelesen',
-  'spoken.up_to_people': 'Bis zu {0} Personen',
+  'spoken.up_to_people.many': 'Bis zu {0} Personen',
+  'spoken.up_to_people.one': 'Bis zu {0} Person',
   'spoken.video': 'Video {0}',
   'spoken.you': 'Du',
 }

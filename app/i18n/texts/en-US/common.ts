@@ -41,7 +41,7 @@ export const common = {
   'common.labels.details': 'Details',
   'common.labels.for_hrs': '{0} hr booking',
   'common.labels.hour_abbreviation': 'hr',
-  'common.labels.hr': '1 hour',
+  'common.labels.hr': '{0} hour',
   'common.labels.hrs': '{0} hours',
   'common.labels.item_selected': '{0} item selected',
   'common.labels.items_selected': '{0} items selected',

@@ -279,8 +279,10 @@ export const manageBooking = {
     'The update no longer stands. The original booking remains confirmed.',
   'manage_booking.update_booking.attendees.empty_error_message':
     'Please enter the number of attendees.',
-  'manage_booking.update_booking.attendees.max_error_message':
+  'manage_booking.update_booking.attendees.max_error_message.many':
     'This space allows up to {0} attendees.',
+  'manage_booking.update_booking.attendees.max_error_message.one':
+    'This space allows up to {0} attendee.',
   'manage_booking.update_booking.booking_details.date_time_title': 'Date & Time',
   'manage_booking.update_booking.booking_details.subtitle':
     'Your host will review any changes before they take effect.',

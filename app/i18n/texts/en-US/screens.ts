@@ -117,7 +117,8 @@ export const screens = {
   'screens.booking_details_v2.button.details': 'Details',
   'screens.booking_details_v2.date_row.button.edit': 'Edit',
   'screens.booking_details_v2.details_title': 'Your details',
-  'screens.booking_details_v2.placeholder.how_many_will_attend': 'Up to {0} people',
+  'screens.booking_details_v2.placeholder.how_many_will_attend.many': 'Up to {0} people',
+  'screens.booking_details_v2.placeholder.how_many_will_attend.one': 'Up to {0} person',
   'screens.booking_review.label.private_review':
     'Your review will be kept private until {0} completes their review.',
   'screens.create_board.input.name.error.duplicated_board_name':

@@ -140,12 +140,10 @@ export const screensListing = {
   'screens.listing.fsv_section.room_type.private_room': 'Private room',
   'screens.listing.fsv_section.room_type.reserved_area': 'Reserved area',
   'screens.listing.fsv_section.room_type.semi_private_area': 'Semi-private area',
-  'screens.listing.fsv_section.room_type_&_duration.full_space_buyout':
-    'Full space buyout for {0} hours',
-  'screens.listing.fsv_section.room_type_&_duration.private_room': 'Private room for {0} hours',
-  'screens.listing.fsv_section.room_type_&_duration.reserved_area': 'Reserved area for {0} hours',
-  'screens.listing.fsv_section.room_type_&_duration.semi_private_area':
-    'Semi-private area for {0} hours',
+  'screens.listing.fsv_section.room_type_&_duration.full_space_buyout': 'Full space buyout for {0}',
+  'screens.listing.fsv_section.room_type_&_duration.private_room': 'Private room for {0}',
+  'screens.listing.fsv_section.room_type_&_duration.reserved_area': 'Reserved area for {0}',
+  'screens.listing.fsv_section.room_type_&_duration.semi_private_area': 'Semi-private area for {0}',
   'screens.listing.fsv_section.space_rental_highlights': 'Space rental highlights',
   'screens.listing.fsv_section.venues_is_21_&_over': 'Venue is 21 and over',
   'screens.listing.fsv_section.view_menu': 'View menu',

@@ -42,7 +42,8 @@ export const spoken = {
   'spoken.unread': 'Unread',
   'spoken.unread_count.many': '{0} unread',
   'spoken.unread_count.one': '{0} unread',
-  'spoken.up_to_people': 'Up to {0} people',
+  'spoken.up_to_people.many': 'Up to {0} people',
+  'spoken.up_to_people.one': 'Up to {0} person',
   'spoken.video': 'Video {0}',
   'spoken.you': 'You',
 }

@@ -41,7 +41,7 @@ export const common = {
   'common.labels.details': 'Detalles',
   'common.labels.for_hrs': 'Reserva de {0} h',
   'common.labels.hour_abbreviation': 'h',
-  'common.labels.hr': '1 hora',
+  'common.labels.hr': '{0} hora',
   'common.labels.hrs': '{0} horas',
   'common.labels.item_selected': '{0} elemento seleccionado',
   'common.labels.items_selected': '{0} elementos seleccionados',

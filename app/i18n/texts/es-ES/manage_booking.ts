@@ -280,8 +280,10 @@ export const manageBooking = {
     'El cambio ya no es válido. La reserva original sigue confirmada.',
   'manage_booking.update_booking.attendees.empty_error_message':
     'Introduce el número de asistentes.',
-  'manage_booking.update_booking.attendees.max_error_message':
+  'manage_booking.update_booking.attendees.max_error_message.many':
     'Este espacio admite hasta {0} asistentes.',
+  'manage_booking.update_booking.attendees.max_error_message.one':
+    'Este espacio admite hasta {0} asistente.',
   'manage_booking.update_booking.booking_details.date_time_title': 'Fecha y hora',
   'manage_booking.update_booking.booking_details.subtitle':
     'Tu anfitrión revisará los cambios antes de que se apliquen.',

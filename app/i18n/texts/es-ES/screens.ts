@@ -116,7 +116,8 @@ export const screens = {
   'screens.booking_details_v2.button.details': 'Detalles',
   'screens.booking_details_v2.date_row.button.edit': 'Editar',
   'screens.booking_details_v2.details_title': 'Tus datos',
-  'screens.booking_details_v2.placeholder.how_many_will_attend': 'Hasta {0} personas',
+  'screens.booking_details_v2.placeholder.how_many_will_attend.many': 'Hasta {0} personas',
+  'screens.booking_details_v2.placeholder.how_many_will_attend.one': 'Hasta {0} persona',
   'screens.booking_review.label.private_review':
     'Tu reseña será privada hasta que {0} complete la suya.',
   'screens.create_board.input.name.error.duplicated_board_name':

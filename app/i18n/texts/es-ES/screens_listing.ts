@@ -146,12 +146,11 @@ export const screensListing = {
   'screens.listing.fsv_section.room_type.reserved_area': 'Zona reservada',
   'screens.listing.fsv_section.room_type.semi_private_area': 'Zona semiprivada',
   'screens.listing.fsv_section.room_type_&_duration.full_space_buyout':
-    'Local completo en exclusiva durante {0} horas',
-  'screens.listing.fsv_section.room_type_&_duration.private_room': 'Sala privada durante {0} horas',
-  'screens.listing.fsv_section.room_type_&_duration.reserved_area':
-    'Zona reservada durante {0} horas',
+    'Local completo en exclusiva durante {0}',
+  'screens.listing.fsv_section.room_type_&_duration.private_room': 'Sala privada durante {0}',
+  'screens.listing.fsv_section.room_type_&_duration.reserved_area': 'Zona reservada durante {0}',
   'screens.listing.fsv_section.room_type_&_duration.semi_private_area':
-    'Zona semiprivada durante {0} horas',
+    'Zona semiprivada durante {0}',
   'screens.listing.fsv_section.space_rental_highlights': 'Lo más destacado del alquiler',
   'screens.listing.fsv_section.venues_is_21_&_over': 'A partir de 21 años',
   'screens.listing.fsv_section.view_menu': 'Ver la carta',

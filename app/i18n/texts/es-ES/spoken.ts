@@ -42,7 +42,8 @@ export const spoken = {
   'spoken.unread': 'Sin leer',
   'spoken.unread_count.many': '{0} sin leer',
   'spoken.unread_count.one': '{0} sin leer',
-  'spoken.up_to_people': 'Hasta {0} personas',
+  'spoken.up_to_people.many': 'Hasta {0} personas',
+  'spoken.up_to_people.one': 'Hasta {0} persona',
   'spoken.video': 'Vídeo {0}',
   'spoken.you': 'Tú',
 }

@@ -41,7 +41,7 @@ export const common = {
   'common.labels.details': 'Détails',
   'common.labels.for_hrs': 'Réservation de {0} h',
   'common.labels.hour_abbreviation': 'h',
-  'common.labels.hr': '1 heure',
+  'common.labels.hr': '{0} heure',
   'common.labels.hrs': '{0} heures',
   'common.labels.item_selected': '{0} élément sélectionné',
   'common.labels.items_selected': '{0} éléments sélectionnés',

@@ -285,8 +285,10 @@ export const manageBooking = {
     'La modification n’est plus d’actualité. La réservation initiale reste confirmée.',
   'manage_booking.update_booking.attendees.empty_error_message':
     'Veuillez saisir le nombre de participants.',
-  'manage_booking.update_booking.attendees.max_error_message':
+  'manage_booking.update_booking.attendees.max_error_message.many':
     'Ce lieu accueille jusqu’à {0} participants.',
+  'manage_booking.update_booking.attendees.max_error_message.one':
+    'Ce lieu accueille jusqu’à {0} participant.',
   'manage_booking.update_booking.booking_details.date_time_title': 'Date et heure',
   'manage_booking.update_booking.booking_details.subtitle':
     'Votre hôte examinera les modifications avant qu’elles ne prennent effet.',

@@ -123,7 +123,8 @@ export const screens = {
   'screens.booking_details_v2.button.details': 'Détails',
   'screens.booking_details_v2.date_row.button.edit': 'Modifier',
   'screens.booking_details_v2.details_title': 'Vos informations',
-  'screens.booking_details_v2.placeholder.how_many_will_attend': 'Jusqu’à {0} personnes',
+  'screens.booking_details_v2.placeholder.how_many_will_attend.many': 'Jusqu’à {0} personnes',
+  'screens.booking_details_v2.placeholder.how_many_will_attend.one': 'Jusqu’à {0} personne',
   'screens.booking_review.label.private_review':
     'Votre avis restera privé jusqu’à ce que {0} ait terminé le sien.',
   'screens.create_board.input.name.error.duplicated_board_name':

@@ -153,13 +153,11 @@ export const screensListing = {
   'screens.listing.fsv_section.room_type.reserved_area': 'Espace réservé',
   'screens.listing.fsv_section.room_type.semi_private_area': 'Espace semi-privé',
   'screens.listing.fsv_section.room_type_&_duration.full_space_buyout':
-    'Privatisation complète pendant {0} heures',
-  'screens.listing.fsv_section.room_type_&_duration.private_room':
-    'Salle privée pendant {0} heures',
-  'screens.listing.fsv_section.room_type_&_duration.reserved_area':
-    'Espace réservé pendant {0} heures',
+    'Privatisation complète pendant {0}',
+  'screens.listing.fsv_section.room_type_&_duration.private_room': 'Salle privée pendant {0}',
+  'screens.listing.fsv_section.room_type_&_duration.reserved_area': 'Espace réservé pendant {0}',
   'screens.listing.fsv_section.room_type_&_duration.semi_private_area':
-    'Espace semi-privé pendant {0} heures',
+    'Espace semi-privé pendant {0}',
   'screens.listing.fsv_section.space_rental_highlights': 'Points forts de la location',
   'screens.listing.fsv_section.venues_is_21_&_over': 'Réservé aux 21 ans et plus',
   'screens.listing.fsv_section.view_menu': 'Voir le menu',

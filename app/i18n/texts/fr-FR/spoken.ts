@@ -41,7 +41,8 @@ export const spoken = {
   'spoken.unread': 'Non lu',
   'spoken.unread_count.many': '{0} non lus',
   'spoken.unread_count.one': '{0} non lu',
-  'spoken.up_to_people': 'Jusqu’à {0} personnes',
+  'spoken.up_to_people.many': 'Jusqu’à {0} personnes',
+  'spoken.up_to_people.one': 'Jusqu’à {0} personne',
   'spoken.video': 'Vidéo {0}',
   'spoken.you': 'Vous',
 }

@@ -8,7 +8,8 @@ import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
+import { localizedCount } from 'app/i18n/localizedCount'
 import { PricingGhostState } from 'app/records/prices/PricingGhostState'
 import { PriceBlock } from 'app/records/prices/receipt/PriceBlock'
 import { AddOnsBottomSheet } from 'app/screens/CustomOffer/AddOnsBottomSheet'
@@ -40,7 +41,7 @@ export function CustomOfferCheckout() {
   const { numOfGuests, maxAttendeePricing: maxAttendees } = useBookingAttendees(booking, true)
   const attendeesError =
     numOfGuests > maxAttendees
-      ? localizedWithArgs('manage_booking.update_booking.attendees.max_error_message', maxAttendees)
+      ? localizedCount('manage_booking.update_booking.attendees.max_error_message', maxAttendees)
       : undefined
   const items = useCustomCheckoutLineItems()
   const { addOns, hostSocialEventPolicyAgreementRequired: hostSEPRequired } = items

@@ -1,4 +1,5 @@
 import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { formatHours } from 'app/i18n/localizedCount'
 
 /** In minutes. */
 export const getBufferTimeOptions = () =>
@@ -9,6 +10,6 @@ export const getBufferTimeOptions = () =>
       hintText: localized('host_calendar.buffer_time.none.description'),
     },
     { value: '30', label: localizedWithArgs('common.labels.mins', 30) },
-    { value: '60', label: localized('common.labels.hr') },
-    { value: '120', label: localizedWithArgs('common.labels.hrs', 2) },
+    { value: '60', label: formatHours(1) },
+    { value: '120', label: formatHours(2) },
   ].map((option) => ({ ...option, key: option.value }))

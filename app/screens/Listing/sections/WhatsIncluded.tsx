@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized, localizedValue, localizedWithArgs, textsUnder } from 'app/i18n/localized'
+import { formatHours } from 'app/i18n/localizedCount'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { FSVCard } from './FSVCard'
@@ -40,7 +41,7 @@ export function WhatsIncluded({ listing }: { listing: ListingDetails }) {
       name: localizedValue(
         'screens.listing.fsv_section.room_type_&_duration',
         room_type,
-        full_service.min_booking_duration_hours ?? 0,
+        formatHours(full_service.min_booking_duration_hours ?? 0),
       ),
     },
     {

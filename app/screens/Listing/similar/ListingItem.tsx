@@ -6,7 +6,8 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { LabelledImage } from 'app/components/text/LabelledImage'
 import { Rating } from 'app/components/text/Rating'
 import { localizeHostResponsiveness } from 'app/i18n/listingLabels'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized } from 'app/i18n/localized'
+import { localizedCount } from 'app/i18n/localizedCount'
 import { InstantBookingIcon, PeopleIcon } from 'app/icons/namedIcons'
 import { Favorite } from 'app/screens/ListingCards/Favorite'
 import { ListingPriceBadge } from 'app/screens/ListingCards/ListingPriceBadge'
@@ -60,7 +61,7 @@ export function ListingItem({ item, width, onPress }: Props) {
             <Rating rating={review.stars} reviewsAmount={review.count} />
           )}
           <LabelledImage
-            text={localizedWithArgs('spoken.up_to_people', maxGuests ?? 0)}
+            text={localizedCount('spoken.up_to_people', maxGuests ?? 0)}
             style={styles.row}
           >
             <PeopleIcon width={16} height={16} color={colorTokens.gray600} />

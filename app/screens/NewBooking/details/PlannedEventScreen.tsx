@@ -10,7 +10,8 @@ import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getRequiredFieldLabel } from 'app/i18n/labels'
-import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
+import { localizedCount } from 'app/i18n/localizedCount'
 import { Navigate, Replace } from 'app/navigation/navigationService'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import {
@@ -112,7 +113,7 @@ export function PlannedEventScreen() {
             maxLength={6}
             title={getRequiredFieldLabel(label('how_many_will_attend'))}
             aria-label={label('how_many_will_attend')}
-            placeholder={localizedWithArgs(
+            placeholder={localizedCount(
               'screens.booking_details_v2.placeholder.how_many_will_attend',
               listing.number_guests,
             )}
