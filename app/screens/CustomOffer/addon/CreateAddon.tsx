@@ -62,6 +62,7 @@ export function CreateAddon() {
   const { setPrice } = useChangeForm(bookingId)
   // Changes of the add-on itself that a former visit hasn't saved are shown again.
   const [isForAll, setIsForAll] = useState(!opened || form.isDirty)
+  const [offeredPrice, setOfferedPrice] = useState<number | ''>()
   const [savedChanges, setSavedChanges] = useState<Partial<AddonForm>>({})
   const [openPicker, setOpenPicker] = useState<keyof typeof pickers | 'NONE'>('NONE')
   const [showErrors, setShowErrors] = useState(false)
@@ -116,16 +117,27 @@ export function CreateAddon() {
     form.onSubmitNewAddon()
   }
 
+  function changeScope(isForOne: boolean) {
+    setIsForAll(!isForOne)
+    // The other form has its price far below: one that is typed already applies there, too.
+    if (!isForOne && offeredPrice) updateValues({ price: offeredPrice })
+  }
+
   const scope = opened && (
     <YesNoControl
       label={text('edit_item.for')}
       yesLabel={text('edit_item.this_guest')}
       noLabel={text('edit_item.all_guests')}
       value={!isForAll}
-      onChange={(isForOne) => setIsForAll(!isForOne)}
+      onChange={changeScope}
     />
   )
-  if (opened && !isForAll) return <OfferedPrice item={opened}>{scope}</OfferedPrice>
+  if (opened && !isForAll)
+    return (
+      <OfferedPrice item={opened} typedPrice={offeredPrice} onChange={setOfferedPrice}>
+        {scope}
+      </OfferedPrice>
+    )
 
   return (
     <ScreenContainer edges={['bottom']}>

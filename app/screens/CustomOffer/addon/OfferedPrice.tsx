@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { getCurrencySign } from 'app/basics/getCurrencySign'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
@@ -20,16 +20,22 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 const ids = testIDs.screens.createAddOns
 const text = textsUnder('create_addon')
 
-type Props = { item: AddOnModel; children: ReactNode }
+type Props = {
+  item: AddOnModel
+  /** Undefined until the host types one. */
+  typedPrice?: number | ''
+  onChange: (price: number | '') => void
+  children: ReactNode
+}
 
 /** The form for the price of an add-on in this offer alone. The listing keeps its own. */
-export function OfferedPrice({ item, children }: Props) {
+export function OfferedPrice({ item, typedPrice, onChange, children }: Props) {
   const { _id = '', name } = item
   const { bookingId, currency } = useCustomOfferQuote()
   const { selectedAddons } = useBookingChange(bookingId)
   const { setPrice } = useChangeForm(bookingId)
   const offered = selectedAddons.find((addOn) => addOn._id === _id) ?? item
-  const [price, changePrice] = useState<number | ''>(offered.unitCost ?? '')
+  const price = typedPrice ?? offered.unitCost ?? ''
 
   function save() {
     setPrice(_id, Number(price))
@@ -64,7 +70,7 @@ export function OfferedPrice({ item, children }: Props) {
           title={`${text('price.label')}*`}
           LeftIcon={getCurrencySign(currency)}
           value={price}
-          onChange={changePrice}
+          onChange={onChange}
           testID={resolveTestID(ids.priceInput)}
         />
       </KeyboardAvoidingScrollView>
