@@ -1,14 +1,13 @@
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { isBelowMinimum } from './reviewDates'
-
-type ChosenTimes = Parameters<typeof isBelowMinimum>
+import { isBelowMinimum, type Length } from './reviewDates'
+import type { SelectedSlots } from './selectedDate'
 
 /** Says that the chosen times are taken, or that the host asks for more hours; an empty text if neither is true. */
-export function getTimesWarning(areTaken: boolean, ...[day, length]: ChosenTimes) {
+export function getTimesWarning(areTaken: boolean, slots: SelectedSlots, length: Length) {
   if (areTaken) {
     return localized('manage_booking.decline_booking.decline_reason.space_unavailable')
   }
-  return isBelowMinimum(day, length)
+  return isBelowMinimum(slots, length)
     ? localizedWithArgs('common.minimum_hour_long', length.minimumHours)
     : ''
 }

@@ -3,7 +3,7 @@ import type { PickerTime } from 'app/i18n/pickerTimes'
 import { getAllOverlappingTimeRanges } from 'app/i18n/timeRanges'
 import { SLOTS_PER_HOUR, timeSlotTable } from 'app/i18n/timeSlots'
 import type { ReviewDates } from 'app/i18n/timeUtils'
-import type { SelectedDate } from './selectedDate'
+import type { SelectedDate, SelectedSlots } from './selectedDate'
 
 /** The minimum duration in whole hours, since times are preselected by the hour. */
 export const getWholeMinimumHours = (hours: number = MINIMUM_BOOKING_DURATION) => Math.ceil(hours)
@@ -11,7 +11,7 @@ export const getWholeMinimumHours = (hours: number = MINIMUM_BOOKING_DURATION) =
 type ChosenSlots = { startIndex: number; endIndex: number | null }
 
 /** `isFSV`: the booking comes with full service, and always takes the minimum. */
-type Length = { isFSV?: boolean; minimumHours: number }
+export type Length = { isFSV?: boolean; minimumHours: number }
 
 /** The end of a booking after its start has changed: it moves on if the booking would get shorter than its minimum. */
 export function getEndIndex(
@@ -26,7 +26,7 @@ export function getEndIndex(
 
 /** Whether a booking takes fewer hours than its host asks for. Guests may still request it. */
 export const isBelowMinimum = (
-  { startTimeIndex: start, endTimeIndex: end }: Pick<SelectedDate, `${'start' | 'end'}TimeIndex`>,
+  { startTimeIndex: start, endTimeIndex: end }: SelectedSlots,
   { isFSV = false, minimumHours }: Length,
 ) => !isFSV && start !== null && end !== null && end - start < minimumHours * SLOTS_PER_HOUR
 

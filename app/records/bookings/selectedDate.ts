@@ -14,6 +14,8 @@ export type SelectedDate = {
   endTimeIndex: number | null
 }
 
+export type SelectedSlots = Pick<SelectedDate, 'startTimeIndex' | 'endTimeIndex'>
+
 /** The chosen start as a text and as the index of its slot; empty without a slot. */
 export const toStartFields = (slot?: PickerTime) => ({
   startTime: slot?.time.toUpperCase() ?? '',

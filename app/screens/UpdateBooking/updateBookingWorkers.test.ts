@@ -49,15 +49,17 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   const own = update().pickerStartTimes.find(({ time }) => time === dates[0].startTime)
   expect(own?.available).toBe(true)
 
-  // The new day starts with the times of the one that it replaces.
-  dispatch(getAvailableTimesForDayRequest({ year, month, day, ...place, preferredTimes: dates[0] }))
-  await waitFor(() => expect(update().pickersLoading).toBe(false))
-  const { pickerStartTimes, pickerEndTimes, selectedStartIndex, selectedEndIndex } = update()
-  const chosen = [
-    pickerStartTimes.find(({ time_index }) => time_index === selectedStartIndex)?.time,
-    pickerEndTimes.find(({ time_index }) => time_index === selectedEndIndex)?.time,
-  ]
-  expect(chosen).toEqual([dates[0].startTime, dates[0].endTime])
+  // The new day starts with the times of the one that it replaces, even if the space is closed then.
+  for (const preferredTimes of [dates[0], { startTime: '6:00 am', endTime: '7:00 am' }]) {
+    dispatch(getAvailableTimesForDayRequest({ year, month, day, ...place, preferredTimes }))
+    await waitFor(() => expect(update().pickersLoading).toBe(false))
+    const { pickerStartTimes, pickerEndTimes, selectedStartIndex, selectedEndIndex } = update()
+    const chosen = [
+      pickerStartTimes.find(({ time_index }) => time_index === selectedStartIndex)?.time,
+      pickerEndTimes.find(({ time_index }) => time_index === selectedEndIndex)?.time,
+    ]
+    expect(chosen).toEqual([preferredTimes.startTime, preferredTimes.endTime])
+  }
 
   const schedule = [{ ...dates[0], endTime: '8:00 pm' }]
   const quote = () =>
