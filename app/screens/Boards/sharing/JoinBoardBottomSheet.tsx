@@ -36,7 +36,9 @@ export function JoinBoardBottomSheet({ externalId }: { externalId: string }) {
     <View style={styles.content}>
       <Avatar imageId={owner?.avatarImageId} width={48} height={48} />
       <Text style={styles.text}>
-        {localizedWithArgs(`${texts}.title.join`, owner?.firstName ?? '')}
+        {owner?.firstName
+          ? localizedWithArgs(`${texts}.title.join`, owner.firstName)
+          : localized(`${texts}.button.join`)}
       </Text>
       <Text
         role="heading"
