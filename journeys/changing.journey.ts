@@ -13,7 +13,13 @@ test('a guest moves a booking, adds people and an add-on, and agrees to the new 
 
   // Starts at nine instead of ten, with the same length.
   await byId(page, 'dateLbl').click()
+  const times = `/v1/calendar/bookings/availability/space/space-${booking.listing.id}/day`
+  const showTimes = server.control.holdRequests(times)
   await byId(page, format(booking.start, 'yyyy-MM-dd')).click()
+  // The first times are loading: none is too short yet.
+  await byId(page, 'submitDateTimeBtn').waitFor()
+  assert.equal(await page.getByText('2 hr minimum').count(), 0)
+  showTimes()
   // The wheels start at the booking's current times.
   const turnBack = async (side: string, to: string) => {
     const wheel = page.getByRole('listbox', { name: `${side} time` })

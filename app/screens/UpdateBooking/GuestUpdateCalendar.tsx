@@ -70,7 +70,8 @@ export function GuestUpdateCalendar() {
         warningMessage={getTimesWarning(
           areTimesTaken,
           {
-            startTimeIndex: dates.selectedStartTimeIndex,
+            // Nothing is chosen before the first times have loaded.
+            startTimeIndex: dates.pickerStartTimes.length ? dates.selectedStartTimeIndex : null,
             endTimeIndex: dates.selectedEndTimeIndex,
           },
           { isFSV, minimumHours },
