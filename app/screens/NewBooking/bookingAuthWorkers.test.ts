@@ -3,6 +3,8 @@ import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { forAllTests } from 'server/forAllTests'
 import { checkCCStateInterval, sendPayment } from './bookingAuthWorkers'
+import type { CheckoutSnapshot } from './payment/takeCheckoutSnapshot'
+import { waitForBooking } from './payment/waitForBooking'
 
 const server = forAllTests(startTestServer)
 beforeAll(() => server.signIn('guest-1'))
@@ -48,4 +50,17 @@ test.each([
   if (response.client_action_required) await expect(outcome).resolves.toBeNull()
   else await expect(outcome).rejects.toThrow(/being processed/)
   expect(send).toHaveBeenCalledTimes(sent)
+})
+
+test.each([
+  [true, /not submitted/],
+  [false, /being processed/],
+])('an unpaid request whose confirmation has a response (%s) is explained', async (...row) => {
+  const [isConfirmed, message] = row
+  server.state.bookings.find(({ id }) => id === 'booking-1')!.state = 'NO_AUTH'
+  server.control.rewrite(PENDING, () => ({ count: 0, client_action_required: false }))
+  const stored = { controlId: 'booking-1', isConfirmed }
+  const snapshot = { listing: { _id: '10000' } } as CheckoutSnapshot
+  const { problem } = await run(waitForBooking, stored, snapshot).toPromise()
+  expect(problem?.message).toMatch(message)
 })

@@ -18,7 +18,7 @@ function throwCheckoutError(error: Error): never {
 
 /**
  * Starts the payment, stores the request, and then confirms the payment of what is due now. Returns the id of the
- * request. `previous` is the unpaid request that it replaces.
+ * request, and whether the server has responded to the confirmation. `previous` is the unpaid request that it replaces.
  */
 export function* payAndStore(
   snapshot: CheckoutSnapshot,
@@ -28,7 +28,8 @@ export function* payAndStore(
 ) {
   const { ssoId, quote, paysPartNow } = snapshot
   if (getAmountDue(quote, paysPartNow).now === 0) {
-    return yield* call(storeRequest, snapshot, deviceId, cardId, previous)
+    const controlId = yield* call(storeRequest, snapshot, deviceId, cardId, previous)
+    return { controlId, isConfirmed: true }
   }
   const body = createIntentDto(snapshot, cardId)
   const { id, paymentMethodId } = yield* call(() =>
@@ -39,8 +40,8 @@ export function* payAndStore(
   const confirm = () => confirmIntentRequest(ssoId, id, { amount, country })
   // Confirming is idempotent. After a lost response, an error of the retry may mean that the payment is confirmed
   // already: then the booking shows whether it is paid.
-  yield* pollUntil({ every: 2000, times: 5 }, (run) =>
+  const isConfirmed = yield* pollUntil({ every: 2000, times: 5 }, (run) =>
     call(() => confirm().catch(run === 1 ? throwCheckoutError : () => true)),
   )
-  return controlId
+  return { controlId, isConfirmed: isConfirmed === true }
 }

@@ -69,8 +69,8 @@ function* bookAndPay(
       function* () {
         const previous = yield* call(findUnpaidRequest, snapshot)
         yield* call(checkAgreement, snapshot, isOpen)
-        const controlId = yield* call(payAndStore, snapshot, fc_token, paymentMethodId, previous)
-        return yield* call(waitForBooking, controlId, snapshot)
+        const stored = yield* call(payAndStore, snapshot, fc_token, paymentMethodId, previous)
+        return yield* call(waitForBooking, stored, snapshot)
       },
     )
     if (problem) return yield* fail(problem.message, problem, isFraudNoAuth)

@@ -10,7 +10,10 @@ const isPaid: BookingPredicate = (booking) =>
   Boolean(booking.details?.obj_state) && !isUnpaid(booking)
 
 /** Waits until a new booking is paid. Returns its details, or the problem that the guest sees. */
-export function* waitForBooking(controlId: string, snapshot: CheckoutSnapshot) {
+export function* waitForBooking(
+  { controlId, isConfirmed }: { controlId: string; isConfirmed: boolean },
+  snapshot: CheckoutSnapshot,
+) {
   const { outcome, booking, message } = yield* call(checkCCStateInterval, controlId, {
     isDone: isPaid,
     country: snapshot.listing.country,
@@ -18,7 +21,9 @@ export function* waitForBooking(controlId: string, snapshot: CheckoutSnapshot) {
       snapshot.paymentMethodType === 'klarna' ? PAYMENT_REFUSED : 'checkout_screen.error.booking',
   })
   if (message === undefined) return { details: booking?.details }
-  if (outcome === 'undecided') return { problem: describePendingRequest(snapshot.listing._id) }
+  // The server may still carry out a confirmation to which it hasn't responded.
+  if (outcome === 'undecided' || !isConfirmed)
+    return { problem: describePendingRequest(snapshot.listing._id) }
   const master = booking?.contracts?.find((contract) => contract.master)
   const isFraudNoAuth = Boolean(master?.metadata?.fc_rejection)
   const text = isFraudNoAuth ? localized('checkout_screen.error.fraud_no_auth') : message
