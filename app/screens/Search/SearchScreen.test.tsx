@@ -1,3 +1,4 @@
+import 'app/services/places/registerZones'
 import { StackActions } from '@react-navigation/native'
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react'
