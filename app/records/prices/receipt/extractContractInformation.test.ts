@@ -34,13 +34,13 @@ const formatItems = (items: Receipt['payoutItems']) =>
   items.map(({ label, price, minus }) => `${label} ${minus ? '- ' : ''}${price}`)
 
 test.each<[string, BookingContract[], boolean, string[], number]>([
-  ['a guest, without contracts', [], true, ['Space rental total 0', 'Processing 0'], 0],
+  ['a guest, without contracts', [], true, ['Space rental total 0', 'Processing fee 0'], 0],
   ['a host, without contracts', [], false, ['Space rental total 0', 'Service fee - 0'], 0],
   [
     'a guest who pays in two parts',
     [rental, master(guestSums, { split_payment_checkout: true })],
     true,
-    ['Space rental total 525', 'Processing 30', 'Taxes 8', 'Part now, part later fee 12'],
+    ['Space rental total 525', 'Processing fee 30', 'Taxes 8', 'Part now, part later fee 12'],
     600,
   ],
   [
@@ -68,7 +68,7 @@ test.each<[string, BookingContract[], boolean, string[], number]>([
       'Add-ons total 0',
       'Food and drink credit 90',
       '14% staff gratuity 20',
-      'Processing 0',
+      'Processing fee 0',
     ],
     0,
   ],
@@ -76,7 +76,7 @@ test.each<[string, BookingContract[], boolean, string[], number]>([
     'a guest with a gratuity without a rate',
     [master({ gratuity_amount: 20, gratuity_rate: 0 })],
     true,
-    ['Space rental total 0', 'Processing 0'],
+    ['Space rental total 0', 'Processing fee 0'],
     0,
   ],
 ])('the receipt for %s', (_, contracts, isGuest, lines, total) => {
@@ -88,6 +88,6 @@ test.each<[string, BookingContract[], boolean, string[], number]>([
 
 test('a rental lists its extra charges, and its first day-rate discount', () => {
   const { spaceRentalItems, spaceRentalTotal } = extractContractInformation([rental], 'me', true)
-  expect(formatItems(spaceRentalItems)).toEqual(['Subtotal 500', 'Cleaning 75', '10% off - 50'])
+  expect(formatItems(spaceRentalItems)).toEqual(['Subtotal 500', 'Cleaning fee 75', '10% off - 50'])
   expect(spaceRentalTotal).toBe(525)
 })
