@@ -83,7 +83,8 @@ export function FilterInput({
               onFocus?.(event)
             },
             onBlur(event) {
-              if (!editable) return
+              // The field may have become read-only since, such as while prices reload: what was typed still counts.
+              if (!isFocused) return
               setIsFocused(false)
               onBlur?.(event)
             },

@@ -106,11 +106,11 @@ test('the card over the map follows the dates of the search, and closes if its s
   fireEvent.click(await screen.findByText('$150'))
   await find('2030-06-15', hits)
   const map = within(screen.getByTestId('mapCntr'))
-  fireEvent.click(map.getByTestId('listingLowTouchZone'))
+  fireEvent.click(await map.findByTestId('listingLowTouchZone'))
   expect(store.getState().search.prefilledDate?.dateString).toBe('2030-06-15')
 
   await find('2030-06-16', hits.slice(1))
-  expect(map.queryByTestId('listingLowTouchZone')).toBeNull()
+  await waitFor(() => expect(map.queryByTestId('listingLowTouchZone')).toBeNull())
   expect(store.getState().search.isListingCardShowing).toBe(false)
 })
 

@@ -6,6 +6,7 @@ import {
   getSearchRequest,
   postFiltersRequest,
 } from 'app/records/search/searchSlice'
+import { searchListingsPricesRequest } from 'app/screens/Search/searchListingsPricesSlice'
 import { searchListingsPricesWatchers, searchWatchers } from 'app/screens/Search/searchState'
 import { startTestServer } from 'app/services/startTestServer'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
@@ -117,12 +118,22 @@ test('with suggested filters an amenity searches once', async () => {
   expect(store.getState().search.filter.features).toHaveLength(1)
 })
 
-test('leaving a price field unchanged brings the results back', async () => {
+test('a price counts if the prices reload before its field is left, and an unchanged one brings the results back', async () => {
   setLocalValues({ gates: { show_total_price: true, show_total_price_filter_histogram: true } })
   const store = await openFilters()
   const minimum = screen.getByRole<HTMLInputElement>('textbox', { name: 'Minimum' })
   await waitFor(() => expect(minimum.readOnly).toBe(false))
-  fireEvent.blur(minimum)
+  const type = async (price: string) => {
+    fireEvent.focus(minimum)
+    fireEvent.change(minimum, { target: { value: price } })
+    await act(async () => void store.dispatch(searchListingsPricesRequest()))
+    expect(minimum.readOnly).toBe(true)
+    fireEvent.blur(minimum)
+  }
+  await type('300')
+  expect(store.getState().search.filter.totalPriceLow).toBe(300)
+  await settle()
+  await type('300')
   expect(store.getState().search.foundListings).toEqual({})
   await waitFor(() => expect(store.getState().search.getSearch.status).toBe('STATUS_SUCCESS'))
 })
