@@ -84,7 +84,7 @@ export function FilterInput({
             },
             onBlur(event) {
               // The field may have become read-only since, such as while prices reload: what was typed still counts.
-              if (!isFocused) return
+              if (!editable && !isFocused) return
               setIsFocused(false)
               onBlur?.(event)
             },
