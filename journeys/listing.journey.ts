@@ -80,6 +80,7 @@ test('the number of reviews leads to them, also below a section that has been op
 
 test('a guest who searched for a day sees its price on the page, and changes the day', async () => {
   const { openPhone, server } = await startApp()
+  server.state.bookings.length = 0
   const page = await openPhone({ link: '?gate_show_total_price=1' })
   const label = (day: Date) => format(day, 'MMMM d, yyyy')
   const key = (day: Date) => format(day, 'yyyy-MM-dd')
@@ -113,8 +114,17 @@ test('a guest who searched for a day sees its price on the page, and changes the
   assert.equal(server.control.received('/v1/contracts/request/guest/quote').length, 1)
   await checkScreen(page)
 
+  const date = { y: taken.getFullYear(), m: taken.getMonth() + 1, d: taken.getDate() }
+  server.state.calendarBlocks.push({
+    groupId: 'meeting',
+    spaceId: `space-${new URL(page.url()).pathname.split('/').at(-1)}`,
+    summary: 'Meeting',
+    allDay: false,
+    start: { date, time: { h: 10, m: 0 } },
+    end: { date, time: { h: 12, m: 0 } },
+  })
   await days.getByText(label(first)).click()
-  // Another guest has some of the searched hours: they aren't replaced by others.
+  // Some of the searched hours are taken: they aren't replaced by others.
   await byId(page, key(taken)).click()
   await page.getByText('The space is not available at that time').waitFor()
   assert.equal(await byId(page, 'submitDateTimeBtn').isDisabled(), true)

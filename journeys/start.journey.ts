@@ -157,15 +157,17 @@ test('the start evaluates only the modules of the first screen', async () => {
 })
 
 test('the script of the other screens downloads during the start, and once', async () => {
-  const { openPhone } = await startApp()
-  const page = await openPhone({ seesLoader: true })
+  const { openPhone, server } = await startApp()
+  const release = server.control.holdRequests('/')
+  const page = await openPhone({ seesLoader: true, prepare: removeLoaderLimit })
   const findDownloads = () =>
     performance
       .getEntriesByType('resource')
       .filter(({ name }) => name.includes('deferredScreens'))
       .map((entry) => (entry as PerformanceResourceTiming).initiatorType)
-  await page.waitForFunction(findDownloads)
+  await until(async () => (await page.evaluate(findDownloads)).length > 0)
   await byId(page, 'appLoaderAnimation').waitFor()
+  release()
   await byId(page, 'continueAsGuestBtn').click()
   await byId(page, 'listingCardBg').first().click()
   await byId(page, 'listingTitleLbl').waitFor()
