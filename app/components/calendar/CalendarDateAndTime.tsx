@@ -33,6 +33,7 @@ type Props = {
   disabledMonthDays?: MarkedDays
   /** Ranges of the booking that is being changed, which don't count as booked. */
   dayTimesAllowList?: DayRanges
+  /** An empty text if there is nothing to warn of at present. */
   warningMessage?: string
   selectTimeDisabled?: boolean
   onVisibleMonthsChange?: (months: CalendarDay[]) => void
@@ -69,7 +70,7 @@ export default function CalendarDateAndTime({
   onSubmitDateAndTime,
   disabledMonthDays,
   dayTimesAllowList = {},
-  warningMessage = '',
+  warningMessage,
   selectTimeDisabled = false,
   onVisibleMonthsChange,
   isLoading = false,

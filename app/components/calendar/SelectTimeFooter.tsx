@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -8,7 +8,8 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { MAX_FONT_SCALE, typography } from 'app/theme/typography'
 
 type Props = {
-  warning: string
+  /** Undefined if there is never any: an empty one keeps its space, so that the wheels above stay in place. */
+  warning?: string
   hasFixedDuration: boolean
   isDisabled: boolean
   onSubmit?: () => void
@@ -20,10 +21,14 @@ type Props = {
  */
 export const SelectTimeFooter = ({ warning, hasFixedDuration, isDisabled, onSubmit }: Props) => (
   <ScreenFooter style={styles.footer}>
-    {!!warning && (
-      <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.warning}>
-        {warning}
-      </Text>
+    {warning !== undefined && (
+      <View style={styles.warningLine}>
+        {!!warning && (
+          <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.warning}>
+            {warning}
+          </Text>
+        )}
+      </View>
     )}
     {hasFixedDuration && (
       <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.hint}>
@@ -42,12 +47,9 @@ export const SelectTimeFooter = ({ warning, hasFixedDuration, isDisabled, onSubm
 
 const styles = StyleSheet.create({
   footer: { paddingBottom: 0, paddingHorizontal: 0, borderTopWidth: 0 },
-  warning: {
-    ...typography.body2,
-    color: colorTokens.red800,
-    marginHorizontal: 5,
-    marginVertical: 10,
-  },
+  // A long warning covers the last, faded row of the wheels.
+  warningLine: { height: 44, justifyContent: 'flex-end', paddingHorizontal: 5, paddingBottom: 10 },
+  warning: { ...typography.body2, color: colorTokens.red800 },
   hint: {
     ...typography.body1,
     color: colorTokens.gray600,

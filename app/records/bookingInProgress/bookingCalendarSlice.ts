@@ -2,14 +2,25 @@ import { createSlice } from '@reduxjs/toolkit'
 import type { DateInput } from 'app/i18n/dates'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import type { ReviewDates } from 'app/i18n/timeUtils'
-import { getSelectedDate, type SelectedDate } from 'app/records/bookings/selectedDate'
+import {
+  type ChosenHours,
+  getSelectedDate,
+  type SelectedDate,
+} from 'app/records/bookings/selectedDate'
 import type { ListingAction } from './aboutListing'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 
 type DayTimes = {
   startTimes: PickerTime[]
   endTimes: PickerTime[]
-  selectedDate?: Partial<SelectedDate>
+  startIndex: number | null
+  chosenHours?: ChosenHours
+}
+
+type ChosenDay = {
+  day: DateInput
+  /** Hours to begin with, whether they are free or not. */
+  chosenHours?: ChosenHours | null
 }
 
 const noSelection = getSelectedDate()
@@ -31,11 +42,13 @@ const bookingCalendarSlice = createSlice({
   reducers: {
     setSelectedDay: {
       // Date objects aren't serializable, so the store holds a text.
-      prepare: ({ listingId, day }: { listingId: string; day: DateInput }) => ({
-        payload: { listingId, date: getSelectedDate(day).date },
-      }),
-      reducer(state, { payload }: ListingAction<{ date: string | null }>) {
-        state.selectedDate = getSelectedDate(payload.date)
+      prepare: ({ listingId, day, chosenHours = null }: ChosenDay & { listingId: string }) => {
+        const { date } = getSelectedDate(day)
+        const startTimeIndex = chosenHours?.startIndex ?? null
+        return { payload: { listingId, selectedDate: { date, startTimeIndex, chosenHours } } }
+      },
+      reducer(state, { payload }: ListingAction<{ selectedDate: SelectedDate }>) {
+        state.selectedDate = payload.selectedDate
         state.isLoadingTimes = true
       },
     },
@@ -48,8 +61,11 @@ const bookingCalendarSlice = createSlice({
     getBookingListForDayRequestSuccess(state, { payload }: ListingAction<DayTimes>) {
       state.startTimes = payload.startTimes
       state.endTimes = payload.endTimes
-      Object.assign(state.selectedDate, payload.selectedDate)
       state.isLoadingTimes = false
+      // The guest has cleared the selection meanwhile.
+      if (!state.selectedDate.date) return
+      state.selectedDate.startTimeIndex = payload.startIndex
+      if (payload.chosenHours) state.selectedDate.chosenHours = payload.chosenHours
     },
     setTimersLoading(state, { payload }: ListingAction<{ isLoading: boolean }>) {
       state.isLoadingTimes = payload.isLoading

@@ -117,7 +117,7 @@ test('clearing the booking keeps the choices that outlive it', () => {
       days: [{ date: '2030-01-05', startTime: '9:00 am', endTime: '11:00 am' }],
     }),
     setSelectedDay({ listingId, day: new Date(2030, 0, 5) }),
-    setDateSelected({ listingId, selected: { startTime: '9:00 AM' } }),
+    setDateSelected({ listingId, selected: { startTimeIndex: 6 } }),
     updateAttendees({ listingId, guests: 12 }),
     updateGuestNeedsVerificationSuccessful({ listingId, canTryIdentity: false }),
     agreeToAcceptanceAgreement({ listingId, rules: 'Whisper.' }),
@@ -141,7 +141,7 @@ test('clearing the booking keeps the choices that outlive it', () => {
       selectedDate: {
         ...before.bookingCalendar.selectedDate,
         date: '2030-01-05',
-        startTime: '9:00 AM',
+        startTimeIndex: 6,
       },
       isLoadingTimes: true,
     },

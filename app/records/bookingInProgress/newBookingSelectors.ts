@@ -2,9 +2,10 @@ import { createSelector } from '@reduxjs/toolkit'
 import { type BookingSchedule, haveAnyTimesExpired } from 'app/i18n/timeUtils'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import { selectListing, selectListingTimeZone } from 'app/records/listings/listingSelectors'
-import { selectPrefilledDate } from 'app/records/search/searchSelectors'
+import { selectIsFreeThen, selectPrefilledDate } from 'app/records/search/searchSelectors'
 import { selectForm } from 'app/services/forms/formsSlice'
 import type { RootState } from 'app/session/rootState'
+import { fitSearchedDay } from './fitSearchedDay'
 import { getHostMessageKey } from './messageForms'
 import { newBookingReducer } from './newBookingReducer'
 
@@ -38,13 +39,16 @@ export const selectHasStartPassed = (
   listingId: string,
   days: BookingSchedule[] = selectInquiryDates(state, listingId),
 ) => haveAnyTimesExpired(days, 'schedule', selectListingTimeZone(state, listingId))
-/** The day of the search that led to the listing, unless it has begun by now. */
+/** The searched day with the hours that the listing can have then: full service always takes as long. */
+export const selectFittedDay = createSelector(
+  [selectPrefilledDate, selectListing],
+  (searched, listing) => searched && fitSearchedDay(searched, listing),
+)
+/** The day of the search, if it has found the listing or the listing is free then, unless the day has begun by now. */
 export function selectSearchedDay(state: RootState, listingId: string) {
-  const searched = selectPrefilledDate(state)
-  if (!searched) return null
-  const day = { ...searched, date: searched.dateString }
+  const day = selectIsFreeThen(state, listingId) ? selectFittedDay(state, listingId) : null
   const timeZone = selectListingTimeZone(state, listingId)
-  return haveAnyTimesExpired([day], 'reviewDates', timeZone) ? null : searched
+  return day && haveAnyTimesExpired([day], 'reviewDates', timeZone) ? null : day
 }
 export const selectStartTimes = ofNewBooking(({ bookingCalendar }) => bookingCalendar.startTimes)
 export const selectEndTimes = ofNewBooking(({ bookingCalendar }) => bookingCalendar.endTimes)

@@ -1,17 +1,17 @@
 import { addDays, formatDateAs } from 'app/i18n/dates'
+import { timeSlotTable } from 'app/i18n/timeSlots'
 import { parseOrThrow } from 'app/services/server/parseOrThrow'
 import { CalendarDayDisabled, CalendarDayDisabledPartially } from './calendarDayMarks'
-import { getFittingStart } from './fixedLength'
+import { getFittingStart, getFittingStarts } from './fixedLength'
 import { markBookedDays, monthAvailability } from './markBookedDays'
 import {
   getChosenDay,
-  getEndIndex,
+  getNewSelectedTimes,
   getOverlappingReviewDates,
-  getWholeMinimumHours,
   isBelowMinimum,
   placeReviewDate,
 } from './reviewDates'
-import { getSelectedDate, toTimeFields } from './selectedDate'
+import { toChosenHours } from './selectedDate'
 
 const booked = ['9:00 am - 11:00 am']
 const month = (month_availability: unknown) =>
@@ -42,20 +42,29 @@ test.each([
   )
 })
 
-test.each([
-  ['a full-service booking has its fixed length', 10, 12, { isFSV: true, minimumHours: 4 }, 18],
-  ['a start at the end moves the end on by the minimum', 8, 8, { minimumHours: 3 }, 14],
-  ['so does one that leaves less than the minimum', 6, 8, { minimumHours: 2.5 }, 12],
-  ['the end stays within the day', 34, 8, { minimumHours: 4 }, 37],
-  ['without a minimum a booking takes an hour', 8, 8, { minimumHours: 0 }, 10],
-  ['an earlier start keeps the end', 2, 8, { minimumHours: 3 }, 8],
-  ['without an end the booking takes the minimum', 2, null, { minimumHours: 3 }, 8],
-])('%s', (_name, startIndex, endIndex, listing, expected) => {
-  expect(getEndIndex({ startIndex, endIndex }, listing)).toBe(expected)
-})
+const nineToThree = { startIndex: 6, endIndex: 18 }
+const freeFromNine = [8, 9, 10, 12, 13, 18]
 
-test('the minimum duration is rounded up to whole hours', () => {
-  expect([undefined, 2, 2.5].map((hours) => getWholeMinimumHours(hours))).toEqual([1, 2, 3])
+test.each([
+  // The start that the wheel shows, the hours that were chosen last, the minimum, the free ends, the end.
+  ['nothing chosen: the minimum', 6, null, 2, freeFromNine, 10],
+  ['as much of the minimum as is free', 6, null, 2.5, [8, 9, 10, 11], 11],
+  ['the minimum if it is taken as well', 6, null, 2, [14], 10],
+  ['an hour without a minimum', 6, null, 0, freeFromNine, 8],
+  ['the chosen hours', 6, nineToThree, 2, freeFromNine, 18],
+  ['the chosen hours, taken or not', 6, nineToThree, 2, [8], 18],
+  ['the chosen hours, however short', 6, { startIndex: 6, endIndex: 8 }, 4, freeFromNine, 8],
+  ['a later start keeps the end', 12, nineToThree, 2, [14, 18], 18],
+  ['an earlier start keeps it, too', 2, nineToThree, 2, [4, 6], 18],
+  ['a start that leaves too little moves the end on', 16, nineToThree, 2, [18, 20, 22], 20],
+  ['so does one beyond the end, also while its own ends are loading', 24, nineToThree, 2, [18], 28],
+  ['the end stays within the day', 33, nineToThree, 4, [35, 37], 37],
+])('the selected hours: %s', (_name, start, chosen, minimumHours, free, end) => {
+  const ends = free.map((time_index) => ({ time: '', time_index, available: true }))
+  const hours = { startIndex: start, endIndex: end }
+  expect(getNewSelectedTimes(start, chosen, ends, { minimumHours })).toEqual(hours)
+  const fixed = { startIndex: start, endIndex: start + 8 }
+  expect(getNewSelectedTimes(start, chosen, ends, { isFSV: true, minimumHours: 4 })).toEqual(fixed)
 })
 
 const slot = (time: string, time_index: number, available = true) => ({
@@ -68,15 +77,26 @@ const starts = [slot('9:00 am', 6), slot('9:30 am', 7, false)]
 const ends = [slot('10:00 am', 8, false), slot('10:30 am', 9), slot('11:00 am', 10)]
 
 test.each([
-  ['free times', 6, 10, {}, '11:00 am'],
-  ['a taken start', 7, 10, {}, undefined],
-  ['a taken end', 6, 8, {}, undefined],
-  ['the length that full service has', 6, 9, { isFSV: true }, '11:00 am'],
-])('a day with %s', (_name, startTimeIndex, endTimeIndex, length, endTime) => {
-  const date = { ...getSelectedDate(new Date(2030, 0, 5)), startTimeIndex, endTimeIndex }
-  expect(getChosenDay(date, starts, ends, { minimumHours: 2, ...length })).toEqual(
+  ['free times', 6, 10, '11:00 am'],
+  ['a taken start', 7, 10, undefined],
+  ['a taken end', 6, 8, undefined],
+])('a day with %s', (_name, startIndex, endIndex, endTime) => {
+  expect(getChosenDay('2030-01-05', { startIndex, endIndex }, starts, ends)).toEqual(
     endTime ? { date: '2030-01-05', startTime: '9:00 am', endTime } : null,
   )
+})
+
+test('full service can begin only where all its hours are free', () => {
+  const times = timeSlotTable.slice(0, -2).map(({ time, time_index: index }) => ({
+    time,
+    time_index: index,
+    // Taken from 8 to 9 pm, and closed from 11 pm on.
+    available: index + 2 <= 28 || (index >= 30 && index + 2 <= 34),
+  }))
+  const free = getFittingStarts(times, 4).filter(({ available }) => available)
+  expect(free.at(-1)?.time).toBe('4:00 pm')
+  expect(getFittingStarts(times, 2).filter(({ available }) => available)).toHaveLength(26)
+  expect(getFittingStarts(times, 4).at(-1)?.time).toBe('8:30 pm')
 })
 
 test.each([
@@ -86,7 +106,7 @@ test.each([
 ])(
   'full service that is searched for from slot %s on takes %s hours from slot %s on',
   (index, hours, start) => {
-    expect(getFittingStart(index, hours).time_index).toBe(start)
+    expect(getFittingStart(index, hours)).toBe(start)
   },
 )
 
@@ -97,7 +117,7 @@ test.each([
   ['9:00 am', '9:30 am', { isFSV: true }, false],
   ['9:00 am', '', {}, false],
 ])('%s to %s with %j is below the minimum: %s', (startTime, endTime, length, expected) => {
-  const times = toTimeFields({ date: '2030-01-05', startTime, endTime })
+  const times = toChosenHours({ startTime, endTime })
   expect(isBelowMinimum(times, { minimumHours: 2.5, ...length })).toBe(expected)
 })
 

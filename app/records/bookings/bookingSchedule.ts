@@ -1,7 +1,5 @@
-import { sortValidTimes } from 'app/components/calendar/slotChecks'
 import { addDays, type DateInput, isValid, toDate, formatDateAs } from 'app/i18n/dates'
-import { findTime, formPickerTimeValues, type PickerTime } from 'app/i18n/pickerTimes'
-import { LAST_HOUR_OF_NIGHT, SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
+import { LAST_HOUR_OF_NIGHT } from 'app/i18n/timeSlots'
 import {
   type BookingSchedule,
   type ReviewDates,
@@ -9,7 +7,7 @@ import {
   type ScheduleTime,
   TimeUtils,
 } from 'app/i18n/timeUtils'
-import { type SelectedDate, toEndFields, toStartFields } from './selectedDate'
+import type { ChosenHours } from './selectedDate'
 
 /** A selected day in the server's format, together with the same date and times as text (see `ReviewDates`). */
 export type InquiryDate = BookingSchedule & { dateKey: string; startTime: string; endTime: string }
@@ -61,8 +59,10 @@ export type DayQuery = {
   /** The slot of the chosen start. */
   timeIndex?: number | null
   requestEndTimesNext: boolean
-  /** Whole hours. */
+  /** Hours. */
   minDuration?: number
+  /** Hours of another day, which are selected only if they are free. */
+  suggestedHours?: ChosenHours | null
 }
 
 type DayChoice = Pick<DayQuery, 'spaceId' | 'listingId' | 'timeIndex'> &
@@ -86,70 +86,4 @@ export function handleStartTimeSelected(
     listingId,
   }
   return { dateKeyDay, dateKeyYear, bookingRequestData }
-}
-
-type PreferredTimes = {
-  /** Hours. */
-  minDuration?: number
-  /** The times of the search. They are used only if both are set, and then even if they are taken. */
-  preferredStart?: string | null
-  preferredEnd?: string | null
-}
-
-const getSelectedTimes = (start?: PickerTime, end?: PickerTime) => ({
-  ...toStartFields(start),
-  ...toEndFields(end),
-})
-
-/**
- * Preselects the preferred times, or else a start and an end among the available times of a day. These stay empty if
- * none is available.
- * @internal
- */
-export function checkValidTimes(
-  starts: PickerTime[],
-  ends: PickerTime[],
-  { minDuration = 0, preferredStart, preferredEnd }: PreferredTimes = {},
-) {
-  if (preferredStart && preferredEnd) {
-    const { allTimes } = formPickerTimeValues()
-    return getSelectedTimes(findTime(allTimes, preferredStart), findTime(allTimes, preferredEnd))
-  }
-
-  const start = starts.at(0)
-  if (!start) return getSelectedTimes()
-  const earliest = start.time_index
-  const latest = earliest + minDuration * SLOTS_PER_HOUR
-  const candidates = ends.filter(({ time_index: index }) => earliest <= index && index <= latest)
-  const longest = candidates.reduce<PickerTime | undefined>(
-    (best, slot) => (best && best.time_index >= slot.time_index ? best : slot),
-    undefined,
-  )
-  return getSelectedTimes(start, longest)
-}
-
-/**
- * The times to select once the available slots of the day have loaded. A day without times gets the preselected ones.
- * Otherwise the selected start stays, and only the end is returned: the selected one or, if that is taken, the last
- * available one before it (else the first). Nothing replaces a start that is taken: the user would book hours that
- * nobody has chosen. Neither are the times of the search shortened. `now` is the local time of the space.
- */
-export function getNewSelectedTimes(
-  selected: Pick<SelectedDate, 'date' | 'startTimeIndex' | 'endTimeIndex'>,
-  startSlots: PickerTime[],
-  endSlots: PickerTime[],
-  now: Date,
-  preferences?: PreferredTimes,
-): Partial<SelectedDate> {
-  const [starts, ends] = [startSlots, endSlots].map((slots) =>
-    sortValidTimes(slots, selected.date, +now),
-  )
-  const { startTimeIndex, endTimeIndex } = selected
-  const preselected = checkValidTimes(starts, ends, preferences)
-  const isPreselected =
-    startTimeIndex === preselected.startTimeIndex && endTimeIndex === preselected.endTimeIndex
-  if (startTimeIndex === null || (isPreselected && endTimeIndex !== null)) return preselected
-  if (!starts.some((start) => start.time_index === startTimeIndex)) return {}
-  const chosenEnd = endTimeIndex ?? 0
-  return toEndFields(ends.findLast((end) => end.time_index <= chosenEnd) ?? ends.at(0))
 }

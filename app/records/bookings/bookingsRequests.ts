@@ -24,7 +24,7 @@ const times = array((value) => {
 })
 const dayAvailability = object({ start_availability: times, end_availability: times })
 
-type DaySlotsQuery = Pick<
+export type DaySlotsQuery = Pick<
   DayQuery,
   'day' | 'month' | 'year' | 'spaceId' | 'listingId' | 'timeRange' | 'timeIndex'
 > & {

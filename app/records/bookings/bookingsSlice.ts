@@ -12,6 +12,7 @@ import { startWorker } from 'app/services/state/requestReducers'
 import type { BookingBundle } from './bookingBundle'
 import type { DayQuery } from './bookingSchedule'
 import { markBookedDays, type MonthAvailability } from './markBookedDays'
+import type { ChosenHours } from './selectedDate'
 
 type Message = { message: string }
 
@@ -222,6 +223,8 @@ const bookingsSlice = createSlice({
       /** Hours. */
       minimum_duration?: number
       listingId: string
+      /** Hours of another day, which are selected only if they are free. */
+      suggestedHours?: ChosenHours | null
     }>(),
     getBookingListForDayRequest(state, _action: PayloadAction<DayQuery>) {
       state.bookingListForDayError = null

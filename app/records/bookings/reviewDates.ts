@@ -3,48 +3,57 @@ import type { PickerTime } from 'app/i18n/pickerTimes'
 import { getAllOverlappingTimeRanges } from 'app/i18n/timeRanges'
 import { SLOTS_PER_HOUR, timeSlotTable } from 'app/i18n/timeSlots'
 import type { ReviewDates } from 'app/i18n/timeUtils'
-import type { SelectedDate, SelectedSlots } from './selectedDate'
-
-/** The minimum duration in whole hours, since times are preselected by the hour. */
-export const getWholeMinimumHours = (hours: number = MINIMUM_BOOKING_DURATION) => Math.ceil(hours)
-
-type ChosenSlots = { startIndex: number; endIndex: number | null }
+import { type ChosenHours, toChosenHours } from './selectedDate'
 
 /** `isFSV`: the booking comes with full service, and always takes the minimum. */
 export type Length = { isFSV?: boolean; minimumHours: number }
 
-/** The end of a booking after its start has changed: it moves on if the booking would get shorter than its minimum. */
-export function getEndIndex(
-  { startIndex, endIndex }: ChosenSlots,
+/**
+ * The hours that belong to a selected start. The end that was chosen stays, even if it is taken: nobody books hours
+ * that they haven't chosen. Only if less than the minimum would be left, the booking takes the minimum, or as much of
+ * it as is free.
+ */
+export function getNewSelectedTimes(
+  startIndex: number,
+  chosen: ChosenHours | null,
+  endTimes: PickerTime[],
   { isFSV = false, minimumHours }: Length,
-) {
-  if (isFSV) return startIndex + minimumHours * SLOTS_PER_HOUR
-  const hours = Math.max(getWholeMinimumHours(minimumHours), MINIMUM_BOOKING_DURATION)
-  const earliest = Math.min(startIndex + hours * SLOTS_PER_HOUR, timeSlotTable.length - 1)
-  return Math.max(endIndex ?? 0, earliest)
+): ChosenHours {
+  if (isFSV && minimumHours)
+    return { startIndex, endIndex: startIndex + minimumHours * SLOTS_PER_HOUR }
+  if (chosen?.startIndex === startIndex) return chosen
+  const hours = Math.max(Math.ceil(minimumHours), MINIMUM_BOOKING_DURATION)
+  const minimumEnd = Math.min(startIndex + hours * SLOTS_PER_HOUR, timeSlotTable.length - 1)
+  if (chosen && chosen.endIndex >= minimumEnd) return { startIndex, endIndex: chosen.endIndex }
+  const free = endTimes.findLast(
+    ({ available, time_index: index }) => available && startIndex < index && index <= minimumEnd,
+  )
+  return { startIndex, endIndex: free?.time_index ?? minimumEnd }
 }
 
 /** Whether a booking takes fewer hours than its host asks for. Guests may still request it. */
 export const isBelowMinimum = (
-  { startTimeIndex: start, endTimeIndex: end }: SelectedSlots,
+  hours: ChosenHours | null,
   { isFSV = false, minimumHours }: Length,
-) => !isFSV && start !== null && end !== null && end - start < minimumHours * SLOTS_PER_HOUR
+) => !isFSV && !!hours && hours.endIndex - hours.startIndex < minimumHours * SLOTS_PER_HOUR
 
 /** The day as the guest has chosen it; null while a time is missing or taken. */
 export function getChosenDay(
-  { date, startTimeIndex: startIndex, endTimeIndex: endIndex }: SelectedDate,
+  date: string | null,
+  hours: ChosenHours | null,
   startTimes: PickerTime[],
   endTimes: PickerTime[],
-  length: Length,
 ): ReviewDates | null {
-  const isFree = (index: number | null) => (slot: PickerTime) =>
-    slot.available && slot.time_index === index
-  const start = startTimes.find(isFree(startIndex))
-  if (!date || !start || startIndex === null) return null
-  const fixedEnd = length.isFSV ? getEndIndex({ startIndex, endIndex }, length) : endIndex
-  const end = endTimes.find(isFree(fixedEnd))
-  return end ? { date, startTime: start.time, endTime: end.time } : null
+  const findFree = (slots: PickerTime[], index?: number) =>
+    slots.find((slot) => slot.available && slot.time_index === index)
+  const start = findFree(startTimes, hours?.startIndex)
+  const end = findFree(endTimes, hours?.endIndex)
+  return date && start && end ? { date, startTime: start.time, endTime: end.time } : null
 }
+
+/** The hours of the first day, which another day can have, too. */
+export const getSuggestedHours = (days: ReviewDates[], date: string) =>
+  toChosenHours(days.some((day) => day.date === date) ? null : days.at(0))
 
 /** Replaces the day that is being edited, or else appends the new one. */
 export function placeReviewDate(

@@ -41,7 +41,11 @@ export type SearchFilter = {
   /** Months as "yyyy-MM". */
   months: string[]
   calendarType: CalendarTypeEnum
-  calendar: { timeSelected?: boolean }
+  calendar: {
+    timeSelected?: boolean
+    /** The times are the default ones of these days: the guest hasn't turned the wheels. */
+    isPreselected?: boolean
+  }
   keywords?: FilterChoice[]
   mapViewport?: MapViewport | null
 }

@@ -52,6 +52,7 @@ export type SearchHit = ListingItemRecord & {
 
 /** The day and times for which a listing was found. */
 export type PrefilledDate = {
+  listingId: string
   /** Equals `dateString`. */
   date?: string
   dateString: string
@@ -155,6 +156,8 @@ const initialState = {
   isListingCardShowing: false,
   /** Prefills the booking of the listing that was opened last. */
   prefilledDate: null as PrefilledDate | null,
+  /** Other listings, opened since, that are free at that time, too. */
+  othersFreeThen: [] as string[],
 }
 
 type SearchState = typeof initialState
@@ -314,6 +317,12 @@ const searchSlice = createSlice({
     },
     setPrefilledDate(state, { payload }: PayloadAction<PrefilledDate>) {
       state.prefilledDate = payload
+      state.othersFreeThen = []
+    },
+    /** Looks up whether a listing that the search hasn't found is free at the searched time, too. */
+    checkPrefilledDate: startWorker<{ listingId: string }>(),
+    addFreeListing(state, { payload }: PayloadAction<{ listingId: string }>) {
+      state.othersFreeThen.push(payload.listingId)
     },
     clearPrefilledDate(state) {
       state.prefilledDate = null
@@ -354,6 +363,8 @@ export const {
   setSearchCalendarType,
   setIsListingCardShowing,
   setPrefilledDate,
+  checkPrefilledDate,
+  addFreeListing,
   clearPrefilledDate,
 } = searchSlice.actions
 

@@ -140,8 +140,8 @@ test("the calendar gets a space's year and a day's available times", async () =>
     dispatch(getBookingData(request))
   }
   choose()
-  // The minimum duration is rounded up to two hours.
-  await waitFor(() => expect(chosen()).toMatchObject({ startTime: '8:00 AM', endTime: '10:00 AM' }))
+  // The first free start, at eight.
+  await waitFor(() => expect(chosen().startTimeIndex).toBe(4))
   server.control.failNext('/v1/calendar', 400)
   choose()
   await waitFor(() => expect(getState().bookings.bookingListForDayError).toBe(true))

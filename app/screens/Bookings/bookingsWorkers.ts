@@ -1,7 +1,6 @@
 import type { Action } from '@reduxjs/toolkit'
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { ViewedPriceQuoteCalendar } from 'app/analytics/bookingEvents'
-import { sortValidTimes } from 'app/components/calendar/slotChecks'
 import { nowIn } from 'app/i18n/dates'
 import { localizeTimes } from 'app/i18n/pickerTimes'
 import { twoDigits } from 'app/i18n/twoDigits'
@@ -14,7 +13,7 @@ import {
   selectNewBooking,
   selectSelectedDate,
 } from 'app/records/bookingInProgress/newBookingSelectors'
-import { getNewSelectedTimes, handleStartTimeSelected } from 'app/records/bookings/bookingSchedule'
+import { handleStartTimeSelected } from 'app/records/bookings/bookingSchedule'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { selectCalendar } from 'app/records/bookings/bookingsSelectors'
 import {
@@ -32,10 +31,8 @@ import {
   type getBookingsListForYearRequest,
   getBookingsListForYearSuccess,
 } from 'app/records/bookings/bookingsSlice'
-import { getFittingStart } from 'app/records/bookings/fixedLength'
-import { getWholeMinimumHours } from 'app/records/bookings/reviewDates'
+import { fetchDayTimes } from 'app/records/bookings/fetchDayTimes'
 import { selectListing, selectListingTimeZone } from 'app/records/listings/listingSelectors'
-import { selectPrefilledDate } from 'app/records/search/searchSelectors'
 import { fetchAllSettled } from 'app/services/server/fetchAllSettled'
 import { quietWorker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
@@ -144,56 +141,36 @@ export function* getBookingDataWorker({ payload }: ReturnType<typeof getBookingD
     requestEndTimesNext: true,
   })
   if (!day) return
-  const minDuration = getWholeMinimumHours(payload.minimum_duration)
   yield* put(setScheduledDays({ listingId, date: day.dateKeyDay }))
-  yield* put(getBookingListForDayRequest({ ...day.bookingRequestData, minDuration }))
+  const { minimum_duration: minDuration, suggestedHours } = payload
+  yield* put(
+    getBookingListForDayRequest({ ...day.bookingRequestData, minDuration, suggestedHours }),
+  )
 }
 
 export const getBookingsForDayWorker = quietWorker(
   'getBookingListForDayRequest',
   function* ({ payload: day }: ReturnType<typeof getBookingListForDayRequest>) {
-    const { listingId } = day
+    const { listingId, minDuration: minimumHours = 0, suggestedHours } = day
     try {
-      const { data: first } = yield* call(bookingsApi.getBookingsDayAvailabilityApi, {
-        ...day,
-        timeRange: 'start' as const,
-      })
-      const starts = first.start_availability ?? []
-      const { selectedDate: chosen } = (yield* select(selectNewBooking, listingId)).bookingCalendar
-      const now = nowIn(yield* select(selectListingTimeZone, listingId))
-      const free = sortValidTimes(starts, chosen.date, +now)
-      const prefilled = yield* select(selectPrefilledDate)
       const { full_service: fullService } = yield* select(selectListing, listingId)
-      const fixedHours = (fullService?.active && day.minDuration) || 0
-      const preferredStart = prefilled && getFittingStart(prefilled.startTimeIndex, fixedHours)
-      const timeIndex = day.timeIndex ?? preferredStart?.time_index ?? free.at(0)?.time_index
-      const { data: second } = yield* call(bookingsApi.getBookingsDayAvailabilityApi, {
-        ...day,
-        timeRange: 'end' as const,
-        timeIndex,
-      })
-      const ends = second.end_availability ?? []
-      const { dayScheduled, selectedDate } = (yield* select(selectNewBooking, listingId))
-        .bookingCalendar
+      const now = +nowIn(yield* select(selectListingTimeZone, listingId))
+      const isFSV = fullService?.active ?? false
+      const options = { isFSV, minimumHours, suggestedHours, now }
+      const times = yield* call(fetchDayTimes, day, options)
+      const { dayScheduled } = (yield* select(selectNewBooking, listingId)).bookingCalendar
       // Stale response: the guest has selected another day.
       if (dayScheduled !== day.date) return
 
       const locale = yield* select(preferredLangSelector)
-      const times = getBookingListForDayRequestSuccess({
-        listingId,
-        startTimes: localizeTimes(starts, locale),
-        endTimes: localizeTimes(ends, locale),
-        ...(selectedDate.date &&
-          starts.length &&
-          ends.length && {
-            selectedDate: getNewSelectedTimes(selectedDate, starts, ends, now, {
-              minDuration: day.minDuration,
-              preferredStart: preferredStart?.time,
-              preferredEnd: prefilled?.endTime,
-            }),
-          }),
-      })
-      yield* put(times)
+      yield* put(
+        getBookingListForDayRequestSuccess({
+          listingId,
+          ...times,
+          startTimes: localizeTimes(times.startTimes, locale),
+          endTimes: localizeTimes(times.endTimes, locale),
+        }),
+      )
     } catch (error) {
       yield* put(resetSelectedDate({ listingId }))
       throw error

@@ -1,13 +1,15 @@
-import { takeLatest } from 'redux-saga/effects'
+import { takeEvery, takeLatest } from 'redux-saga/effects'
 import { setRwgToken } from 'app/records/listings/listingsSlice'
+import { checkPrefilledDate } from 'app/records/search/searchSlice'
 import { takeLatestById } from 'app/services/state/takeLatestById'
 import type { Watchers } from 'app/session/watchers'
-import { handleRwgToken } from './listingWorkers'
+import { checkPrefilledDateWorker, handleRwgToken } from './listingWorkers'
 import { getRecommendedListingsRequest } from './recommendedListingsSlice'
 import { getRecommendedListingsWorker } from './similar/recommendedListingsWorkers'
 
 export const listingPageWatchers: Watchers = [
   takeLatest(setRwgToken, handleRwgToken),
+  takeEvery(checkPrefilledDate, checkPrefilledDateWorker),
   takeLatestById(
     getRecommendedListingsRequest,
     ({ payload }) => payload.listingId,

@@ -1,5 +1,16 @@
-import { call, select } from 'typed-redux-saga'
+import { call, put, select } from 'typed-redux-saga'
+import { nowIn } from 'app/i18n/dates'
+import {
+  selectFittedDay,
+  selectReviewPricingDates,
+} from 'app/records/bookingInProgress/newBookingSelectors'
+import { fetchDayTimes } from 'app/records/bookings/fetchDayTimes'
+import { getCalendarParams } from 'app/records/bookings/getCalendarParams'
+import { toChosenHours } from 'app/records/bookings/selectedDate'
+import { selectListing, selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import type { setRwgToken } from 'app/records/listings/listingsSlice'
+import { selectPrefilledDate } from 'app/records/search/searchSelectors'
+import { addFreeListing, type checkPrefilledDate } from 'app/records/search/searchSlice'
 import { updateProfileWithRwgToken } from 'app/screens/Account/profileWorkers'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { generateRwgToken, setRwgTokenToStorage } from 'app/screens/Auth/rwgToken'
@@ -18,5 +29,31 @@ export const handleRwgToken = quietWorker(
       }
     }
     yield* call(setRwgTokenToStorage, token)
+  },
+)
+
+export const checkPrefilledDateWorker = quietWorker(
+  'checkPrefilledDate',
+  function* ({ payload: { listingId } }: ReturnType<typeof checkPrefilledDate>) {
+    const searched = yield* select(selectPrefilledDate)
+    const day = yield* select(selectFittedDay, listingId)
+    if (!day) return
+    const listing = yield* select(selectListing, listingId)
+    const { parentSpaceId: spaceId, isFSV, minimum_duration } = getCalendarParams(listing)
+    const [year, month, date] = day.date.split('-')
+    const { chosenHours } = yield* call(
+      fetchDayTimes,
+      { year, month, day: date, spaceId, listingId },
+      {
+        isFSV,
+        minimumHours: minimum_duration,
+        suggestedHours: toChosenHours(day),
+        now: +nowIn(yield* select(selectListingTimeZone, listingId)),
+      },
+    )
+    // The guest may have searched again or chosen a day meanwhile.
+    const isStale = searched !== (yield* select(selectPrefilledDate))
+    const hasDays = (yield* select(selectReviewPricingDates, listingId)).length > 0
+    if (chosenHours && !isStale && !hasDays) yield* put(addFreeListing({ listingId }))
   },
 )

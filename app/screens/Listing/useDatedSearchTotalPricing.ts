@@ -3,17 +3,9 @@ import {
   selectSearchedDay,
 } from 'app/records/bookingInProgress/newBookingSelectors'
 import { selectBookingTotalPrice } from 'app/records/bookingInProgress/quoteSelectors'
-import type { PrefilledDate } from 'app/records/search/searchSlice'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getDatedPricingSteps } from './bookingSheet/bookingSheetSteps'
-
-type SearchedDay = Pick<PrefilledDate, 'dateString' | 'startTime' | 'endTime'>
-
-/** Turns the day of a search into the selected days of a booking. */
-export function getDaysFromPrefilledDate({ dateString, startTime, endTime }: SearchedDay) {
-  return [{ date: dateString, startTime, endTime }]
-}
 
 type Options = {
   listingId: string
@@ -32,7 +24,7 @@ export function useDatedSearchTotalPricing({
   isFullService = false,
   userShouldSeeTotalPrice = false,
 }: Options) {
-  const prefilledDate = useAppSelector((state) => selectSearchedDay(state, listingId))
+  const searchedDay = useAppSelector((state) => selectSearchedDay(state, listingId))
   const quoteTotal = useAppSelector((state) => selectBookingTotalPrice(state, listingId))
   const hasDays = useAppSelector((state) => selectReviewPricingDates(state, listingId)).length > 0
   return {
@@ -42,9 +34,9 @@ export function useDatedSearchTotalPricing({
       hasEstimate: !!priceEstimate,
       isLoading,
       quoteTotal,
-      hasPrefilledDate: !!prefilledDate,
+      hasPrefilledDate: !!searchedDay,
       hasDays,
     }),
-    searchedDays: prefilledDate ? getDaysFromPrefilledDate(prefilledDate) : null,
+    searchedDay,
   }
 }

@@ -24,7 +24,12 @@ import { useGetListing } from 'app/records/listings/listingsApi'
 import { setRwgToken } from 'app/records/listings/listingsSlice'
 import { getPriceEstimate } from 'app/records/listings/priceEstimateSlice'
 import { addRecentlyViewedListing } from 'app/records/listings/recentlyViewed'
-import { selectSearchId } from 'app/records/search/searchSelectors'
+import {
+  selectIsFreeThen,
+  selectPrefilledDate,
+  selectSearchId,
+} from 'app/records/search/searchSelectors'
+import { checkPrefilledDate } from 'app/records/search/searchSlice'
 import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSelectors'
 import { useSaveListing } from 'app/screens/ListingCards/useSaveListing'
 import { shareListing } from 'app/services/links/shareLinks'
@@ -95,6 +100,9 @@ export function useListingPage() {
 
   useNewBooking(listingId)
 
+  const isSearchedElsewhere = useAppSelector(
+    (state) => !!selectPrefilledDate(state) && !selectIsFreeThen(state, listingId),
+  )
   const { country } = listing
   const isListingLoaded = Boolean(listing._id)
   const needsEstimate = Boolean(listing.full_service?.active) || showTotalWithoutDate
@@ -104,6 +112,11 @@ export function useListingPage() {
       if (needsEstimate) dispatch(getPriceEstimate({ listingId, country }))
       dispatch(addRecentlyViewedListing({ id: listingId }))
     }, [dispatch, listingId, isListingLoaded, country, needsEstimate]),
+  )
+  useFocusEffect(
+    useCallback(() => {
+      if (isListingLoaded && isSearchedElsewhere) dispatch(checkPrefilledDate({ listingId }))
+    }, [dispatch, listingId, isListingLoaded, isSearchedElsewhere]),
   )
   useFocusEffect(
     useCallback(() => {

@@ -20,9 +20,10 @@ import {
   selectTimersLoading,
 } from 'app/records/bookingInProgress/newBookingSelectors'
 import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
-import { getAllEndTimes, getFittingStarts } from 'app/records/bookings/fixedLength'
+import { getAllEndTimes } from 'app/records/bookings/fixedLength'
 import { getOverlapWarning } from 'app/records/bookings/getOverlapWarning'
 import { getTimesWarning } from 'app/records/bookings/getTimesWarning'
+import { getNewSelectedTimes } from 'app/records/bookings/reviewDates'
 import { useBookedDays, useTimesFailure } from 'app/records/bookings/useBookedDays'
 import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -39,22 +40,25 @@ export function BookingCalendarScreen() {
   const { parentSpaceId, minimum_duration, isFSV = false, editIndex, nextRoute } = params
   const listingId = params._id
   const locale = useUserLocale()
-  const selectedDate = useAppSelector((state) => selectSelectedDate(state, listingId))
+  const { date, startTimeIndex, chosenHours } = useAppSelector((state) =>
+    selectSelectedDate(state, listingId),
+  )
   const startTimes = useAppSelector((state) => selectStartTimes(state, listingId))
   const endTimes = useAppSelector((state) => selectEndTimes(state, listingId))
   const isLoadingTimes = useAppSelector((state) => selectTimersLoading(state, listingId))
   const { isLoading, disabledMonthDays, bookedTimes, hasMonths, isDayLoaded, failure } =
-    useBookedDays(parentSpaceId, listingId, selectedDate.date)
-  const prefilledDate = useAppSelector((state) => selectSearchedDay(state, listingId))
+    useBookedDays(parentSpaceId, listingId, date)
+  const searchedDay = useAppSelector((state) => selectSearchedDay(state, listingId))
   useBookingStep(listingId)
   useTimesFailure(!!useAppSelector(bookingListForDayError))
   const { closeBottomSheet } = useBottomSheet()
   const { onSelectMonth, onSelectDate, onSelectTime } = useBookingCalendarState(listingId)
   const length = { isFSV, minimumHours: minimum_duration }
-  const days = useBookingReviewDates(listingId, selectedDate, startTimes, endTimes, {
-    editIndex,
-    ...length,
-  })
+  const hours =
+    startTimeIndex === null
+      ? null
+      : getNewSelectedTimes(startTimeIndex, chosenHours, endTimes, length)
+  const days = useBookingReviewDates(listingId, date, hours, startTimes, endTimes, editIndex)
   const hasOverlap = days.overlappingReviewDayTimes.length > 0
   const areTimesTaken = days.areTimesTaken && !isLoadingTimes
 
@@ -68,8 +72,8 @@ export function BookingCalendarScreen() {
     onSelectDate({ dateString }, minimum_duration, parentSpaceId, { isPrefilled, replaced })
 
   const choosePrefilledDay = useEffectEvent(() => {
-    const isFirst = !params.extendADay && !days.reviewPricingDates.length && !selectedDate.date
-    if (prefilledDate && isFirst) selectDay(prefilledDate.dateString, true)
+    const isFirst = !params.extendADay && !days.reviewPricingDates.length && !date
+    if (searchedDay && isFirst) selectDay(searchedDay.date, true)
   })
   useEffect(() => {
     if (hasMonths) choosePrefilledDay()
@@ -78,7 +82,7 @@ export function BookingCalendarScreen() {
   function getWarning() {
     if (days.hasStartPassed) return localized('components.date_and_time.error.start_time_in_past')
     if (hasOverlap) return getOverlapWarning(days.overlappingReviewDayTimes, locale)
-    return getTimesWarning(areTimesTaken, selectedDate, length)
+    return getTimesWarning(areTimesTaken, hours, length)
   }
 
   function submit() {
@@ -98,18 +102,21 @@ export function BookingCalendarScreen() {
       <CalendarHeader listingId={listingId} />
       {failure && <LoadFailure {...failure} />}
       <CalendarDateAndTime
-        calendarSelectedDay={selectedDate.date ?? ''}
+        calendarSelectedDay={date ?? ''}
         disabledMonthDays={disabledMonthDays}
         bookedTimes={bookedTimes}
-        pickerStartTimes={isFSV ? getFittingStarts(startTimes, minimum_duration) : startTimes}
+        pickerStartTimes={startTimes}
         pickerEndTimes={isFSV ? getAllEndTimes(locale) : endTimes}
-        selectedStartTimeIndex={selectedDate.startTimeIndex ?? 0}
-        selectedEndTimeIndex={selectedDate.endTimeIndex ?? 0}
+        selectedStartTimeIndex={hours?.startIndex}
+        selectedEndTimeIndex={hours?.endIndex}
         pickersLoading={isLoadingTimes}
         isLoading={isLoading}
         // Hours outside the opening hours aren't among the booked ones.
         hideAvailability={
-          !isDayLoaded || (areTimesTaken && !bookedTimes[selectedDate.date ?? '']?.length)
+          !isDayLoaded ||
+          (areTimesTaken &&
+            !bookedTimes[date ?? '']?.length &&
+            startTimes.some(({ available }) => available))
         }
         warningMessage={getWarning()}
         selectTimeDisabled={!days.isSelectedDateTimeValid || hasOverlap || isLoadingTimes}

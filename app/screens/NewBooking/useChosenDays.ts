@@ -8,7 +8,7 @@ import {
 import { selectReviewPricingDates } from 'app/records/bookingInProgress/newBookingSelectors'
 import { getCalendarParams } from 'app/records/bookings/getCalendarParams'
 import { getTimesWarning } from 'app/records/bookings/getTimesWarning'
-import { toTimeFields } from 'app/records/bookings/selectedDate'
+import { toChosenHours } from 'app/records/bookings/selectedDate'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import type { BookingCalendarParams, NextRoute } from './newBookingParams'
@@ -52,7 +52,7 @@ export function useChosenDays(
     isFSV,
     /** The times of the search are chosen without the calendar, which would name the minimum. */
     warning: reviewPricingDates
-      .map((day) => getTimesWarning(false, toTimeFields(day), { isFSV, minimumHours }))
+      .map((day) => getTimesWarning(false, toChosenHours(day), { isFSV, minimumHours }))
       .find(Boolean),
   }
 }

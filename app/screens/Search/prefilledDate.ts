@@ -16,7 +16,7 @@ function hasDataForPrefilledDate(hits: AvailabilityHitModel[]) {
 /** The initial day and times of the booking calendar. Undefined if the range doesn't fit its half-hour slots. */
 function getPrefilledDateFromListingQueriedRange(
   range?: QueriedRange | null,
-): PrefilledDate | undefined {
+): Omit<PrefilledDate, 'listingId'> | undefined {
   const [day, start] = range?.start?.split('T') ?? []
   const [, end] = range?.end?.split('T') ?? []
   const date = toDate(day)

@@ -12,10 +12,10 @@ import { getPrefilledDate } from './prefilledDate'
 export function usePrefillDate() {
   // Read on tap, so that a change of the dates doesn't re-render the rows.
   const { getState, dispatch } = useStore<RootState>()
-  return ({ availabilityHits }: Pick<ListingCardModel, 'availabilityHits'>) => {
+  return ({ id, availabilityHits }: Pick<ListingCardModel, 'id' | 'availabilityHits'>) => {
     const state = getState()
     const date = selectHasAvailabilityFilter(state) && getPrefilledDate(availabilityHits)
-    if (date) dispatch(setPrefilledDate(date))
+    if (id && date) dispatch(setPrefilledDate({ ...date, listingId: id }))
     // The stored day belongs to a listing that was opened earlier, with other dates.
     else if (selectPrefilledDate(state)) dispatch(clearPrefilledDate())
   }

@@ -8,7 +8,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localizeTimes } from 'app/i18n/pickerTimes'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
-import { getAllEndTimes, getFittingStarts } from 'app/records/bookings/fixedLength'
+import { getAllEndTimes } from 'app/records/bookings/fixedLength'
 import { getTimesWarning } from 'app/records/bookings/getTimesWarning'
 import { useBookedDays, useTimesFailure } from 'app/records/bookings/useBookedDays'
 import { useBooking } from 'app/records/bookings/useBooking'
@@ -44,9 +44,7 @@ export function GuestUpdateCalendar() {
   function selectDay(day: string) {
     setSelectedDay(day)
     openBottomSheet(BottomSheetNames.SelectBookingTime, true)
-    // The new day starts with the times of the one that it replaces.
-    const replaced = editIndex === undefined ? undefined : dates.reviewDates[editIndex]
-    dates.getNewDayTimes(day, null, replaced)
+    dates.selectDay(day, editIndex)
   }
 
   return (
@@ -57,23 +55,25 @@ export function GuestUpdateCalendar() {
         disabledMonthDays={Object.fromEntries(takenDays)}
         bookedTimes={bookedTimes}
         dayTimesAllowList={dates.dayTimesAllowList}
-        pickerStartTimes={isFSV ? getFittingStarts(startTimes, fsvMinimumHours) : startTimes}
+        pickerStartTimes={startTimes}
         pickerEndTimes={
           isFSV ? getAllEndTimes(locale) : localizeTimes(dates.pickerEndTimes, locale)
         }
-        selectedStartTimeIndex={dates.selectedStartTimeIndex}
-        selectedEndTimeIndex={dates.selectedEndTimeIndex}
+        selectedStartTimeIndex={dates.selectedHours.startIndex}
+        selectedEndTimeIndex={dates.selectedHours.endIndex}
         pickersLoading={pickersLoading}
         isLoading={isLoading}
         // Hours outside the opening hours aren't among the booked ones.
-        hideAvailability={!isDayLoaded || (areTimesTaken && !bookedTimes[selectedDay]?.length)}
+        hideAvailability={
+          !isDayLoaded ||
+          (areTimesTaken &&
+            !bookedTimes[selectedDay]?.length &&
+            startTimes.some(({ available }) => available))
+        }
         warningMessage={getTimesWarning(
           areTimesTaken,
-          {
-            // Nothing is chosen before the first times have loaded.
-            startTimeIndex: dates.pickerStartTimes.length ? dates.selectedStartTimeIndex : null,
-            endTimeIndex: dates.selectedEndTimeIndex,
-          },
+          // Nothing is chosen before the first times have loaded.
+          startTimes.length ? dates.selectedHours : null,
           { isFSV, minimumHours },
         )}
         selectTimeDisabled={pickersLoading || !dates.areSelectedTimesFree}

@@ -1,10 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { findTime, type PickerTime } from 'app/i18n/pickerTimes'
-import { SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
+import type { PickerTime } from 'app/i18n/pickerTimes'
 import type { BookingSchedule, ReviewDates } from 'app/i18n/timeUtils'
 import type { BookedAddOn } from 'app/records/bookings/activeBookingTerms'
 import type { PendingContracts } from 'app/records/bookings/bookingContract'
-import { getEndIndex } from 'app/records/bookings/reviewDates'
+import type { ChosenHours } from 'app/records/bookings/selectedDate'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 import { keptById } from 'app/services/state/keptById'
@@ -58,21 +57,18 @@ type DayTimesRequest = BookingPayload & {
   listingId: string
   isFSV?: boolean
   fsvMinimumHours?: number
-  /** The least that may be booked without full service. */
-  minimumHours?: number
-  /** The times to preselect. */
-  preferredTimes?: Partial<Pick<ReviewDates, 'startTime' | 'endTime'>>
+  /** Hours of another day, which are selected only if they are free. */
+  suggestedHours?: ChosenHours | null
 }
 
-type DayTimes = Pick<
-  DayTimesRequest,
-  'bookingId' | 'isFSV' | 'fsvMinimumHours' | 'minimumHours'
-> & {
+type DayTimes = BookingPayload & {
   startTimesData: PickerTime[]
   endTimesData: PickerTime[]
   firstAvailableIndex: number
-  preferredEnd?: string
+  chosenHours?: ChosenHours
 }
+
+type SelectedTimes = BookingPayload & { startIndex: number; chosenHours?: ChosenHours | null }
 
 export const initialChange = {
   pendingUpdateQuote: {} as PendingContracts,
@@ -91,7 +87,8 @@ export const initialChange = {
   pickersLoading: false,
   pickersFailed: false,
   selectedStartIndex: 0,
-  selectedEndIndex: 0,
+  /** The hours that were chosen or preselected last, however far the start has been turned since. */
+  chosenHours: null as ChosenHours | null,
   selectedAddons: [] as UpdateAddOn[],
   /** The add-ons that the booking had before the change. */
   initialQuoteAddOnsIds: [] as string[],
@@ -129,30 +126,20 @@ export const updateBookingSlice = createSlice({
       state.pickersFailed = false
     },
     getAvailableTimesForDayRequestSuccess(state, { payload }: PayloadAction<DayTimes>) {
-      const { startTimesData, endTimesData, firstAvailableIndex: start } = payload
-      const { minimumHours = 0 } = payload
-      const hours = payload.isFSV && payload.fsvMinimumHours
-      state.pickerStartTimes = startTimesData
-      state.pickerEndTimes = endTimesData
-      state.selectedStartIndex = start
-      const free = endTimesData.filter(({ available }) => available !== false)
-      const chosen =
-        findTime(endTimesData, payload.preferredEnd)?.time_index ??
-        getEndIndex({ startIndex: start, endIndex: null }, { minimumHours })
-      const end = free.findLast(({ time_index }) => time_index <= chosen) ?? free.at(0)
-      state.selectedEndIndex = hours ? start + hours * SLOTS_PER_HOUR : (end?.time_index ?? chosen)
+      state.pickerStartTimes = payload.startTimesData
+      state.pickerEndTimes = payload.endTimesData
+      state.selectedStartIndex = payload.firstAvailableIndex
+      if (payload.chosenHours) state.chosenHours = payload.chosenHours
       state.pickersLoading = false
     },
     getAvailableTimesForDayRequestFailure(state, _action: PayloadAction<BookingPayload>) {
       state.pickersLoading = false
       state.pickersFailed = true
     },
-    setSelectedTimeIndex(
-      state,
-      { payload }: PayloadAction<BookingPayload & { startIndex: number; endIndex: number }>,
-    ) {
+    /** Without `chosenHours`, the start has only been turned. */
+    setSelectedTimeIndex(state, { payload }: PayloadAction<SelectedTimes>) {
       state.selectedStartIndex = payload.startIndex
-      state.selectedEndIndex = payload.endIndex
+      if (payload.chosenHours !== undefined) state.chosenHours = payload.chosenHours
     },
     setOverlappingReviewDates(
       state,

@@ -2,7 +2,6 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
-import type { PickerTime } from 'app/i18n/pickerTimes'
 import {
   formClosed,
   formOpened,
@@ -17,7 +16,6 @@ import { AttendeesInput } from './AttendeesInput'
 import { getBookedAddOns } from './getBookedAddOns'
 import { getChangeKey, selectBookingChange } from './updateBookingSelectors'
 import {
-  getAvailableTimesForDayRequestSuccess,
   getUpdateBookingPricingFailure,
   getUpdateBookingPricingSuccess,
   mergeListingAddons,
@@ -120,37 +118,6 @@ test('each booking has a change of its own', () => {
   const open = [change('a', 5), change('b', 9)].reduce(updateBookingReducer, {})
   expect([open.a?.numOfGuests, open.b?.numOfGuests]).toEqual([5, 9])
   expect(updateBookingReducer(open, resetGuestUpdate({ bookingId: 'b' }))).toEqual({ a: open.a })
-})
-
-const slot = (time_index: number): PickerTime => ({ time: '', time_index })
-
-test.each([
-  ['the first end', {}, [slot(23)], 23],
-  ['the minimum', { minimumHours: 3 }, [slot(22), slot(26), slot(27)], 26],
-  [
-    'the last free end before a taken one',
-    { preferredEnd: '6:00 pm' },
-    [slot(22), slot(23), { ...slot(24), time: '6:00 pm', available: false }, slot(25)],
-    23,
-  ],
-  ['the shortest booking with full service', { isFSV: true, fsvMinimumHours: 4 }, [slot(21)], 28],
-  [
-    'the first end if full service has no minimum',
-    { isFSV: true, fsvMinimumHours: 0 },
-    [slot(21)],
-    21,
-  ],
-  ['the first that is free', {}, [{ ...slot(21), available: false }, slot(22)], 22],
-  ['an hour later when no end is known', {}, [], 22],
-])('a day ends with %s', (_name, rules, endTimesData, end) => {
-  const dayTimes = {
-    bookingId,
-    startTimesData: [],
-    endTimesData,
-    firstAvailableIndex: 20,
-    ...rules,
-  }
-  expect(reduce(getAvailableTimesForDayRequestSuccess(dayTimes)).selectedEndIndex).toBe(end)
 })
 
 test('a failed quote keeps the last one', () => {

@@ -4,6 +4,7 @@ import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/act
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
+import { toChosenHours } from 'app/records/bookings/selectedDate'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { formEdited, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
@@ -46,19 +47,18 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   const place = { spaceId: `space-${listing.id}`, listingId: listing.id, bookingId }
   dispatch(getAvailableTimesForDayRequest({ year, month, day, ...place }))
   await waitFor(() => expect(update().pickersLoading).toBe(false))
-  const own = update().pickerStartTimes.find(({ time }) => time === dates[0].startTime)
-  expect(own?.available).toBe(true)
+  const ownStart = update().pickerStartTimes.find(({ time }) => time === dates[0].startTime)
+  expect(ownStart?.available).toBe(true)
 
-  // The new day starts with the times of the one that it replaces, even if the space is closed then.
-  for (const preferredTimes of [dates[0], { startTime: '6:00 am', endTime: '7:00 am' }]) {
-    dispatch(getAvailableTimesForDayRequest({ year, month, day, ...place, preferredTimes }))
+  // Another day gets the hours of the first one only if they are free.
+  const own = toChosenHours(dates[0])
+  const closed = { startIndex: 0, endIndex: 2 }
+  for (const suggestedHours of [closed, own]) {
+    dispatch(getAvailableTimesForDayRequest({ year, month, day, ...place, suggestedHours }))
     await waitFor(() => expect(update().pickersLoading).toBe(false))
-    const { pickerStartTimes, pickerEndTimes, selectedStartIndex, selectedEndIndex } = update()
-    const chosen = [
-      pickerStartTimes.find(({ time_index }) => time_index === selectedStartIndex)?.time,
-      pickerEndTimes.find(({ time_index }) => time_index === selectedEndIndex)?.time,
-    ]
-    expect(chosen).toEqual([preferredTimes.startTime, preferredTimes.endTime])
+    expect(update().chosenHours).toEqual(suggestedHours === own ? own : null)
+    const firstFree = update().pickerStartTimes.find(({ available }) => available)?.time_index
+    expect(update().selectedStartIndex).toBe(suggestedHours === own ? own?.startIndex : firstFree)
   }
 
   const schedule = [{ ...dates[0], endTime: '8:00 pm' }]

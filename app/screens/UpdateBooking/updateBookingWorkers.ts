@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { showErrorToast } from 'app/components/toasts/showErrorToast'
+import { nowIn } from 'app/i18n/dates'
 import { localized } from 'app/i18n/localized'
-import { findTime } from 'app/i18n/pickerTimes'
 import { aboutBooking } from 'app/records/bookings/aboutBooking'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
 import { assertTermsUnchanged } from 'app/records/bookings/agreedTerms'
@@ -17,9 +17,10 @@ import { selectBooking, selectBookingCountry } from 'app/records/bookings/bookin
 import { setActiveBookingLoading } from 'app/records/bookings/bookingsSlice'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
+import { fetchDayTimes } from 'app/records/bookings/fetchDayTimes'
 import { reportBookingError } from 'app/records/bookings/reportBookingError'
 import { requestForForm } from 'app/records/bookings/requestOnBooking'
-import { selectListing } from 'app/records/listings/listingSelectors'
+import { selectListing, selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import { getOutstandingBalanceSuccess } from 'app/screens/ManageBooking/manageBookingSlice'
 import {
   checkCCStateInterval,
@@ -58,35 +59,21 @@ import {
 export const getAvailableTimesForDayRequestWorker = quietWorker(
   'getAvailableTimesForDayRequestWorker',
   function* ({ payload }: ReturnType<typeof getAvailableTimesForDayRequest>) {
-    const { selectedTimeIndex, bookingId, preferredTimes, ...day } = payload
-    const { isFSV, fsvMinimumHours, minimumHours } = payload
-    const request = { ...day, excludeBookingIds: bookingId }
-    const { data: starts } = yield* call(bookingsApi.getBookingsDayAvailabilityApi, {
-      ...request,
-      timeRange: 'start' as const,
-    })
-    const startTimesData = starts.start_availability ?? []
-    const free = startTimesData.filter(({ available }) => available)
-    // Nothing replaces a start that is taken: the user would book hours that nobody has chosen.
-    const preferredStart = findTime(startTimesData, preferredTimes?.startTime)
-    const firstAvailableIndex =
-      selectedTimeIndex ?? preferredStart?.time_index ?? free.at(0)?.time_index ?? 0
-    const { data: ends } = yield* call(bookingsApi.getBookingsDayAvailabilityApi, {
-      ...request,
-      timeRange: 'end' as const,
-      timeIndex: firstAvailableIndex,
-    })
+    const { bookingId, selectedTimeIndex: timeIndex, listingId, suggestedHours } = payload
+    const { isFSV, fsvMinimumHours: minimumHours = 0 } = payload
+    const now = +nowIn(yield* select(selectListingTimeZone, listingId))
+    const { startTimes, endTimes, startIndex, chosenHours } = yield* call(
+      fetchDayTimes,
+      { ...payload, timeIndex, excludeBookingIds: bookingId },
+      { isFSV, minimumHours, suggestedHours, now },
+    )
     yield* put(
       getAvailableTimesForDayRequestSuccess({
-        startTimesData,
-        endTimesData: ends.end_availability ?? [],
-        firstAvailableIndex,
-        preferredEnd:
-          preferredStart || selectedTimeIndex != null ? preferredTimes?.endTime : undefined,
         bookingId,
-        isFSV,
-        fsvMinimumHours,
-        minimumHours,
+        startTimesData: startTimes,
+        endTimesData: endTimes,
+        firstAvailableIndex: startIndex ?? 0,
+        chosenHours,
       }),
     )
   },

@@ -1,21 +1,5 @@
 import { getAddOnLines, sumAddOnLines } from './addOnLines'
 import { getLastPayment, getUpdatePrices } from './reviewPricing'
-import { turnWheel } from './turnWheel'
-
-const house = { isFSV: false, minimumHours: 2, isGuest: true }
-const restaurant = { isFSV: true, minimumHours: 3, isGuest: true }
-
-test.each([
-  ['an earlier start keeps the end', 'start', 10, house, [10, 18]],
-  ['a start after the end gives the minimum', 'start', 20, house, [20, 24]],
-  ['full service takes its minimum', 'start', 13, restaurant, [13, 19]],
-  ['a guest keeps the end of full service', 'end', 30, restaurant, [12, 18]],
-  ['a host may move it', 'end', 30, { ...restaurant, isGuest: false }, [12, 30]],
-  ['an end before the start moves the start', 'end', 12, house, [11, 12]],
-] as const)('%s', (_name, side, index, rules, [startIndex, endIndex]) => {
-  const wheels = { startIndex: 12, endIndex: 18 }
-  expect(turnWheel(side, index, wheels, rules)).toEqual({ startIndex, endIndex })
-})
 
 const addOn = (label: string, unit_cost: number, more = {}) => ({
   meta: { label, unit_cost },

@@ -1,40 +1,65 @@
 import { act, renderHook } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { takeEvery } from 'redux-saga/effects'
+import { timeSlotTable } from 'app/i18n/timeSlots'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { startTestStore } from 'app/store/startTestStore'
 import {
   getAvailableTimesForDayRequest,
   getAvailableTimesForDayRequestSuccess,
+  setInitialQuoteItems,
 } from './updateBookingSlice'
 import { useBookingRequestDates } from './useBookingRequestDates'
 
 const bookingId = 'b1'
-const slot = (time: string, time_index: number) => ({ time, time_index, available: true })
+const day = '2030-03-09'
+const booked = { date: '2030-03-08', startTime: '10:00 am', endTime: '3:00 pm' }
+const slots = timeSlotTable.map(({ time, time_index }) => ({ time, time_index, available: true }))
 
-test('an end that is selected while the times for a new start are loading is kept', () => {
+test('the end returns with a start that was turned too far, and stays when it is turned before the times have loaded', () => {
   const requests: unknown[] = []
   const store = startTestStore([
     takeEvery(getAvailableTimesForDayRequest, ({ payload }) => {
-      requests.push([payload.selectedTimeIndex, payload.preferredTimes])
+      requests.push([payload.selectedTimeIndex, payload.suggestedHours])
     }),
   ])
-  const times = getAvailableTimesForDayRequestSuccess({
-    bookingId,
-    startTimesData: [slot('9:00 am', 6), slot('10:00 am', 8)],
-    endTimesData: [slot('2:00 pm', 16), slot('3:00 pm', 18)],
-    firstAvailableIndex: 8,
-    preferredEnd: '3:00 pm',
-  })
-  store.dispatch(times)
+  const load = (firstAvailableIndex: number) =>
+    act(
+      () =>
+        void store.dispatch(
+          getAvailableTimesForDayRequestSuccess({
+            bookingId,
+            startTimesData: slots,
+            endTimesData: slots,
+            firstAvailableIndex,
+          }),
+        ),
+    )
+  store.dispatch(setInitialQuoteItems({ bookingId, dates: [booked], addOns: [] }))
   const booking = { details: { booking_id: bookingId } }
   const { result } = renderHook(() => useBookingRequestDates(booking, DEFAULT_LISTING), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   })
-  act(() => result.current.onTimePickerChange(6, 'start', '2030-03-09'))
-  act(() => result.current.onTimePickerChange(16, 'end', '2030-03-09'))
+  const hours = () => Object.values(result.current.selectedHours)
+  const turn = (side: 'start' | 'end', index: number) =>
+    act(() => result.current.onTimePickerChange(index, side, day))
+
+  act(() => result.current.selectDay(day, 0))
+  load(8)
+  expect(hours()).toEqual([8, 18])
+  turn('start', 20)
+  load(20)
+  expect(hours()).toEqual([20, 22])
+  turn('start', 8)
+  turn('end', 16)
+  load(8)
+  expect(hours()).toEqual([8, 16])
+
+  act(() => result.current.selectDay('2030-03-10'))
   expect(requests).toEqual([
-    [6, { endTime: '3:00 pm' }],
-    [null, { startTime: '9:00 am', endTime: '2:00 pm' }],
+    [8, null],
+    [20, undefined],
+    [8, undefined],
+    [null, { startIndex: 8, endIndex: 18 }],
   ])
 })

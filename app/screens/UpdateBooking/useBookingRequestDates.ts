@@ -4,15 +4,18 @@ import type { TimeSide } from 'app/components/calendar/TimeWheels'
 import { useClock } from 'app/components/calendar/useClock'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import { getAllOverlappingTimeRanges, type TimePair } from 'app/i18n/timeRanges'
-import { timeSlotTable } from 'app/i18n/timeSlots'
 import { haveAnyTimesExpired, type ReviewDates } from 'app/i18n/timeUtils'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { BookingIdentifiers } from 'app/records/bookings/bookingStates'
-import { placeReviewDate } from 'app/records/bookings/reviewDates'
+import {
+  getNewSelectedTimes,
+  getSuggestedHours,
+  placeReviewDate,
+} from 'app/records/bookings/reviewDates'
+import { type ChosenHours, toChosenHours } from 'app/records/bookings/selectedDate'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { turnWheel } from './turnWheel'
 import {
   getAvailableTimesForDayRequest,
   setOverlappingReviewDates,
@@ -40,7 +43,6 @@ export function useBookingRequestDates(booking: BookingBundle, listing: ListingD
   const change = useBookingChange(bookingId)
   const { updateValues } = useChangeForm(bookingId)
   const { reviewDates, pickerStartTimes, pickerEndTimes } = change
-  const { selectedStartIndex: startIndex, selectedEndIndex: endIndex } = change
   const isFSV = listing.full_service?.active ?? false
   const fsvMinimumHours = listing.full_service?.min_booking_duration_hours ?? 0
   const isGuest = view_as === BookingIdentifiers.GUEST
@@ -49,8 +51,12 @@ export function useBookingRequestDates(booking: BookingBundle, listing: ListingD
   const hasDateInPast = useClock(() =>
     haveAnyTimesExpired(reviewDates, 'reviewDates', timezone?.id),
   )
-  const start = findFree(pickerStartTimes, startIndex)
-  const end = findFree(pickerEndTimes, endIndex)
+  const hours = getNewSelectedTimes(change.selectedStartIndex, change.chosenHours, pickerEndTimes, {
+    isFSV,
+    minimumHours: isFSV ? fsvMinimumHours : minimumHours,
+  })
+  const start = findFree(pickerStartTimes, hours.startIndex)
+  const end = findFree(pickerEndTimes, hours.endIndex)
 
   useEffect(() => {
     const dates = getAllOverlappingTimeRanges(reviewDates)
@@ -60,15 +66,13 @@ export function useBookingRequestDates(booking: BookingBundle, listing: ListingD
   function getNewDayTimes(
     date: string,
     selectedTimeIndex: number | null,
-    preferredTimes?: Partial<ReviewDates>,
+    suggestedHours?: ChosenHours | null,
   ) {
     const [year = '', month = '', day = ''] = date.split('-')
     const listingId = booking.details?.listing?.listing_id ?? ''
     const request = { day, month, year, spaceId: space?.space_id ?? '', bookingId, listingId }
-    const rules = { isFSV, fsvMinimumHours, minimumHours }
-    dispatch(
-      getAvailableTimesForDayRequest({ ...request, selectedTimeIndex, ...rules, preferredTimes }),
-    )
+    const options = { selectedTimeIndex, isFSV, fsvMinimumHours, suggestedHours }
+    dispatch(getAvailableTimesForDayRequest({ ...request, ...options }))
   }
 
   const setDates = (dates: ReviewDates[]) => updateValues({ reviewDates: dates })
@@ -80,8 +84,7 @@ export function useBookingRequestDates(booking: BookingBundle, listing: ListingD
     pickerEndTimes,
     pickersLoading: change.pickersLoading,
     pickersFailed: change.pickersFailed,
-    selectedStartTimeIndex: startIndex,
-    selectedEndTimeIndex: endIndex,
+    selectedHours: hours,
     /** Both selected times are free. */
     areSelectedTimesFree: !!start && !!end,
     minimumHours,
@@ -90,28 +93,34 @@ export function useBookingRequestDates(booking: BookingBundle, listing: ListingD
     hasDateInPast,
     isFSV,
     fsvMinimumHours,
-    getNewDayTimes,
+    /** The day starts with the hours of the one that it replaces, or with the first day's, if they are free. */
+    selectDay(date: string, editIndex?: number) {
+      const replaced = editIndex === undefined ? undefined : reviewDates[editIndex]
+      const chosenHours = toChosenHours(replaced)
+      const startIndex = chosenHours?.startIndex ?? null
+      dispatch(
+        setSelectedTimeIndex({
+          bookingId,
+          startIndex: startIndex ?? hours.startIndex,
+          chosenHours,
+        }),
+      )
+      getNewDayTimes(date, startIndex, replaced ? null : getSuggestedHours(reviewDates, date))
+    },
     onPressAddNew: () => Navigate('GuestUpdateCalendar', { bookingId }),
     onPressEditADay: (editIndex: number) =>
       Navigate('GuestUpdateCalendar', { bookingId, editIndex }),
     onPressRemoveADay: (index: number) =>
       setDates(reviewDates.filter((_day, place) => place !== index)),
     onTimePickerChange(index: number, side: TimeSide, date: string) {
-      const isFixed = side === 'end' && isFSV && isGuest
-      const turned = findFree(side === 'start' ? pickerStartTimes : pickerEndTimes, index)
-      if (!isFixed && !turned) return
-      const rules = { isFSV, isGuest, minimumHours: isFSV ? fsvMinimumHours : minimumHours }
-      const wheels = turnWheel(side, index, { startIndex, endIndex }, rules)
+      if (!findFree(side === 'start' ? pickerStartTimes : pickerEndTimes, index)) return
+      if (side === 'end' && isFSV) return
+      // While the times for a later start are loading, an earlier end can still be turned to.
+      const startIndex = side === 'start' ? index : Math.min(hours.startIndex, index - 1)
+      const chosenHours = side === 'end' ? { startIndex, endIndex: index } : undefined
+      dispatch(setSelectedTimeIndex({ bookingId, startIndex, chosenHours }))
       // The possible end times depend on the start.
-      if (side === 'start') {
-        getNewDayTimes(date, index, { endTime: timeSlotTable.at(wheels.endIndex)?.time })
-      }
-      // The response of a pending request, maybe for another day, would restore the previous end: replace it.
-      else if (change.pickersLoading) {
-        const startTime = findFree(pickerStartTimes, wheels.startIndex)?.time
-        getNewDayTimes(date, null, { startTime, endTime: turned?.time })
-      }
-      dispatch(setSelectedTimeIndex({ bookingId, ...wheels }))
+      if (startIndex !== hours.startIndex) getNewDayTimes(date, startIndex)
     },
     onSubmitDateAndTime(date: string, editIndex?: number) {
       if (!start || !end) return

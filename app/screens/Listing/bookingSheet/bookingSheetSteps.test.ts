@@ -1,5 +1,3 @@
-import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
-import { getDaysFromPrefilledDate } from 'app/screens/Listing/useDatedSearchTotalPricing'
 import {
   getDatedPricingSteps,
   getNextStep,
@@ -76,18 +74,5 @@ test.each([
   expect(Object.values(getDatedPricingSteps({ ...search, ...change }))).toEqual([
     shouldSetDay,
     shouldGetPrice,
-  ])
-})
-
-test('a searched night ends on the following day', () => {
-  const night = { dateString: '2026-12-31', startTime: '8:00 pm', endTime: '12:30 am' }
-  const days = getDaysFromPrefilledDate(night)
-  expect(days).toEqual([{ date: '2026-12-31', startTime: '8:00 pm', endTime: '12:30 am' }])
-  expect(convertReviewDatesToSchedule(days)).toMatchObject([
-    {
-      dateKey: '2026-12-31',
-      start: { date: { y: 2026, m: 12, d: 31 }, time: { h: 20, m: 0 } },
-      end: { date: { y: 2027, m: 1, d: 1 }, time: { h: 0, m: 30 } },
-    },
   ])
 })

@@ -29,8 +29,10 @@ export function usePriceOfSearchedDay(listing: ListingDetails, isPreviewLocked: 
   })
 
   const prefillDay = useEffectEvent(() => {
-    const { searchedDays: days } = steps
-    if (days) dispatch(submitDateAndTimeForReviewSuccess({ listingId, days }))
+    const { searchedDay } = steps
+    if (searchedDay) {
+      dispatch(submitDateAndTimeForReviewSuccess({ listingId, days: [searchedDay] }))
+    }
   })
   const shouldPrefillDay = isFocused && steps.shouldSetDateAndTimeToGetTotalPricingForPrefilledDate
   useEffect(() => {

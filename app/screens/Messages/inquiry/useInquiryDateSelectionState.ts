@@ -22,7 +22,6 @@ import { selectSearchedDay } from 'app/records/bookingInProgress/newBookingSelec
 import { useHasStartPassed } from 'app/records/bookingInProgress/useHasStartPassed'
 import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
 import { filterSelector, selectFilterKeyword } from 'app/records/search/searchSelectors'
-import { getDaysFromPrefilledDate } from 'app/screens/Listing/useDatedSearchTotalPricing'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
 import type { NextRoute } from 'app/screens/NewBooking/newBookingParams'
 import { useChosenDays } from 'app/screens/NewBooking/useChosenDays'
@@ -47,7 +46,7 @@ export function useInquiryDateSelectionState() {
   const { ownerId, parentSpaceId } = listing
   const inquiry = useAppSelector((state) => selectInquiry(state, listingId))
   const { numOfGuests, activity, isFlexible, alcoholConsumed } = inquiry
-  const prefilledDates = useAppSelector((state) => selectSearchedDay(state, listingId))
+  const searchedDay = useAppSelector((state) => selectSearchedDay(state, listingId))
   const prefilledActivity = useAppSelector(selectFilterKeyword)
   const { attendeesHigh: prefilledAttendees } = useAppSelector(filterSelector)
   const days = useChosenDays(listingId, (params) =>
@@ -56,19 +55,18 @@ export function useInquiryDateSelectionState() {
   const { reviewPricingDates, isFSV } = days
 
   const prefill = useEffectEvent(() => {
-    const search = JSON.stringify([prefilledDates, prefilledActivity])
+    const search = JSON.stringify([searchedDay, prefilledActivity])
     // Prefills once for each search: a guest who comes back to the form finds their own values.
     if (search === inquiry.prefilledFrom) return
     dispatch(setPrefilledFrom({ listingId, search }))
-    if (prefilledDates) {
-      const days = getDaysFromPrefilledDate(prefilledDates)
-      dispatch(submitDateAndTimeForReviewSuccess({ listingId, days }))
+    if (searchedDay) {
+      dispatch(submitDateAndTimeForReviewSuccess({ listingId, days: [searchedDay] }))
     }
     if (prefilledActivity) {
       dispatch(updateActivity({ listingId, activity: prefilledActivity }))
     }
   })
-  useEffect(() => prefill(), [prefilledDates, prefilledActivity])
+  useEffect(() => prefill(), [searchedDay, prefilledActivity])
 
   useLayoutEffect(() => {
     if (isFSV) dispatch(preselectAlcohol({ listingId }))

@@ -14,14 +14,17 @@ import {
 } from 'app/records/bookingInProgress/bookingCalendarSlice'
 import {
   selectEndTimes,
+  selectFittedDay,
+  selectReviewPricingDates,
   selectSelectedDate,
   selectStartTimes,
 } from 'app/records/bookingInProgress/newBookingSelectors'
 import { selectCalendar } from 'app/records/bookings/bookingsSelectors'
 import { getBookingData, getBookingsListForMonthRequest } from 'app/records/bookings/bookingsSlice'
-import { getEndIndex } from 'app/records/bookings/reviewDates'
-import { toEndFields, toStartFields, toTimeFields } from 'app/records/bookings/selectedDate'
+import { getSuggestedHours } from 'app/records/bookings/reviewDates'
+import { toChosenHours } from 'app/records/bookings/selectedDate'
 import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
+import { selectPrefilledDate } from 'app/records/search/searchSelectors'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -53,29 +56,24 @@ export function useBookingCalendarState(listingId: string) {
     // Only a month that has failed to load is missing, or the last one, if it isn't over yet where the space is.
     const [year, month] = dateString.split('-').map(Number)
     onSelectMonth({ year, month }, parentSpaceId)
-    // A day that is tapped again keeps its times. Only the available ones are refetched.
-    let chosenStart = dateString === selectedDate.date ? selectedDate.startTimeIndex : null
-    if (chosenStart === null) {
-      dispatch(setSelectedDay({ listingId, day: dateString }))
-      if (replaced) {
-        const selected = toTimeFields(replaced)
-        dispatch(setDateSelected({ listingId, selected }))
-        chosenStart = selected.startTimeIndex
-      }
-    } else {
-      dispatch(setTimersLoading({ listingId, isLoading: true }))
-    }
+    const request = { minimum_duration, parentSpaceId, listingId }
     const open = () => openBottomSheet(BottomSheetNames.SelectBookingTime, true)
     if (isPrefilled) setTimeout(open, PREFILLED_DELAY)
     else open()
-    dispatch(
-      getBookingData({
-        minimum_duration,
-        selectedTimeIndex: chosenStart,
-        parentSpaceId,
-        listingId,
-      }),
-    )
+    // A day that is tapped again keeps its times. Only the available ones are refetched.
+    if (dateString === selectedDate.date && selectedDate.startTimeIndex !== null) {
+      dispatch(setTimersLoading({ listingId, isLoading: true }))
+      dispatch(getBookingData({ ...request, selectedTimeIndex: selectedDate.startTimeIndex }))
+      return
+    }
+    const days = selectReviewPricingDates(getState(), listingId)
+    const searchedHours = toChosenHours(selectFittedDay(getState(), listingId))
+    const isFound = selectPrefilledDate(getState())?.listingId === listingId
+    const chosenHours = replaced ? toChosenHours(replaced) : isFound ? searchedHours : null
+    const suggestedHours = replaced ? null : (getSuggestedHours(days, dateString) ?? searchedHours)
+    dispatch(setSelectedDay({ listingId, day: dateString, chosenHours }))
+    const selectedTimeIndex = chosenHours?.startIndex
+    dispatch(getBookingData({ ...request, selectedTimeIndex, suggestedHours }))
   }
 
   function onSelectTime(
@@ -85,29 +83,19 @@ export function useBookingCalendarState(listingId: string) {
     parentSpaceId: string,
     isFSV: boolean,
   ) {
-    dispatch(setTimersLoading({ listingId, isLoading: true }))
     PricingCalcTimeFieldAnalytics()
-    const { date, endTimeIndex } = selectedDate
-    const now = +nowIn(timeZone)
-    const slots = sortValidTimes(side === 'start' ? startTimes : endTimes, date, now)
-    const slot = slots.find(({ time_index }) => time_index === index)
-    if (!slot || (side === 'end' && isFSV)) {
-      dispatch(setTimersLoading({ listingId, isLoading: false }))
-    } else if (side === 'end') {
-      dispatch(setDateSelected({ listingId, selected: toEndFields(slot) }))
-      dispatch(setTimersLoading({ listingId, isLoading: false }))
-    } else {
-      const chosen = { startIndex: index, endIndex: endTimeIndex }
-      const endIndex = getEndIndex(chosen, { isFSV, minimumHours: minimum_duration })
-      const end = sortValidTimes(endTimes, date, now).find(
-        ({ time_index }) => time_index === endIndex,
-      )
+    const { date, startTimeIndex: startIndex } = selectedDate
+    const slots = sortValidTimes(side === 'start' ? startTimes : endTimes, date, +nowIn(timeZone))
+    if (!slots.some(({ time_index }) => time_index === index)) return
+    if (side === 'start') {
+      dispatch(setTimersLoading({ listingId, isLoading: true }))
+      dispatch(setDateSelected({ listingId, selected: { startTimeIndex: index } }))
       dispatch(
         getBookingData({ minimum_duration, selectedTimeIndex: index, parentSpaceId, listingId }),
       )
-      // If the text of the end isn't known yet, it follows with the available times for the new start.
-      const selected = { ...toStartFields(slot), ...toEndFields(end), endTimeIndex: endIndex }
-      dispatch(setDateSelected({ listingId, selected }))
+    } else if (startIndex !== null && !isFSV) {
+      const chosenHours = { startIndex, endIndex: index }
+      dispatch(setDateSelected({ listingId, selected: { chosenHours } }))
     }
   }
 

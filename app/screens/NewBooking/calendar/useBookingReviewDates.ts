@@ -9,24 +9,23 @@ import {
   getOverlappingReviewDates,
   placeReviewDate,
 } from 'app/records/bookings/reviewDates'
-import type { SelectedDate } from 'app/records/bookings/selectedDate'
+import type { ChosenHours } from 'app/records/bookings/selectedDate'
 import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-
-type Options = { editIndex?: number | null; isFSV: boolean; minimumHours: number }
 
 /** Validates the day that is being chosen, and adds it to the days of the booking. */
 export function useBookingReviewDates(
   listingId: string,
-  selectedDate: SelectedDate,
+  date: string | null,
+  hours: ChosenHours | null,
   startTimes: PickerTime[],
   endTimes: PickerTime[],
-  { editIndex, ...length }: Options,
+  editIndex?: number,
 ) {
   const dispatch = useDispatch()
   const reviewPricingDates = useAppSelector((state) => selectReviewPricingDates(state, listingId))
   const timeZone = useAppSelector((state) => selectListingTimeZone(state, listingId))
-  const day = getChosenDay(selectedDate, startTimes, endTimes, length)
+  const day = getChosenDay(date, hours, startTimes, endTimes)
   const hasStartPassed = useClock(
     () => !!day && haveAnyTimesExpired([day], 'reviewDates', timeZone),
   )
@@ -44,7 +43,7 @@ export function useBookingReviewDates(
       : [],
     hasStartPassed,
     /** The day has times, but not all of them are free. */
-    areTimesTaken: selectedDate.startTimeIndex !== null && !day,
+    areTimesTaken: !!hours && !day,
     isSelectedDateTimeValid: !!day && !hasStartPassed,
     submitSelectedDate,
   }

@@ -38,14 +38,8 @@ export function SearchTimePicker({
 }: Props) {
   const areTimesLoaded = useAppSelector(selectDefaultTimesLoaded)
 
-  const handleChange = (index: number, side: TimeSide) => {
-    if (side === 'end') {
-      setSelectedEndIndex(index)
-      return
-    }
-    setSelectedStartIndex(index)
-    if (index >= selectedEndTimeIndex) setSelectedEndIndex(index + 1)
-  }
+  const handleChange = (index: number, side: TimeSide) =>
+    side === 'start' ? setSelectedStartIndex(index) : setSelectedEndIndex(index)
 
   return (
     <BottomSheet

@@ -52,7 +52,7 @@ export function useFlexibleSearchCalendar(choice: Choice) {
           endTime,
           endIndex: picker.selectedEndTimeIndex,
           calendarType,
-          calendar: { timeSelected },
+          calendar: { timeSelected, isPreselected: picker.isPreselected },
         }),
       }),
     )

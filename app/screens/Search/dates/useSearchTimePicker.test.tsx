@@ -4,6 +4,7 @@ import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { CalendarTypeEnum } from 'app/basics/enumerations'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
+import type { SearchFilter } from 'app/records/search/searchFilter'
 import {
   getDefaultTimesByActivityRequest,
   getDefaultTimesByActivitySuccess,
@@ -30,9 +31,13 @@ const hour = (h: number) => ({ h, m: 0 })
 const timesSuccess = (start: number, end: number) =>
   getDefaultTimesByActivitySuccess({ data: { start: hour(start), end: hour(end) } })
 
-function renderPicker(isForTodayOnly = false, stored?: [start: number, end: number]) {
+function renderPicker(
+  isForTodayOnly = false,
+  [startIndex, endIndex]: [start: number | null, end: number | null] = [null, null],
+  calendar: SearchFilter['calendar'] = {},
+) {
   const store = configureStore({ reducer: combineReducers(reducers) })
-  if (stored) store.dispatch(postFiltersRequest({ startIndex: stored[0], endIndex: stored[1] }))
+  store.dispatch(postFiltersRequest({ startIndex, endIndex, calendar }))
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>{children}</Provider>
   )
@@ -70,6 +75,25 @@ test('each response moves the wheels, and the guest can turn them in between', (
   expect(times()).toEqual(['6:00 am', '9:00 am'])
 })
 
+test('the end returns with a start that was turned too far', () => {
+  const { put, picker, times } = renderPicker()
+  put(timesSuccess(18, 22))
+  const turn = (start: number) => act(() => picker().setSelectedStartIndex(start))
+  turn(33)
+  expect(times()).toEqual(['10:30 pm', '11:30 pm'])
+  turn(22)
+  expect(times()).toEqual(['5:00 pm', '10:00 pm'])
+})
+
+test('times that nobody has turned make way for those of other days', () => {
+  const { put, picker, times } = renderPicker(false, [27, 29], { isPreselected: true })
+  expect(picker().isPreselected).toBe(true)
+  put(timesSuccess(9, 17))
+  expect(times()).toEqual(['9:00 am', '5:00 pm'])
+  act(() => picker().setSelectedEndIndex(24))
+  expect(picker().isPreselected).toBe(false)
+})
+
 test('a time that was selected before is restored with the response', () => {
   const { put, times } = renderPicker(false, [8, 16])
   expect(times()).toEqual(['6:00 am', '9:00 am'])
@@ -99,11 +123,11 @@ describe('late today', () => {
     const waitQuarter = () => act(() => void jest.advanceTimersByTime(15 * 60_000))
     expect(shown()).toEqual([
       ['11:00 pm', '11:30 pm'],
-      ['11:30 pm', '12:00 am', '12:30 am'],
+      ['12:00 am', '12:30 am'],
     ])
     waitQuarter()
-    expect(shown()).toEqual([['11:30 pm'], ['12:00 am', '12:30 am']])
-    expect(times()).toEqual(['11:30 pm', '12:00 am'])
+    expect(shown()).toEqual([['11:30 pm'], ['12:30 am']])
+    expect(times()).toEqual(['11:30 pm', '12:30 am'])
     expect(picker().hasTimeLeft).toBe(true)
     waitQuarter()
     waitQuarter()
@@ -121,14 +145,14 @@ describe('today at 3:10 in the afternoon', () => {
     ['a time that is over', [8, 16]],
   ])('after %s only later slots are offered, and counted', (_name, stored) => {
     const { put, picker, times } = renderPicker(true, stored)
-    expect(times()).toEqual(['3:30 pm', '4:00 pm'])
+    expect(times()).toEqual(['3:30 pm', '4:30 pm'])
     put(timesSuccess(9, 17))
-    expect(times()).toEqual(['3:30 pm', '4:00 pm'])
+    expect(times()).toEqual(['3:30 pm', '4:30 pm'])
 
     const { pickerStartTimes, pickerEndTimes } = picker()
     expect(pickerStartTimes[0].time).toBe('3:30 pm')
     expect(pickerEndTimes.map(({ time }) => time)).toEqual([
-      ...pickerStartTimes.slice(1).map(({ time }) => time),
+      ...pickerStartTimes.slice(2).map(({ time }) => time),
       '12:00 am',
       '12:30 am',
     ])

@@ -1,11 +1,15 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
+import { MINIMUM_BOOKING_DURATION } from 'app/basics/constants'
 import { sortValidTimes } from 'app/components/calendar/slotChecks'
 import { useQuarterHour } from 'app/components/calendar/useQuarterHour'
 import { formStartEndPickerTimeValues, type PickerTime } from 'app/i18n/pickerTimes'
-import { getTimePickerIndexForHM } from 'app/i18n/timeSlots'
+import { getTimePickerIndexForHM, SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
 import { useUserLocale } from 'app/i18n/useUserLocale'
+import { getNewSelectedTimes } from 'app/records/bookings/reviewDates'
+import type { ChosenHours } from 'app/records/bookings/selectedDate'
 import {
+  filterSelector,
   selectDefaultTimesForActivity,
   selectDefaultTimesLoaded,
   selectFilterEndIndex,
@@ -16,25 +20,21 @@ import { selectSearchedTimeZone } from 'app/screens/Search/derivedSearchSelector
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** 6:00 am to 9:00 am. */
-const FALLBACK = { start: 0, end: 6 }
+const FALLBACK = { startIndex: 0, endIndex: 6 }
 
-const findTime = (slots: PickerTime[], index: number) =>
-  slots.find(({ time_index }) => time_index === index)?.time
+/** No space can be booked for less than an hour. */
+const LENGTH = { minimumHours: MINIMUM_BOOKING_DURATION }
+const SHORTEST = MINIMUM_BOOKING_DURATION * SLOTS_PER_HOUR
 
-/** The selected slot or, if that has already passed today, the first one that the wheel still offers. */
-const getShownIndex = (slots: PickerTime[], selected: number, fallback: number) =>
-  slots.some(({ time_index }) => time_index === selected)
-    ? selected
-    : (slots.at(0)?.time_index ?? fallback)
+const findSlot = (slots: PickerTime[], index: number | null) =>
+  slots.find(({ time_index }) => time_index === index)
 
 /** The server's default times for the activity, or the fallback if they are invalid. */
-function getDefaultIndices({ start, end }: DefaultTimes) {
-  const indices = {
-    start: getTimePickerIndexForHM(start ?? {}),
-    end: getTimePickerIndexForHM(end ?? {}),
-  }
-  if (indices.start === undefined || indices.end === undefined) return FALLBACK
-  return indices.start < indices.end ? { start: indices.start, end: indices.end } : FALLBACK
+function getDefaultHours({ start, end }: DefaultTimes) {
+  const startIndex = getTimePickerIndexForHM(start ?? {})
+  const endIndex = getTimePickerIndexForHM(end ?? {})
+  if (startIndex === undefined || endIndex === undefined) return FALLBACK
+  return startIndex + SHORTEST <= endIndex ? { startIndex, endIndex } : FALLBACK
 }
 
 type Options = {
@@ -52,54 +52,67 @@ export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload
   const defaultTimes = useAppSelector(selectDefaultTimesForActivity)
   const storedStart = useAppSelector(selectFilterStartIndex)
   const storedEnd = useAppSelector(selectFilterEndIndex)
-  const [indices, setIndices] = useState(FALLBACK)
+  const isStoredPreselected = useAppSelector(
+    (state) => filterSelector(state).calendar.isPreselected,
+  )
+  /** Where the start wheel stands; null for the first start that is left today. */
+  const [turnedStart, setTurnedStart] = useState<number | null>(FALLBACK.startIndex)
+  /** The hours that were chosen or preselected last, however far the start has been turned since. */
+  const [chosenHours, setChosenHours] = useState<ChosenHours | null>(FALLBACK)
   const [appliedTimes, setAppliedTimes] = useState<DefaultTimes>()
-  /** The guest has turned the wheels while the default times were loading. */
+  /** The guest has turned the wheels. */
   const [isTurned, setIsTurned] = useState(false)
-  const hasStoredTime = storedStart !== null && storedEnd !== null
+  // Other days have default times of their own.
+  const hasStoredTime = storedStart !== null && storedEnd !== null && !isStoredPreselected
 
   const now = useQuarterHour(useAppSelector(selectSearchedTimeZone))
   const day = isForTodayOnly ? now : null
   const { startTimes } = formStartEndPickerTimeValues(0, locale)
   // A booking that begins after midnight is one for tomorrow.
   const pickerStartTimes = sortValidTimes(startTimes, day, now).filter(
-    ({ overnight }) => !isForTodayOnly || !overnight,
+    ({ overnight }) => !overnight,
   )
-
   const hasTimeLeft = pickerStartTimes.length > 0
-  const firstStart = pickerStartTimes.at(0)?.time_index ?? 0
 
-  const getPickerIndices = (times: DefaultTimes) =>
-    isForTodayOnly ? { start: firstStart, end: firstStart + 1 } : getDefaultIndices(times)
-  const resetTimePickers = (times: DefaultTimes) =>
-    setIndices(hasStoredTime ? { start: storedStart, end: storedEnd } : getPickerIndices(times))
+  const selectHours = (hours: ChosenHours | null) => {
+    setTurnedStart(hours?.startIndex ?? null)
+    setChosenHours(hours)
+  }
+  const getPreselectedHours = (times: DefaultTimes) => {
+    if (hasStoredTime) return { startIndex: storedStart, endIndex: storedEnd }
+    return isForTodayOnly ? null : getDefaultHours(times)
+  }
 
   // Each response sets the wheels once, unless the guest was quicker.
   const latest = areLoaded ? defaultTimes : undefined
   if (latest !== appliedTimes) {
     setAppliedTimes(latest)
-    if (latest?.start && latest.end && !isTurned) resetTimePickers(latest)
+    if (latest?.start && latest.end && !isTurned) selectHours(getPreselectedHours(latest))
   }
 
-  const start = getShownIndex(pickerStartTimes, indices.start, indices.start)
+  // A start that has already passed today isn't offered any more.
+  const start =
+    findSlot(pickerStartTimes, turnedStart)?.time_index ?? pickerStartTimes.at(0)?.time_index ?? 0
   const { endTimes } = formStartEndPickerTimeValues(start, locale)
-  const pickerEndTimes = hasTimeLeft ? sortValidTimes(endTimes, day, now) : []
-  const end = getShownIndex(pickerEndTimes, indices.end, start + 1)
-
-  const turn = (turned: Partial<typeof indices>) => {
-    setIndices((old) => ({ ...old, ...turned }))
-    if (!areLoaded) setIsTurned(true)
-  }
+  const { endIndex: end } = getNewSelectedTimes(start, chosenHours, endTimes, LENGTH)
 
   return {
-    startTime: findTime(startTimes, start),
-    endTime: findTime(endTimes, end),
+    startTime: findSlot(startTimes, start)?.time,
+    endTime: findSlot(endTimes, end)?.time,
     selectedStartTimeIndex: start,
     selectedEndTimeIndex: end,
-    setSelectedStartIndex: (index: number) => turn({ start: index }),
-    setSelectedEndIndex: (index: number) => turn({ end: index }),
+    setSelectedStartIndex(index: number) {
+      setTurnedStart(index)
+      setIsTurned(true)
+    },
+    setSelectedEndIndex(index: number) {
+      selectHours({ startIndex: start, endIndex: index })
+      setIsTurned(true)
+    },
     pickerStartTimes,
-    pickerEndTimes,
+    pickerEndTimes: hasTimeLeft ? endTimes.slice(SHORTEST - 1) : [],
+    /** Nobody has turned the wheels, now or before. */
+    isPreselected: !hasStoredTime && !isTurned,
     /** False in the last half hour of today, if only today is selected. */
     hasTimeLeft,
     getUpdatedDefaultTimes() {
