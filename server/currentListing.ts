@@ -15,6 +15,7 @@ export const writtenReviews = (state: ServerState, listingId: string) =>
 export function currentListing(state: ServerState, known: Listing): Listing {
   const listing = seededListings.get(known.id) ?? known
   const changes = state.listingChanges.get(listing.id) ?? {}
+  const tiers = changes.attendee_pricing?.tiers ?? listing.tiers
   const policy = state.spaceChanges.get(`space-${listing.id}`)?.cancellation_policy
   const written = writtenReviews(state, listing.id)
   const reviews = listing.reviews + written.length
@@ -27,7 +28,7 @@ export function currentListing(state: ServerState, known: Listing): Listing {
     hourly: changes.prices?.[0].value ?? listing.hourly,
     cleaning: changes.cleaning_fee?.value ?? listing.cleaning,
     dayDiscount: changes.day_rate_discount?.value ?? listing.dayDiscount,
-    tiers: changes.attendee_pricing?.tiers ?? listing.tiers,
+    tiers: changes.attendee_pricing?.obj_state === 'DEACTIVATED' ? [] : tiers,
     rates: state.calendarRates.filter(({ listingId }) => listingId === listing.id),
     policy: policy?.id ?? listing.policy,
     guests: changes.number_guests ?? listing.guests,

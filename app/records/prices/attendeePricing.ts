@@ -5,9 +5,21 @@ type Tiers = NonNullable<AttendeePricing['tiers']>
 
 const MAX_ATTENDEES = 1000
 
+/** The tiers to choose from. A single one without a price is none: the number of attendees is entered instead. */
+export function getTiers(pricing?: AttendeePricing | null): Tiers {
+  const tiers = pricing?.tiers ?? []
+  return tiers.length > 1 || tiers[0]?.value ? tiers : []
+}
+
 /** Whether the hourly price depends on the number of attendees. */
 export const hasAttendeePricing = (pricing?: AttendeePricing | null) =>
-  pricing?.obj_state === 'ACTIVATED' && Boolean(pricing.tiers?.length)
+  pricing?.obj_state === 'ACTIVATED' && getTiers(pricing).length > 0
+
+/** What choosing the tier with this number of attendees sends: its maximum. Without tiers, the number itself. */
+export function getChosenAttendees(pricing: AttendeePricing, attendees: number) {
+  const tiers = hasAttendeePricing(pricing) ? getTiers(pricing) : []
+  return tiers.findLast(({ min, max }) => min <= attendees && attendees <= max)?.max ?? attendees
+}
 
 /** The index of the tier that contains the number; 0 if none does. */
 export const getTierIndex = (tiers: Tiers, attendees: number) =>

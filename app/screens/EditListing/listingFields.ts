@@ -1,7 +1,6 @@
 import { localized, formatAmountForInput, formatPlainNumber } from 'app/i18n/localized'
 import { parseNumber, toPlainNumber } from 'app/i18n/plainNumber'
 import { UserFacingError } from 'app/i18n/UserFacingError'
-import { hasAttendeePricing } from 'app/records/prices/attendeePricing'
 import { withDefaults, type Stored } from 'app/services/forms/defaults'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { readAmenities, saveAmenities, type SelectedAmenity } from './about/amenities'
@@ -39,7 +38,8 @@ const saveTiers = (id: string, pricing: EditedAttendeePricing) =>
   putListingSettings(id, {
     attendee_pricing: {
       apply_as: 'HOURLY_RATE_ADDITION',
-      obj_state: stateOf(true),
+      // The first tier has no price: alone it would only keep guests from entering how many they are.
+      obj_state: stateOf(pricing.tiers.length > 1),
       tiers: toTierRows(pricing).map(({ min, max, price }, index) => ({
         min,
         max: wholePart(max),
@@ -132,8 +132,8 @@ export const listingFields = {
       const listing = await loadListing(id).catch(() => null)
       if (!listing) return
       const pricing = withDefaults(readAttendeePricing(listing), defaultPricing)
-      const isPriced = hasAttendeePricing(listing.attendee_pricing)
-      if (isPriced && areTiersValid(pricing)) await saveTiers(id, pricing)
+      const areTiersActive = listing.attendee_pricing.obj_state === stateOf(true)
+      if (areTiersActive && areTiersValid(pricing)) await saveTiers(id, pricing)
     },
   }),
 

@@ -22,6 +22,7 @@ import { takeBookingClosed } from 'app/records/bookingInProgress/takeBookingClos
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { selectListing } from 'app/records/listings/listingSelectors'
+import { getChosenAttendees } from 'app/records/prices/attendeePricing'
 import { selectForm } from 'app/services/forms/formsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { addOnce, wasStored } from 'app/services/server/addOnce'
@@ -53,7 +54,10 @@ async function fetchInquiries() {
 /** Collects the inquiry from the store, and builds its request body, which the quote uses, too. */
 function* buildInquiry(listingId: string) {
   const listing = yield* select(selectListing, listingId)
-  const inquiry = yield* select(selectInquiry, listingId)
+  const entered = yield* select(selectInquiry, listingId)
+  // The form shows the tier of the initial number as chosen.
+  const numOfGuests = getChosenAttendees(listing.attendee_pricing, entered.numOfGuests)
+  const inquiry = { ...entered, numOfGuests }
   const form = yield* select(selectForm, getInquiryKey(listingId))
   const values = form.values as Partial<InquiryValues>
   const ssoId = (yield* select(ssoIdSelector)) ?? ''

@@ -271,7 +271,13 @@ test('an inquiry is priced and sent; a failed quote keeps the previous one', asy
   const write = (introMessage: string) => dispatch(formEdited({ key, values: { introMessage } }))
   const readQuote = () => selectBookingInformation(getState(), listingId)
   dispatch(recordOpened({ _id: listing.id }))
-  dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listing.id, ownerId: listing.ownerId }))
+  const tiers = [
+    { min: 1, max: 40, value: 0 },
+    { min: 41, max: 80, value: 5 },
+  ]
+  const attendee_pricing = { obj_state: 'ACTIVATED', tiers }
+  const { id: _id, ownerId } = listing
+  dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id, ownerId, attendee_pricing }))
   dispatch(recordOpened({ listingId }))
   dispatch(formOpened({ key, visit: 'first' }))
   write('Hello there')
@@ -307,6 +313,8 @@ test('an inquiry is priced and sent; a failed quote keeps the previous one', asy
   expect(server.state.bookings.at(-1)).toMatchObject({
     guestId: 'guest-2',
     messages: [{ body: 'Hello there' }],
+    // The first tier is preselected.
+    attendees: 40,
     schedule: convertReviewDatesToSchedule(days).map(({ start, end }) => ({ start, end })),
     hours: 7.5,
   })

@@ -452,6 +452,12 @@ test.each<[what: string, FieldKey, before: StoredChanges, after: StoredChanges, 
     { surveillance_info: { has_surveillance: false } },
   ],
   [
+    'a tier without a price, which is none',
+    'attendee_pricing',
+    tiersOf([1, 40, 0]),
+    { attendee_pricing: { ...tiersOf([1, 40, 0]).attendee_pricing, obj_state: 'DEACTIVATED' } },
+  ],
+  [
     'tiers below the limit',
     'attendee_pricing',
     { ...tiersOf([1, 95, 0], [96, 190, 10]), number_guests: 300 },

@@ -15,7 +15,7 @@ const ids = testIDs.components.attendees
 type Props = {
   item: AttendeeTier
   attendees: number
-  /** Is called with the tier's maximum. */
+  /** Is called with the tier's maximum, unless the tier contains the number already. */
   setAttendees: (attendees: number) => void
   /** Their currency is that of the tier. */
   prices?: ListingPrice[]
@@ -57,7 +57,7 @@ export function AttendeesItem({
               labelStyle={{ color }}
               value={String(max)}
               isSelected={isSelected}
-              onChange={() => setAttendees(max)}
+              onChange={() => !isSelected && setAttendees(max)}
               blackVariant={blackVariant}
               circleFirst
             />

@@ -10,7 +10,7 @@ import { ForwardArrowIcon, PeopleIcon } from 'app/icons/namedIcons'
 import { Backdrop, Modal } from 'app/platform/views/modal'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { hasAttendeePricing } from 'app/records/prices/attendeePricing'
+import { getTiers, hasAttendeePricing } from 'app/records/prices/attendeePricing'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -47,7 +47,7 @@ export function AttendeesPricingRow({
   containerStyle,
 }: Props) {
   const [isOpen, setIsOpen] = useState(false)
-  const tiers = attendee_pricing?.tiers ?? []
+  const tiers = getTiers(attendee_pricing)
   const count = attendees > 0 ? attendees : defaultAttendees
   const fitting = tiers.filter(({ min = 0, max = 0 }) => min <= count && count <= max)
   const tier = fitting.at(-1)

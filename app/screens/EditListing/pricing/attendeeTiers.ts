@@ -1,7 +1,7 @@
 import { formatAmountForInput } from 'app/i18n/localized'
 import { parseNumber } from 'app/i18n/plainNumber'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { hasAttendeePricing } from 'app/records/prices/attendeePricing'
+import { getTiers } from 'app/records/prices/attendeePricing'
 import type { Stored } from 'app/services/forms/defaults'
 
 /** The price of the first tier, which has no extra charge. */
@@ -22,7 +22,7 @@ export type EditedAttendeePricing = {
   /** The guest limit. */
   maxGuests: string
   tiers: EditableAttendeeTier[]
-  /** The stored tiers are active and end at the guest limit. If undefined, Save stores them even unchanged. */
+  /** Tiers with prices are active and end at the guest limit. If undefined, Save stores them even unchanged. */
   areTiersActive?: boolean
 }
 
@@ -43,12 +43,14 @@ export function readAttendeePricing({
     const price = index === 0 ? ATTENDEE_TIERS_MIN_NOT_APPLICABLE : formatAmountForInput(value)
     return { min, price, stored: { min, max: getEnd(stored, index, maxGuests), price } }
   })
-  // The guest limit may have been saved without the tiers, or never.
-  const areTiersActive =
-    hasAttendeePricing(attendee_pricing) && stored.at(-1)?.max === number_guests
+  const isActive = attendee_pricing.obj_state === 'ACTIVATED'
+  // The guest limit may have been saved without the tiers, or never. Without prices there is nothing to activate.
+  const areTiersActive = getTiers(attendee_pricing).length
+    ? isActive && stored.at(-1)?.max === number_guests
+    : !isActive
   return {
     maxGuests,
-    tiers: tiers.length ? tiers : undefined,
+    tiers: tiers.length ? tiers : defaultPricing.tiers,
     areTiersActive: areTiersActive || undefined,
   }
 }
