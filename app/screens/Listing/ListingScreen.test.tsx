@@ -135,7 +135,7 @@ test('the selected days belong to one listing, and are kept while another one is
   expect(store.getState().createBooking[fullService.id]).toBeUndefined()
 })
 
-test('hosts are told that they cannot book their own space, also with a day selected', async () => {
+test('hosts are told that they can neither book their own space, also with a day selected, nor message themselves', async () => {
   const store = await openListing(plain)
   await title(plain)
   const { ownerId: ssoId } = selectListing(store.getState(), plain.id)
@@ -155,8 +155,12 @@ test('hosts are told that they cannot book their own space, also with a day sele
     store.dispatch(submitDateAndTimeForReviewSuccess(days))
   })
   await start()
+  await act(async () => void fireEvent.click(screen.getByText('Message host')))
   stop()
-  expect(messages).toEqual(Array(2).fill('You can’t book your own space.'))
+  expect(messages).toEqual([
+    ...Array<string>(2).fill('You can’t book your own space.'),
+    'You can’t message yourself.',
+  ])
   expect(CurrentRoute()).toBe('ListingScreen')
 })
 

@@ -35,7 +35,7 @@ export const warnNotLive = (
     ? showWarning(localized('favorites_screen.error.message'))
     : showListingWarning(key)
 
-/** The server refuses a host's booking of their own space. */
+/** Hosts can neither book their own space nor message themselves. */
 export const useIsOwnListing = ({ ownerId }: ListingDetails) =>
   useAppSelector(ssoIdSelector) === ownerId && ownerId !== ''
 
@@ -86,6 +86,10 @@ export function useStartBooking(listing: ListingDetails, from?: string) {
 
   function isMessagingHostAllowed() {
     if (!isLive) return false
+    if (isAuthorized && isOwn) {
+      showListingWarning('own_space_message')
+      return false
+    }
     if (transactPending || !hasProblem) return true
     showTransactProblem()
     return false

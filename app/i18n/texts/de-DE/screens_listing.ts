@@ -243,6 +243,7 @@ export const screensListing = {
     'Kein Vorbereitungsbereich vorhanden',
   'screens.listing.space_access_content.stairs': 'Treppen',
   'screens.listing.warning.own_space': 'Du kannst deinen eigenen Raum nicht buchen.',
+  'screens.listing.warning.own_space_message': 'Du kannst dir nicht selbst schreiben.',
   'screens.listing.warning.you_can_save':
     'Du kannst dieses Inserat speichern, sobald es online ist.',
   'screens.listing.warning.you_can_share': 'Du kannst dieses Inserat teilen, sobald es online ist.',

@@ -241,6 +241,7 @@ export const screensListing = {
   'screens.listing.space_access_content.staging_not_available': 'No staging area available',
   'screens.listing.space_access_content.stairs': 'Stairs',
   'screens.listing.warning.own_space': 'You can’t book your own space.',
+  'screens.listing.warning.own_space_message': 'You can’t message yourself.',
   'screens.listing.warning.you_can_save': 'You can save this listing once it is live.',
   'screens.listing.warning.you_can_share': 'You can share this listing once it is live.',
   'screens.listing.warning.you_can_start_booking':

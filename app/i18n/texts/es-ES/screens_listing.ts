@@ -250,6 +250,7 @@ export const screensListing = {
   'screens.listing.space_access_content.staging_not_available': 'No hay zona de preparación',
   'screens.listing.space_access_content.stairs': 'Escaleras',
   'screens.listing.warning.own_space': 'No puedes reservar tu propio espacio.',
+  'screens.listing.warning.own_space_message': 'No puedes enviarte un mensaje.',
   'screens.listing.warning.you_can_save': 'Podrás guardar este anuncio cuando esté publicado.',
   'screens.listing.warning.you_can_share': 'Podrás compartir este anuncio cuando esté publicado.',
   'screens.listing.warning.you_can_start_booking':

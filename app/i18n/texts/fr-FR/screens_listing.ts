@@ -260,6 +260,7 @@ export const screensListing = {
   'screens.listing.space_access_content.staging_not_available': 'Pas d’espace de préparation',
   'screens.listing.space_access_content.stairs': 'Escaliers',
   'screens.listing.warning.own_space': 'Vous ne pouvez pas réserver votre propre lieu.',
+  'screens.listing.warning.own_space_message': 'Vous ne pouvez pas vous envoyer de message.',
   'screens.listing.warning.you_can_save':
     'Vous pourrez enregistrer cette annonce une fois en ligne.',
   'screens.listing.warning.you_can_share': 'Vous pourrez partager cette annonce une fois en ligne.',

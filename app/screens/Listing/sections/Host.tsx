@@ -63,7 +63,7 @@ function HostProfile({ ownerId, firstName, lastName, onProfilePress }: ProfilePr
 type Props = {
   listing: ListingDetails
   isLoggedIn: boolean
-  /** Also shows a dialog if an incomplete profile or a pending review prevents it. */
+  /** Also says what prevents it: the user's own space, an incomplete profile or a pending review. */
   isMessagingHostAllowed: () => boolean
 }
 
