@@ -6,6 +6,8 @@ import { setLocalValues } from 'app/platform/experiments/localValues'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { startTestServer } from 'app/services/startTestServer'
+import { getProfileFailure } from 'app/session/profilesSlice'
+import { postContextToState } from 'app/session/userSlice'
 import { renderNavigator, openScreen } from 'app/store/renderNavigator'
 import { startTestStore } from 'app/store/startTestStore'
 import { forAllTests } from 'server/forAllTests'
@@ -66,6 +68,26 @@ test('a message goes to the booking of its conversation, even if another one was
   fireEvent.click(screen.getByLabelText('Send'))
   const sent = () => server.control.received('/v1/message/send').map(({ body }) => body)
   await waitFor(() => expect(sent()).toMatchObject([{ body: 'Hello', bkg: { id: 'booking-4' } }]))
+})
+
+test('a conversation that opens before the own profile has loaded shows no error', async () => {
+  const session = await server.signIn('guest-1')
+  const { dispatch } = await renderNavigator({
+    watchers: [...bookingsWatchers, ...inquiryMessageWatchers],
+  })
+  await act(async () => void dispatch(setSession(session)))
+  const ssoId = 'guest-1'
+  await act(async () => void dispatch(postContextToState({ credentials: { ssoId } })))
+  await openScreen('StreamMessagesStack', {
+    screen: 'MessageChatStreamScreen',
+    params: { bookingId: 'booking-3' },
+    channelId: 'channel-3',
+  })
+  await screen.findByTestId('bookingDate')
+  const findError = () => screen.queryByRole('button', { name: 'Try again' })
+  expect(findError()).toBeNull()
+  await act(async () => void dispatch(getProfileFailure({ ssoId, message: '' })))
+  expect(findError()).toBeTruthy()
 })
 
 test('a message that arrives on a hidden page stays unread until the page is visible', async () => {

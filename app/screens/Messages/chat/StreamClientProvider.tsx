@@ -28,7 +28,7 @@ import { hasResponse } from 'app/services/server/classifyError'
 import { delaySignOut } from 'app/services/server/pendingWrites'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { selectEnvStreamKey } from 'app/session/envSelectors'
-import { profilesMeSelector } from 'app/session/profileSelectors'
+import { profilesMeSelector, selectHasOwnProfileFailed } from 'app/session/profileSelectors'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -89,6 +89,9 @@ export function StreamClientProvider({ channelId, children }: Props) {
 
   const isFocused = useIsFocused()
   const hasProfile = Boolean(profile)
+  const hasProfileFailed = useAppSelector(selectHasOwnProfileFailed)
+  // After the log-in the profile is still loading.
+  const isReady = hasProfile || hasProfileFailed
 
   const connectUser = useEffectEvent(async (onToken: () => void) => {
     if (!profile) throw new Error('The profile is missing')
@@ -106,7 +109,7 @@ export function StreamClientProvider({ channelId, children }: Props) {
   })
 
   useEffect(() => {
-    if (!isFocused || !ssoId) return
+    if (!isFocused || !ssoId || !isReady) return
     let isCancelled = false
     let hasLeft = false
     let leave = () => {}
@@ -159,7 +162,7 @@ export function StreamClientProvider({ channelId, children }: Props) {
       dispatch(getUnreadCount())
     }
     // Each `attempt` opens a new connection.
-  }, [dispatch, isFocused, ssoId, hasProfile, channelId, attempt])
+  }, [dispatch, isFocused, ssoId, isReady, hasProfile, channelId, attempt])
 
   function keepConnectionOpen<Result>(work: Promise<Result>) {
     const forget = () => outgoing.current.delete(work)
