@@ -41,7 +41,7 @@ test('a guest asks a host from the listing, and both find the conversation in th
   await byId(page, 'messageYourHostTxt').getByRole('textbox').fill(message)
   server.control.failNext('POST /v1/contracts/inquiry/guest$', 400)
   await send.click()
-  await page.getByText('Failed to send message').waitFor()
+  await page.getByText('Told to fail').waitFor()
   await checkScreen(page)
   // A guest who goes back before the response still sees the result.
   const release = server.control.holdRequests('POST /v1/contracts/inquiry/guest$')

@@ -240,7 +240,7 @@ export const bookingForms = {
     save: (page) => byId(page, 'sendMessageBtn').click(),
     path: 'POST /v1/contracts/inquiry/guest$',
     leave: leaveSpace,
-    reason: /^Failed to send message/,
+    reason: /^Told to fail/,
     whileSaving: 'covered',
   },
   offerWithdrawal: {

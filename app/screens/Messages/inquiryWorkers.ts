@@ -21,6 +21,7 @@ import { getBookingPricing } from 'app/records/bookingInProgress/reviewPricingSl
 import { takeBookingClosed } from 'app/records/bookingInProgress/takeBookingClosed'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
+import { getBookingErrorReason } from 'app/records/bookings/getBookingErrorReason'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { getChosenAttendees } from 'app/records/prices/attendeePricing'
 import { selectForm } from 'app/services/forms/formsSlice'
@@ -165,6 +166,9 @@ export const postInquiryWorker = formWorker(
       profession: values.profession ?? profile?.profession,
     })
   },
+  (error) =>
+    getBookingErrorReason(error) ||
+    localized('form_placeholders.response_messages.message_sending_error'),
 )
 
 /**

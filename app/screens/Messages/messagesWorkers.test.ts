@@ -320,15 +320,20 @@ test('an inquiry is priced and sent; a failed quote keeps the previous one', asy
   })
 
   const sent = server.state.bookings.length
-  server.control.failNext('/v1/contracts', 500)
-  write('Hello again')
-  dispatch(postInquiry({ listingId }))
-  await waitFor(() =>
-    expect(form()).toMatchObject({
-      save: { visit: 'first', outcome: 'failed' },
-      values: { introMessage: 'Hello again' },
-    }),
-  )
+  for (const [status, error] of [
+    [400, 'Told to fail'],
+    [500, 'Failed to send message'],
+  ] as const) {
+    server.control.failNext('/v1/contracts', status)
+    write('Hello again')
+    dispatch(postInquiry({ listingId }))
+    await waitFor(() =>
+      expect(form()).toMatchObject({
+        save: { visit: 'first', outcome: 'failed', error },
+        values: { introMessage: 'Hello again' },
+      }),
+    )
+  }
   // The next one is stored, and only its response is lost.
   server.control.rewrite('/v1/contracts', () => {
     throw new Error('Lost')

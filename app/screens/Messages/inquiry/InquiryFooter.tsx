@@ -38,6 +38,8 @@ type Props = {
   listing: ListingDetails
   showMinDuration?: boolean
   showInquiryFailedMessage?: boolean
+  /** Why the server has refused the inquiry, if it is known. */
+  inquiryErrorMessage?: string
 }
 
 /** The price of the inquiry. */
@@ -45,6 +47,7 @@ export function InquiryFooter({
   listing,
   showMinDuration = true,
   showInquiryFailedMessage = false,
+  inquiryErrorMessage,
 }: Props) {
   const listingId = listing._id
   const { isPricing } = useAppSelector((state) => selectInquiry(state, listingId))
@@ -75,9 +78,10 @@ export function InquiryFooter({
     <View style={styles.footer}>
       {showInquiryFailedMessage && (
         <SpaceBusy
-          inquiryErrorMessage={localized(
-            'form_placeholders.response_messages.message_sending_error',
-          )}
+          inquiryErrorMessage={
+            inquiryErrorMessage ||
+            localized('form_placeholders.response_messages.message_sending_error')
+          }
         />
       )}
       {isQuoted && (

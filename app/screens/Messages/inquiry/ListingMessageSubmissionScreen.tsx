@@ -40,6 +40,7 @@ export function ListingMessageSubmissionScreen() {
               listing={form.listing}
               showMinDuration={false}
               showInquiryFailedMessage={form.showInquiryFailedMessage}
+              inquiryErrorMessage={form.inquiryErrorMessage}
             />
           </InquiryStepFooter>
         )}

@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useCallback, useEffect } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { MessageHostFormLoaded } from 'app/analytics/listingEvents'
 import { localized } from 'app/i18n/localized'
@@ -45,6 +45,9 @@ export function useInquirySubmissionState() {
 
   useEffect(() => void dispatch(getEarlierInquiries({ listingId })), [dispatch, listingId])
   const hasFailed = form.hasSubmitFailed || form.submitError !== ''
+  // An edit clears `submitError`.
+  const [lastError, setLastError] = useState(form.submitError)
+  if (form.submitError && form.submitError !== lastError) setLastError(form.submitError)
   // The inquiry may have been stored, though its response was lost with the connection.
   useRetryOnReconnect(hasFailed, () => void dispatch(findInquiry({ listingId })))
   useInquirySentFollowUp()
@@ -63,6 +66,7 @@ export function useInquirySubmissionState() {
     isSubmitting,
     /** Stays until the next attempt, even if the guest edits the form. */
     showInquiryFailedMessage: hasFailed,
+    inquiryErrorMessage: lastError,
     /** Ignores a text that is too long, instead of truncating it. */
     changeIntroMessage: (introMessage: string) =>
       void (introMessage.length <= MAX_CHARACTERS && updateValues({ introMessage })),
