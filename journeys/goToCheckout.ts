@@ -13,7 +13,7 @@ export async function pressNext(page: Page) {
   await byId(page, 'bookingDetailsNextBtn').click()
 }
 
-/** On a listing's page: the booking button does nothing until the server has said whether this guest may book. */
+/** On a listing's page: a press on the booking button waits until the server has said whether this guest may book. */
 const untilBookable = (page: Page) =>
   page.waitForFunction(() =>
     performance.getEntriesByType('resource').some(({ name }) => name.endsWith('/status/transact')),

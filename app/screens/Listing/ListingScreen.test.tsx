@@ -14,7 +14,7 @@ import {
 import { listingsWatchers } from 'app/records/listings/listingsState'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
-import { getProfileTransactSuccess } from 'app/session/profilesSlice'
+import { getProfileTransactRequest, getProfileTransactSuccess } from 'app/session/profilesSlice'
 import { postContextToState } from 'app/session/userSlice'
 import { renderNavigator } from 'app/store/renderNavigator'
 import { forAllTests } from 'server/forAllTests'
@@ -162,6 +162,29 @@ test('hosts are told that they can neither book their own space, also with a day
     'You can’t message yourself.',
   ])
   expect(CurrentRoute()).toBe('ListingScreen')
+})
+
+test('a press on "Start booking" goes on once the user has been checked, but not after they have left', async () => {
+  const store = await openListing(plain)
+  await title(plain)
+  const session = await server.signIn('guest-1')
+  await act(async () => void store.dispatch(setSession(session)))
+  const press = () => act(async () => void fireEvent.click(screen.getByText('Start booking')))
+  const endCheck = () =>
+    act(async () => void store.dispatch(getProfileTransactSuccess({ data: [], message: '' })))
+  await press()
+  await act(async () => Navigate('ListingScreen', { _id: fullService.id }))
+  await endCheck()
+  expect(CurrentRoute()).toBe('ListingScreen')
+  await act(async () => GoBack())
+  await endCheck()
+  expect(CurrentRoute()).toBe('ListingScreen')
+
+  await act(async () => void store.dispatch(getProfileTransactRequest()))
+  await press()
+  expect(CurrentRoute()).toBe('ListingScreen')
+  await endCheck()
+  await waitFor(() => expect(CurrentRoute()).toBe('BookingCalendarScreen'))
 })
 
 const pressArrow = () =>

@@ -128,6 +128,7 @@ function ListingContent({ page }: { page: ReturnType<typeof useListingPage> }) {
         <ListingBottomSheet
           listing={listing}
           onStartBooking={page.startBooking}
+          isStarting={page.isStarting}
           scrollToReviews={scrollToReviews}
           isListingActive={isLive}
           showTransactProblem={page.showTransactProblem}

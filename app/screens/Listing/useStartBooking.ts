@@ -1,9 +1,12 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { actionTypes, changeSource, originTypes } from 'app/analytics/analyticsSlice'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import type { TextUnder } from 'app/i18n/textKeys'
 import { Navigate } from 'app/navigation/navigationService'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { getCalendarParams } from 'app/records/bookings/getCalendarParams'
 import { ListingStatusEnum, type ListingDetails } from 'app/records/listings/listingDetails'
 import { showTransactProblem as showProblem } from 'app/screens/Account/showTransactabilityProblemModal'
@@ -48,6 +51,8 @@ export function useStartBooking(listing: ListingDetails, from?: string) {
   const hasProblem = !!transactProblem?.length
   const isLive = listing.status === ListingStatusEnum.Active
   const isOwn = useIsOwnListing(listing)
+  /** The user has pressed the button while the check was pending. */
+  const [isStarting, setIsStarting] = useState(false)
 
   const showTransactProblem = () =>
     showProblem(transactProblem ?? [], { fromBooking: true, listingId: listing._id })
@@ -75,6 +80,7 @@ export function useStartBooking(listing: ListingDetails, from?: string) {
       showListingWarning('own_space')
     } else if (transactPending) {
       // The pending check decides whether the user can book.
+      setIsStarting(true)
     } else if (!isLive) {
       warnNotLive(listing, 'you_can_start_booking')
     } else if (hasProblem) {
@@ -83,6 +89,14 @@ export function useStartBooking(listing: ListingDetails, from?: string) {
       navigateToBookingCalendarScreen()
     }
   }
+
+  useRunWhileFocused(() => {
+    if (!isStarting || transactPending) return
+    setIsStarting(false)
+    startBooking()
+  }, [transactPending])
+  // Nothing opens by itself after the user has left the page, not even when they are back.
+  useFocusEffect(useCallback(() => () => setIsStarting(false), []))
 
   function isMessagingHostAllowed() {
     if (!isLive) return false
@@ -95,5 +109,5 @@ export function useStartBooking(listing: ListingDetails, from?: string) {
     return false
   }
 
-  return { startBooking, isMessagingHostAllowed, showTransactProblem }
+  return { startBooking, isStarting, isMessagingHostAllowed, showTransactProblem }
 }

@@ -37,6 +37,7 @@ import { RatingShort } from 'app/screens/ListingCards/RatingShort'
 import { StepButton } from 'app/screens/NewBooking/StepButton'
 import { selectTransactProblem, selectTransactProblemLoader } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { windowHeight } from 'app/theme/window'
 import { getNextStep, getStartStep } from './bookingSheetSteps'
 import { ListingBottomSheetDetails } from './ListingBottomSheetDetails'
@@ -53,6 +54,8 @@ const ids = testIDs.screens.listing
 
 type Props = {
   onStartBooking: () => void
+  /** A press is waiting for the server's check of the user. */
+  isStarting: boolean
   listing: ListingDetails
   scrollToReviews: () => void
   isListingActive: boolean
@@ -64,6 +67,7 @@ type Props = {
 /** The listing page's bottom sheet. Collapsed, it shows the price; expanded, the booking in progress. */
 export function ListingBottomSheet({
   onStartBooking,
+  isStarting,
   listing,
   scrollToReviews,
   isListingActive,
@@ -191,7 +195,8 @@ export function ListingBottomSheet({
           <PrimaryButton
             disabled={isPreviewLocked}
             onPress={onStartBookingPress}
-            containerStyle={styles.startButton}
+            // Disabled, it would leave further taps to the row, which expands the sheet.
+            containerStyle={[styles.startButton, isStarting && styles.starting]}
             testID={resolveTestID(ids.startBookingButton)}
           >
             {startBookingTitle}
@@ -280,6 +285,7 @@ const styles = StyleSheet.create({
   // If the price would have to break within a word, the button wraps to a line of its own.
   price: { flexGrow: 1000, flexShrink: 1 },
   startButton: { flexGrow: 1, minHeight: BUTTON_HEIGHT, paddingHorizontal: 12 },
+  starting: { opacity: opacityTokens.inactive },
   details: { flex: 1, marginTop: 20 },
   detailsContent: { paddingHorizontal: 16, paddingBottom: 16 },
   footer: { paddingTop: 12, paddingHorizontal: 16 },
