@@ -21,11 +21,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import { useOnAppForeground } from 'app/navigation/useOnAppForeground'
 import { showDialog } from 'app/platform/views/dialog'
 import { holdTouch } from 'app/platform/views/holdTouch'
-import {
-  selectReviewPricingDates,
-  selectSelectedBillingCountry,
-  selectSelectedBillingState,
-} from 'app/records/bookingInProgress/newBookingSelectors'
+import { selectReviewPricingDates } from 'app/records/bookingInProgress/newBookingSelectors'
 import { selectReviewPricingError } from 'app/records/bookingInProgress/quoteSelectors'
 import { getBookingPricingNew } from 'app/records/bookingInProgress/reviewPricingSlice'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
@@ -84,10 +80,6 @@ export function ListingBottomSheet({
   const isAuthorized = useAppSelector(selectIsAuthorized)
   const hasTransactProblem = !!useAppSelector(selectTransactProblem)?.length
   const isProblemLoading = useAppSelector(selectTransactProblemLoader)
-  const billingCountry = useAppSelector((state) =>
-    selectSelectedBillingCountry(state, listingId),
-  )?.code
-  const billingState = useAppSelector((state) => selectSelectedBillingState(state, listingId))?.code
   const hasDays = useAppSelector((state) => selectReviewPricingDates(state, listingId)).length > 0
   const quoteError = useAppSelector((state) => selectReviewPricingError(state, listingId))
 
@@ -121,14 +113,10 @@ export function ListingBottomSheet({
   function onNextPress() {
     const step = getNextStep({
       ...booking,
-      billingCountry,
-      billingState,
       hasTransactProblem,
       addOnsTotal: addOns?.total_results,
     })
-    if (step === 'askForProvince') {
-      void showDialog(localized('checkout_screen.billing.select_province_message'))
-    } else if (step === 'chooseDay') {
+    if (step === 'chooseDay') {
       onStartBooking()
     } else if (step === 'showTransactProblem') {
       showTransactProblem()

@@ -18,8 +18,6 @@ test.each([
 })
 
 test.each([
-  [{ billingCountry: 'CA', hasDays: false }, 'askForProvince'],
-  [{ billingCountry: 'CA', billingState: 'ON' }, 'AddOnsScreen'],
   [{ hasDays: false, isAuthorized: false }, 'chooseDay'],
   [{ isAuthorized: false, hasTransactProblem: true }, 'SignUpScreen'],
   [{ hasTransactProblem: true }, 'showTransactProblem'],

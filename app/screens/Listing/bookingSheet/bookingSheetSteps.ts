@@ -15,8 +15,6 @@ export function getStartStep({ hasDays, isAuthorized, hasOptionalAddOns }: Booki
 }
 
 type NextStepOptions = Booking & {
-  billingCountry?: string
-  billingState?: string
   /** An incomplete profile or a pending review prevents booking. */
   hasTransactProblem: boolean
   addOnsTotal?: number
@@ -29,7 +27,6 @@ export function getNextStep({
   hasOptionalAddOns,
   ...booking
 }: NextStepOptions) {
-  if (booking.billingCountry === 'CA' && !booking.billingState) return 'askForProvince'
   if (!hasDays) return 'chooseDay'
   if (!isAuthorized) return 'SignUpScreen'
   if (booking.hasTransactProblem) return 'showTransactProblem'
