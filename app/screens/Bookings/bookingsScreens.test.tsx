@@ -120,6 +120,27 @@ test('invited users see that the event is cancelled', async () => {
   await screen.findByText('Cancelled')
 })
 
+test('the wheels of an invitation open at its own times, within the booked ones', async () => {
+  const booking = server.state.bookings.find(({ id }) => id === 'booking-1')!
+  const [y, m, d] = [
+    booking.start.getFullYear(),
+    booking.start.getMonth() + 1,
+    booking.start.getDate(),
+  ]
+  const at = (h: number) => ({ date: { y, m, d }, time: { h, m: 0 } })
+  const guest_schedule = [{ start: at(12), end: at(14) }]
+  booking.invitation = { guest_title: 'Supper', guest_notes: '', guest_schedule }
+  await renderAs('guest-1')
+  await go('CreateInviteScreen', { bookingId: booking.id })
+  fireEvent.click(await screen.findByTestId('guestTimePckr'))
+  const selected = async (id: string) =>
+    within(await screen.findByTestId(id)).getByRole('option', { selected: true, hidden: true })
+      .textContent
+  expect(await selected('startTimePicker')).toBe('12:00 pm')
+  expect(await selected('endTimePicker')).toBe('2:00 pm')
+  booking.invitation = undefined
+})
+
 test('session replays mask the arrival instructions, which may contain a door code', () => {
   render(<ArrivalPanel arrivalInstruction="The code is 2580" />)
   expect(screen.getByText('The code is 2580').closest('[data-replay-mask]')).not.toBeNull()

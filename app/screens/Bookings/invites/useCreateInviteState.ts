@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux'
 import { formatTimeUseCountry } from 'app/i18n/dates'
 import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { availablePickerValuesWithinRange } from 'app/i18n/pickerTimes'
+import { availablePickerValuesWithinRange, findTime } from 'app/i18n/pickerTimes'
 import { TimeUtils } from 'app/i18n/timeUtils'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { useErrorDialog } from 'app/navigation/useErrorDialog'
@@ -58,8 +58,14 @@ export function useCreateInviteState(bookingId: string) {
       endTime: end?.time ?? shown.endTime,
       pickerValues: {
         ...values,
-        selectedStartIndex: pick?.start ?? values.selectedStartIndex,
-        selectedEndIndex: pick?.end ?? values.selectedEndIndex,
+        selectedStartIndex:
+          pick?.start ??
+          findTime(values.startTimes, shown.startTime)?.time_index ??
+          values.selectedStartIndex,
+        selectedEndIndex:
+          pick?.end ??
+          findTime(values.endTimes, shown.endTime)?.time_index ??
+          values.selectedEndIndex,
       },
     }
   })
