@@ -47,7 +47,7 @@ export const bookings = {
   'bookings.cancel_booking.processing': 'Bearbeitungsgebühr',
   'bookings.cancel_booking.processing_bottom_sheet.description':
     'Damit werden die Kosten für die Abwicklung deiner Zahlung und die Betreuung deiner Buchung gedeckt.',
-  'bookings.cancel_booking.processing_bottom_sheet.title': 'Bearbeitung',
+  'bookings.cancel_booking.processing_bottom_sheet.title': 'Bearbeitungsgebühr',
   'bookings.cancel_booking.reason_for_guest_error':
     'Bitte gib eine Antwort ein. Mindestens 5 Zeichen',
   'bookings.cancel_booking.receive_a_bonus': 'Erhalte 20 % Bonus',
