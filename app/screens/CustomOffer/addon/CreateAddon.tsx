@@ -210,7 +210,6 @@ export function CreateAddon() {
           />
         </View>
         <View {...trackPosition('price')} style={styles.price}>
-          <Text style={styles.disclaimer}>{text('price.on_listing')}</Text>
           <NumberInput
             title={required('price.label')}
             LeftIcon={form.currencySymbol}
@@ -228,6 +227,7 @@ export function CreateAddon() {
             unitPriceOptions={form.unitPriceOptions}
             onSelectUnitPrice={form.onSelectUnitPrice}
           />
+          <Text style={styles.disclaimer}>{text('price.on_listing')}</Text>
         </View>
         <View {...trackPosition('quantity')}>
           <NumberInput
