@@ -114,10 +114,14 @@ test('a booking that is cancelled meanwhile sends no invitation, and its details
 })
 
 test('invited users see that the event is cancelled', async () => {
-  server.state.bookings.find(({ id }) => id === 'booking-10')!.state = 'CANCELLED'
+  const booking = server.state.bookings.find(({ id }) => id === 'booking-10')!
   await renderAs('guest-3')
   await go('AttendeeInviteScreen', { pid: 'slow-light' })
-  await screen.findByText('Cancelled')
+  await screen.findByText('Parking')
+  booking.state = 'CANCELLED'
+  await go('EventDetailsScreen', { pid: 'pid-slow-light' })
+  await screen.findAllByText('Cancelled')
+  expect(screen.queryByText('Parking')).toBeNull()
 })
 
 test('the wheels of an invitation open at its own times, within the booked ones', async () => {

@@ -144,7 +144,9 @@ function Event({ pid, event, guestList, hasDeclined }: Props) {
         {!hasDeclined && guestList.length > 0 && (
           <GuestListPanel guestList={guestList} selectedGuestList={openGuestList} />
         )}
-        {listing?.parking_info?.is_available && <ParkingPanel parkingInfo={listing.parking_info} />}
+        {!isCalledOff && listing?.parking_info?.is_available && (
+          <ParkingPanel parkingInfo={listing.parking_info} />
+        )}
         {!hasDeclined && (
           <>
             <ArrivalPanel arrivalInstruction={space?.getting_there} />

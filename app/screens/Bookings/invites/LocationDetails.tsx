@@ -11,6 +11,7 @@ import { useLinking } from 'app/services/links/useLinking'
 export function LocationDetails({ pid, invitation }: { pid: string; invitation: PublicBooking }) {
   const { openMapsURL } = useLinking()
   const { _id, listing, space } = invitation
+  const isCalledOff = !!getCalledOffText(invitation.obj_state)
   const getDirections = (address: string) => {
     TrackBookingAction('invite-directions', false, true, _id)
     void openMapsURL(address)
@@ -22,9 +23,11 @@ export function LocationDetails({ pid, invitation }: { pid: string; invitation: 
         latitude={listing?.latitude}
         longitude={listing?.longitude}
         getDirections={getDirections}
-        hideDirections={!!getCalledOffText(invitation.obj_state)}
+        hideDirections={isCalledOff}
       />
-      {listing?.parking_info?.is_available && <ParkingPanel parkingInfo={listing.parking_info} />}
+      {!isCalledOff && listing?.parking_info?.is_available && (
+        <ParkingPanel parkingInfo={listing.parking_info} />
+      )}
       <HostRulesButton selectedRulesScreen={() => Navigate('RulesScreen', { pid })} />
     </>
   )
