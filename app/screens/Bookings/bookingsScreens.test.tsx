@@ -145,6 +145,19 @@ test('the wheels of an invitation open at its own times, within the booked ones'
   booking.invitation = undefined
 })
 
+test('a guest can invite to a booking, but no longer while its cancellation is pending', async () => {
+  const booking = server.state.bookings.find(({ id }) => id === 'booking-1')!
+  await renderAs('guest-1')
+  await go('BookingsScreen')
+  await screen.findByTestId('inviteGuestBtn')
+  booking.state = 'UNDER_REVIEW'
+  await go('LandingScreen')
+  await go('BookingsScreen')
+  await screen.findByText('Cancel Pending')
+  expect(screen.queryByTestId('inviteGuestBtn')).toBeNull()
+  booking.state = 'ACTIVE'
+})
+
 test('session replays mask the arrival instructions, which may contain a door code', () => {
   render(<ArrivalPanel arrivalInstruction="The code is 2580" />)
   expect(screen.getByText('The code is 2580').closest('[data-replay-mask]')).not.toBeNull()

@@ -16,7 +16,7 @@ import { localizedCount } from 'app/i18n/localizedCount'
 import { FlagIcon, PeopleIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { getBookingChannelId, type BookingBundle } from 'app/records/bookings/bookingBundle'
-import { BookingIdentifiers } from 'app/records/bookings/bookingStates'
+import { BookingIdentifiers, BookingObjectStates } from 'app/records/bookings/bookingStates'
 import { AddressPanel } from 'app/screens/Bookings/AddressPanel'
 import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
 import { AlertPill } from 'app/screens/Bookings/AlertPill'
@@ -47,6 +47,7 @@ export function BookingPanel({ booking, isUpcoming }: Props) {
   const other = isGuest ? details.host : details.guest
   const address = details.space?.address ?? ''
   const hasInvite = Boolean(details.public_fields?.guest_title)
+  const isCancelling = details.obj_state === BookingObjectStates.UnderReview
   const openConversation = useNavigateToMessageThread(
     bookingId,
     getBookingChannelId(booking) ?? undefined,
@@ -160,7 +161,7 @@ export function BookingPanel({ booking, isUpcoming }: Props) {
           </View>
         )}
       </View>
-      {isGuest && isUpcoming && (
+      {isGuest && isUpcoming && (hasInvite || !isCancelling) && (
         <PrimaryButton
           onPress={selectInvite}
           containerStyle={styles.button}
