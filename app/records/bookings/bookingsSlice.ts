@@ -42,6 +42,8 @@ const noCalendar = {
   isLoading: false,
   /** How many times in a row some of the months have failed to load. */
   failedLoads: 0,
+  /** Whether a load of the whole year has succeeded, at least for some months. */
+  isYearLoaded: false,
   ...markBookedDays({}, 0),
 }
 
@@ -198,6 +200,7 @@ const bookingsSlice = createSlice({
       >,
     ) {
       addMonths(state, spaceId, months, now)
+      if (Object.keys(months).length) changeCalendar(state, spaceId, { isYearLoaded: true })
       endYearLoad(state, spaceId, isComplete)
     },
     getBookingsListForYearFailure(state, { payload }: PayloadAction<SpacePayload>) {

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/dom'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { runDeepLinkJob } from 'app/navigation/deepLinkJobs'
 import { DeeplinkNavigationSubject$, type DeepLinkMessage } from 'app/navigation/deepLinkSubject'
+import { clearReports, reports } from 'app/platform/reports/reports'
 import { setSelectedDay } from 'app/records/bookingInProgress/bookingCalendarSlice'
 import { selectSelectedDate } from 'app/records/bookingInProgress/newBookingSelectors'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
@@ -146,6 +147,34 @@ test("the calendar gets a space's year and a day's available times", async () =>
   choose()
   await waitFor(() => expect(getState().bookings.bookingListForDayError).toBe(true))
   expect(chosen().date).toBeNull()
+})
+
+test('each visit to a calendar is reported once, when its year has loaded', async () => {
+  await server.signIn('guest-1')
+  clearReports()
+  const { dispatch, getState } = createStore()
+  const { id: listingId } = server.state.bookings[0].listing
+  const spaceId = `space-${listingId}`
+  const year = new Date().getFullYear()
+  const calendar = () => selectCalendar(getState(), spaceId)
+  const countViews = async () => {
+    dispatch(getBookingsListForYearRequest({ spaceId, listingId, year }))
+    await waitFor(() => expect(calendar().isLoading).toBe(false))
+    return reports.analytics.filter(({ name }) => name === 'price quote calendar viewed').length
+  }
+  server.control.failNext('/v1/calendar', 500, Infinity)
+  expect(await countViews()).toBe(0)
+  server.control.reset()
+  // Before the retry, the calendar loads the month that it shows.
+  const month = { month: 1, year: year + 1, date: `1-${year + 1}` }
+  dispatch(getBookingsListForMonthRequest({ spaceId, listingId, ...month }))
+  await waitFor(() => expect(calendar().months).toHaveProperty(month.date))
+  server.control.failNext('/v1/calendar', 404)
+  expect(await countViews()).toBe(1)
+  expect(calendar().failedLoads).toBe(2)
+  expect(await countViews()).toBe(1)
+  dispatch(clearBookingDatesForTheMonth({ spaceId }))
+  expect(await countViews()).toBe(2)
 })
 
 test('slots after midnight are marked as overnight, unless the server sends the flag itself', async () => {

@@ -104,7 +104,7 @@ export const getBookingsForYearWorker = quietWorker(
   'getBookingListForYearRequest',
   function* ({ payload }: ReturnType<typeof getBookingsListForYearRequest>) {
     const { spaceId, listingId, year } = payload
-    const { months, failedLoads } = yield* select(selectCalendar, spaceId)
+    const { months, failedLoads, isYearLoaded } = yield* select(selectCalendar, spaceId)
     const isRetry = failedLoads > 0
     const wanted = getComingMonths(Number(year)).filter(
       (key) => !isRetry || !months[toMonthKey(key)],
@@ -124,7 +124,10 @@ export const getBookingsForYearWorker = quietWorker(
     const now = +nowIn(yield* select(selectListingTimeZone, listingId))
     const isComplete = responses.length === wanted.length
     yield* put(getBookingsListForYearSuccess({ spaceId, data, now, isComplete }))
-    if (!isRetry) ViewedPriceQuoteCalendar(listingId, responses.at(0)?.value.data.bucket ?? '')
+    const [first] = responses
+    if (first && !(isRetry && isYearLoaded)) {
+      ViewedPriceQuoteCalendar(listingId, first.value.data.bucket ?? '')
+    }
   },
   (_message, { payload: { spaceId } }) => getBookingsListForYearFailure({ spaceId }),
 )
