@@ -46,7 +46,7 @@ export const bookings = {
   'bookings.cancel_booking.processing': 'Processing fee',
   'bookings.cancel_booking.processing_bottom_sheet.description':
     'This covers costs that allow Corvantia to complete your transaction and provide support for your booking.',
-  'bookings.cancel_booking.processing_bottom_sheet.title': 'Processing',
+  'bookings.cancel_booking.processing_bottom_sheet.title': 'Processing fee',
   'bookings.cancel_booking.reason_for_guest_error':
     'Please fill in your response. Minimum is 5 characters',
   'bookings.cancel_booking.receive_a_bonus': 'Receive a 20% bonus',
