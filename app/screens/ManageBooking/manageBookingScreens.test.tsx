@@ -3,6 +3,7 @@ import { ToastSubject$ } from 'app/components/toasts/toast'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import { cardsWatchers } from 'app/records/cards/cardsState'
+import { listingsWatchers } from 'app/records/listings/listingsState'
 import { profileWatchers } from 'app/screens/Account/accountState'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
@@ -16,8 +17,10 @@ import { startTestServer } from 'app/services/startTestServer'
 import { envWatchers } from 'app/session/envWorkers'
 import { getProfileTransactSuccess } from 'app/session/profilesSlice'
 import { postContextToState } from 'app/session/userSlice'
+import type { Watchers } from 'app/session/watchers'
 import { renderNavigator, openScreen } from 'app/store/renderNavigator'
 import { forAllTests } from 'server/forAllTests'
+import { listings } from 'server/seed/listings'
 import {
   declineBookingModalOptions,
   declineGuestUpdateModalStrings,
@@ -37,9 +40,9 @@ const watchers = [
   ...cardsWatchers,
 ]
 
-async function renderFor(userId: string) {
+async function renderFor(userId: string, more: Watchers = []) {
   const session = await server.signIn(userId)
-  const store = await renderNavigator({ watchers })
+  const store = await renderNavigator({ watchers: [...watchers, ...more] })
   await act(async () => {
     store.dispatch(setSession(session))
     store.dispatch(postContextToState({ credentials: { ssoId: userId } }))
@@ -277,6 +280,24 @@ test('an offer starts with the number of people who are booked', async () => {
   await openScreen('CustomOfferStack', { bookingId })
   const row = await screen.findByTestId('attendeeValueLbl')
   await waitFor(() => expect(row.textContent).toBe(String(attendees)))
+})
+
+test.each([
+  ['the list price', undefined, '1240'],
+  ['another price', 90, '90'],
+  ['nothing', 0, '0'],
+])('an offer starts with the agreed menu: %s', async (_name, menu, shown) => {
+  const booking = findBooking('ACTIVE')
+  const before = { ...booking }
+  const listing = listings.find(({ id }) => id === '10039')!
+  const terms = { hours: 4, subtotal: 1240, cleaning: 0, gratuityPercent: 20 }
+  const agreed = menu === undefined ? undefined : { ...terms, menu }
+  Object.assign(booking, { listing, hours: 4, agreed })
+  await renderFor(listing.ownerId, listingsWatchers)
+  await openScreen('CustomOfferStack', { bookingId: booking.id })
+  const field = await screen.findByTestId<HTMLInputElement>('prepaidMenuTotalTxt')
+  expect(field.value).toBe(shown)
+  Object.assign(booking, before)
 })
 
 test('a guest can accept the rules of a space whose page does not load', async () => {

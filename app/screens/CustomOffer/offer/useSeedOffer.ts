@@ -1,8 +1,11 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
-import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
+import {
+  findContract,
+  getReviewsDatesAddOnsFromActiveBooking,
+} from 'app/records/bookings/activeBookingTerms'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
-import { BookingStatus } from 'app/records/bookings/bookingStates'
+import { BookingStatus, ContractTypes } from 'app/records/bookings/bookingStates'
 import { selectListingAddOns } from 'app/records/listings/listingSelectors'
 import { resetCustomOfferState } from 'app/screens/CustomOffer/customOfferSlice'
 import { selectSpaceAddOns } from 'app/screens/CustomOffer/spaceAddOnsSelectors'
@@ -32,13 +35,12 @@ export function useSeedOffer(booking: BookingBundle) {
   const addOns = useSpaceAddOns(spaceId, listing._id)
 
   const isPending = booking.details?.obj_state === BookingStatus.Requested
-  const getAgreedAddOns = () =>
-    getBookedAddOns(isPending ? booking.pending_contracts : booking.contracts)
+  const contracts = isPending ? booking.pending_contracts : booking.contracts
 
   const seed = useEffectEvent(() => {
     const { dates } = getReviewsDatesAddOnsFromActiveBooking(booking)
     dispatch(getAllAddons(spaceId))
-    dispatch(setInitialQuoteItems({ bookingId, dates, addOns: getAgreedAddOns() }))
+    dispatch(setInitialQuoteItems({ bookingId, dates, addOns: getBookedAddOns(contracts) }))
   })
   useEffect(() => seed(), [bookingId])
   useDispatchOnUnmount(resetGuestUpdate({ bookingId }))
@@ -46,12 +48,17 @@ export function useSeedOffer(booking: BookingBundle) {
 
   const merge = useEffectEvent(() => {
     if (!addOns) return
-    const agreedPrices = new Map(getAgreedAddOns().map(({ _id, unitCost }) => [_id, unitCost]))
-    const listingAddOns = addOns.map((addOn) =>
-      addOn.type === 'included'
-        ? { ...addOn, unitCost: agreedPrices.get(addOn._id ?? '') ?? addOn.unitCost }
-        : addOn,
+    const agreedPrices = new Map(
+      getBookedAddOns(contracts).map(({ _id, unitCost }) => [_id, unitCost]),
     )
+    const sums = findContract(contracts, ContractTypes.Master)?.calculations
+    // A menu that costs nothing is in no contract.
+    const isWithoutMenu = sums?.included_items_guest === 0
+    const listingAddOns = addOns.map((addOn) => {
+      if (addOn.type !== 'included') return addOn
+      const agreedPrice = agreedPrices.get(addOn._id ?? '') ?? (isWithoutMenu ? 0 : undefined)
+      return { ...addOn, unitCost: agreedPrice ?? addOn.unitCost }
+    })
     const kind = { mergePrepaidAddOns: isFSV, isCustomOffer: true }
     dispatch(mergeListingAddons({ bookingId, listingAddOns, ...kind }))
   })
