@@ -1,3 +1,4 @@
+import { reports } from 'app/platform/reports/reports'
 import { isIn } from 'app/records/bookings/bookingPredicates'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
@@ -30,6 +31,21 @@ test.each([
   const [response, state, message] = row
   server.control.rewrite(PENDING, () => response)
   expect(await getMessage(state)).toMatch(message)
+})
+
+test.each([
+  ['a declined payment', { count: 0, client_action_required: true }, 'checkSca change'],
+  [
+    'a payment that the guest hasn’t confirmed',
+    { count: 1, client_action_required: true },
+    'change.handleClientActionRequest',
+  ],
+])('%s is reported as such', async (_name, response, location) => {
+  server.control.rewrite(PENDING, () => response)
+  const action = { client_action_required: true }
+  server.control.rewrite('/v2/payments/bookings/booking-1/payments', () => action)
+  expect(await getMessage('HOST_UPDATE_NO_AUTH')).toMatch(/could not be completed/)
+  expect(reports.analytics.at(-1)?.properties?.location).toBe(location)
 })
 
 test('failed polls don’t fail the payment', async () => {

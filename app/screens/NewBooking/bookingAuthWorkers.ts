@@ -93,7 +93,12 @@ function* pollBank(bookingId: string) {
   return answer ?? 'undecided'
 }
 
-type Bank = { answer: BankAnswer; error?: unknown }
+type Bank = {
+  answer: BankAnswer
+  error?: unknown
+  /** The guest was asked to confirm the payment, and hasn't. */
+  isUnconfirmed?: boolean
+}
 
 /** Waits for the bank's answer. The guest may have to confirm the payment. */
 function* waitForBank(bookingId: string, country?: string): SagaGenerator<Bank> {
@@ -104,7 +109,7 @@ function* waitForBank(bookingId: string, country?: string): SagaGenerator<Bank> 
       const { isConfirmed, error } = yield* call(confirmPayment, bookingId, country)
       // The bank's window may have closed, or lost its connection, after the bank has agreed.
       if (!isConfirmed && (yield* call(needsConfirmation, bookingId))) {
-        return { answer: 'refused', error }
+        return { answer: 'refused', error, isUnconfirmed: true }
       }
       yield* delay(TIME_AFTER_CONFIRMATION)
     }
@@ -113,9 +118,9 @@ function* waitForBank(bookingId: string, country?: string): SagaGenerator<Bank> 
   }
 }
 
-function getLocation(answer: BankAnswer, name?: string) {
-  if (!name) return answer === 'undecided' ? 'checkSca 1' : 'checkSca 2'
-  return answer === 'undecided' ? `checkSca ${name}` : `${name}.handleClientActionRequest`
+function getLocation(isUnconfirmed = false, name?: string) {
+  if (!name) return isUnconfirmed ? 'checkSca 2' : 'checkSca 1'
+  return isUnconfirmed ? `${name}.handleClientActionRequest` : `checkSca ${name}`
 }
 
 const fetchBooking = async (bookingId: string) => (await bookingsApi.getBookingApi(bookingId)).data
@@ -126,7 +131,7 @@ const fetchBooking = async (bookingId: string) => (await bookingsApi.getBookingA
  */
 export function* checkCCStateInterval(bookingId: string, request: StoredRequest) {
   const { name, isDone, country, refusal = PAYMENT_REFUSED } = request
-  const { answer, error } = yield* call(waitForBank, bookingId, country)
+  const { answer, error, isUnconfirmed } = yield* call(waitForBank, bookingId, country)
   let booking: BookingBundle | undefined
   try {
     const fetch = () => fetchBooking(bookingId)
@@ -139,7 +144,9 @@ export function* checkCCStateInterval(bookingId: string, request: StoredRequest)
   if (outcome === 'made') return { outcome, booking, message: undefined }
   const message = outcome === 'refused' ? localized(refusal) : describePending()
   // A declined card is no failure of the app.
-  if (answer !== 'agreed') reportFailure(getLocation(answer, name), error ?? new Error(message))
+  if (answer !== 'agreed') {
+    reportFailure(getLocation(isUnconfirmed, name), error ?? new Error(message))
+  }
   return { outcome, booking, message }
 }
 
