@@ -16,7 +16,7 @@ export function WithdrawOffer() {
   const { bookingId, isUpdate } = useRoute<RouteProp<CustomOfferParams, 'WithdrawOffer'>>().params
   const { booking, hasFailed, load } = useBooking(bookingId)
   const { isOther, otherText, reasonToSend, formProps } = useWithdrawScreen({
-    form: 'offerWithdrawal',
+    form: isUpdate ? 'updateWithdrawal' : 'offerWithdrawal',
     bookingId,
     strings: useWithdrawStrings({ isOffer: true, isInvitationToBook: !isUpdate }),
   })
@@ -27,7 +27,7 @@ export function WithdrawOffer() {
       {...formProps}
       withdrawDisabled={(isOther && otherText.length < MIN_LENGTH) || !booking}
       onPressWithdraw={() =>
-        void dispatch(withdrawOfferRequest({ bookingId, reason: reasonToSend }))
+        void dispatch(withdrawOfferRequest({ bookingId, reason: reasonToSend, isUpdate }))
       }
     />
   )

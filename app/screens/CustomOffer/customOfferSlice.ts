@@ -116,7 +116,7 @@ export const customOfferSlice = createSlice({
       state.applyCreditsToOffer = payload.isApplied
     },
 
-    withdrawOfferRequest: startWorker<BookingPayload & { reason: string }>(),
+    withdrawOfferRequest: startWorker<BookingPayload & { reason: string; isUpdate: boolean }>(),
 
     resetCustomOfferState: (_state, _action: PayloadAction<BookingPayload>) => initialOffer,
   },

@@ -33,6 +33,7 @@ type Decision = {
   reason: string
   message: string
   key: string
+  isUpdate: boolean
   payout: number
   terms: string
   seen: ReturnType<typeof readVersion>
@@ -86,6 +87,7 @@ test.each<[Decide, string, string, string, string]>([
         reason: 'Why',
         message: 'Sorry',
         key: 'other',
+        isUpdate: state === 'HOST_UPDATE_REQUESTED',
         payout: priceOf({ ...before, ...before.pending }).payout,
         terms: describeTerms(selectBooking(getState(), bookingId)!),
         seen: readVersion(selectBooking(getState(), bookingId)!),

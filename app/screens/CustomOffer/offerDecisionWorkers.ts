@@ -1,5 +1,6 @@
 import { put, select } from 'typed-redux-saga'
 import { showErrorToast } from 'app/components/toasts/showErrorToast'
+import type { TextKey } from 'app/i18n/textKeys'
 import { aboutBooking } from 'app/records/bookings/aboutBooking'
 import { assertTermsUnchanged } from 'app/records/bookings/agreedTerms'
 import {
@@ -25,6 +26,7 @@ import {
   type declineOfferRequest,
 } from 'app/screens/ManageBooking/reviewActions'
 import { checkCCStateInterval, sendPayment } from 'app/screens/NewBooking/bookingAuthWorkers'
+import type { FormName } from 'app/services/forms/formTitles'
 import { whileOpen } from 'app/services/state/whileOpen'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -136,16 +138,34 @@ export const declineCustomOffer = bookingForm<ReturnType<typeof declineOfferRequ
   },
 )
 
-/** The host withdraws a change, or an invitation to book. */
-export const withdrawOfferWorker = bookingForm<ReturnType<typeof withdrawOfferRequest>>(
-  'withdrawOfferWorker',
-  'offerWithdrawal',
-  function* ({ payload: { bookingId, reason } }) {
-    const isInvitation = yield* select(selectIsInvitation, bookingId)
-    const [isDone, send] = isInvitation
-      ? [isIn(BookingStatus.OfferWithdrawn), contractsApi.withdrawInviteToBookContractApi]
-      : [hasDropped(yield* select(selectBooking, bookingId)), contractsApi.withdrawOfferContractApi]
-    yield* sendDecision(bookingId, isDone, () => send(bookingId, { reason }))
-  },
+type Withdrawal = ReturnType<typeof withdrawOfferRequest>
+
+const createWithdrawalWorker = (form: FormName, failure: TextKey) =>
+  bookingForm<Withdrawal>(
+    'withdrawOfferWorker',
+    form,
+    function* ({ payload: { bookingId, reason } }) {
+      const isInvitation = yield* select(selectIsInvitation, bookingId)
+      const [isDone, send] = isInvitation
+        ? [isIn(BookingStatus.OfferWithdrawn), contractsApi.withdrawInviteToBookContractApi]
+        : [
+            hasDropped(yield* select(selectBooking, bookingId)),
+            contractsApi.withdrawOfferContractApi,
+          ]
+      yield* sendDecision(bookingId, isDone, () => send(bookingId, { reason }))
+    },
+    failure,
+  )
+
+const withdrawUpdate = createWithdrawalWorker(
+  'updateWithdrawal',
   'manage_booking.update_booking.error.withdraw_update',
 )
+const withdrawInvitation = createWithdrawalWorker(
+  'offerWithdrawal',
+  'manage_booking.update_booking.error.withdraw_offer',
+)
+
+/** The host withdraws a change, or an invitation to book. */
+export const withdrawOfferWorker = (action: Withdrawal) =>
+  (action.payload.isUpdate ? withdrawUpdate : withdrawInvitation)(action)

@@ -198,7 +198,7 @@ test.each<[string, string, string, string, Decide, (booking: Booking) => Partial
     'host-2',
     'HOST_UPDATE_REQUESTED',
     'update/host/withdraw',
-    withdrawOfferRequest,
+    (agreed) => withdrawOfferRequest({ ...agreed, isUpdate: true }),
     accept,
   ],
   [

@@ -292,6 +292,7 @@ export const manageBooking = {
   'manage_booking.update_booking.booking_details.subtitle':
     'Dein Gastgeber prüft alle Änderungen, bevor sie gelten.',
   'manage_booking.update_booking.booking_details.title': 'Ändere deine Buchung',
+  'manage_booking.update_booking.error.withdraw_offer': 'Angebot konnte nicht zurückgezogen werden',
   'manage_booking.update_booking.error.withdraw_update':
     'Änderung konnte nicht zurückgezogen werden',
   'manage_booking.update_booking.price_card.new_price': 'Neuer Preis',

@@ -287,6 +287,7 @@ export const manageBooking = {
   'manage_booking.update_booking.booking_details.subtitle':
     'Your host will review any changes before they take effect.',
   'manage_booking.update_booking.booking_details.title': 'Update your booking',
+  'manage_booking.update_booking.error.withdraw_offer': 'Failed to withdraw offer',
   'manage_booking.update_booking.error.withdraw_update': 'Failed to withdraw update',
   'manage_booking.update_booking.price_card.new_price': 'New price',
   'manage_booking.update_booking.price_card.original_price': 'Original price',

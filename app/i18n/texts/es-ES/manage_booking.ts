@@ -288,6 +288,7 @@ export const manageBooking = {
   'manage_booking.update_booking.booking_details.subtitle':
     'Tu anfitrión revisará los cambios antes de que se apliquen.',
   'manage_booking.update_booking.booking_details.title': 'Modifica tu reserva',
+  'manage_booking.update_booking.error.withdraw_offer': 'No se ha podido retirar la oferta',
   'manage_booking.update_booking.error.withdraw_update': 'No se ha podido retirar el cambio',
   'manage_booking.update_booking.price_card.new_price': 'Precio nuevo',
   'manage_booking.update_booking.price_card.original_price': 'Precio original',

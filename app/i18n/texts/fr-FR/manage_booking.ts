@@ -293,6 +293,7 @@ export const manageBooking = {
   'manage_booking.update_booking.booking_details.subtitle':
     'Votre hôte examinera les modifications avant qu’elles ne prennent effet.',
   'manage_booking.update_booking.booking_details.title': 'Modifiez votre réservation',
+  'manage_booking.update_booking.error.withdraw_offer': 'L’offre n’a pas pu être retirée',
   'manage_booking.update_booking.error.withdraw_update': 'La modification n’a pas pu être retirée',
   'manage_booking.update_booking.price_card.new_price': 'Nouveau prix',
   'manage_booking.update_booking.price_card.original_price': 'Prix initial',
