@@ -27,11 +27,12 @@ export function useCustomOfferRequest(bookingId: string) {
   /** Takes the total and the terms that the guest saw when they tapped the button. */
   async function requestToAcceptOffer({ total, terms }: Pick<OfferAcceptance, 'total' | 'terms'>) {
     const state = store.getState()
+    const offer = selectCustomOffer(state, bookingId)
+    const credits = offer.applyCreditsToOffer ? offer.suggestedCredits : 0
     const card = selectBookingCard(state, bookingId)
-    if (!card?.id || !card.customer) {
+    if (total > credits && !(card?.id && card.customer)) {
       return Navigate('AccountPaymentsCreditsScreen', { bookingId })
     }
-    const offer = selectCustomOffer(state, bookingId)
     const isInvitation = selectBookingStatus(state, bookingId) === BookingStatus.OfferSubmitted
     if (isInvitation && !offer.hostRulesAccepted) {
       return void store.dispatch(triggerHostRulesAcceptanceError({ bookingId }))
@@ -49,10 +50,10 @@ export function useCustomOfferRequest(bookingId: string) {
         total,
         terms,
         alcohol_consumed: selectOfferAlcoholConsumed(state, bookingId),
-        guest_payment_card_id: card.id,
-        guest_payment_customer_id: card.customer,
+        guest_payment_card_id: card?.id ?? '',
+        guest_payment_customer_id: card?.customer ?? '',
         fc_token,
-        guest_payment_cv_credit_amount: offer.applyCreditsToOffer ? offer.suggestedCredits : 0,
+        guest_payment_cv_credit_amount: credits,
       }),
     )
   }

@@ -9,7 +9,7 @@ import { selectListing } from 'app/records/listings/listingSelectors'
 import { selectOutstandingBalance } from 'app/screens/ManageBooking/manageBookingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { getUpdateSums } from './reviewPricing'
+import { getUpdatePrices, getUpdateSums, isPriced } from './reviewPricing'
 import { getAddOnsToSend } from './updateBookingSelectors'
 import { requestBookingUpdate, type UpdateSubmission } from './updateBookingSlice'
 import { useBookingChange } from './useBookingChange'
@@ -44,10 +44,16 @@ export function useGuestRequestsUpdate({ details = {}, contracts }: BookingBundl
 
   async function requestToUpdateBooking({ settlingPayment = false } = {}) {
     if (change.isUpdateProcessing) return
-    if (!card?.id || !card.customer) {
+    const quote = change.pendingUpdateQuote
+    const isCardNeeded =
+      settlingPayment ||
+      change.remainingSPPaymentRequired ||
+      !isPriced(quote) ||
+      getUpdatePrices(quote).dueNow > 0
+    if (isCardNeeded && !(card?.id && card.customer)) {
       return Navigate('AccountPaymentsCreditsScreen', { fromUpdate: true, bookingId })
     }
-    const agreedSums = settlingPayment ? [balance] : getUpdateSums(change.pendingUpdateQuote)
+    const agreedSums = settlingPayment ? [balance] : getUpdateSums(quote)
     const fc_token = await getFraudDeviceId()
     dispatch(requestBookingUpdate({ ...submission, fc_token, settlingPayment, agreedSums }))
   }
