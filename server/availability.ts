@@ -57,22 +57,34 @@ function passedSlots({ metro }: Listing, { year, month, day }: Day) {
   return Math.max(halfHours - slotsBeforeFirst + 1, 0)
 }
 
-/** The availability of a space on one day. `bookings` are its taken times on any day. */
-export function getDayAvailability(listing: Listing, bookings: TakenTime[], day: Day) {
+/**
+ * The availability of a space on one day. `bookings` are its taken times on any day. `own` are the hours of a booking
+ * that is being changed: it keeps them, even if they have been blocked or closed since.
+ */
+export function getDayAvailability(
+  listing: Listing,
+  bookings: TakenTime[],
+  day: Day,
+  own: TakenTime[] = [],
+) {
   const open = openRange(listing, day)
-  // A booking that ends before the first slot takes none.
-  const taken = bookings
-    .filter((booking) => isOn(booking, day))
-    .map(takenRange)
-    .filter(({ from, to }) => from < to)
+  const rangesOf = (times: TakenTime[]) =>
+    times
+      .filter((time) => isOn(time, day))
+      .map(takenRange)
+      // A booking that ends before the first slot takes none.
+      .filter(({ from, to }) => from < to)
+  const [taken, kept] = [bookings, own].map(rangesOf)
   const passed = passedSlots(listing, day)
 
+  const isIn = (slot: number) => (range: Range) => range.from <= slot && slot < range.to
+  const isOpen = (slot: number) => !!open && isIn(slot)(open)
+  const unavailable = timeSlotTable
+    .map(({ time_index }) => time_index)
+    .filter((slot) => !kept.some(isIn(slot)) && (!isOpen(slot) || taken.some(isIn(slot))))
+
   const isFree = (from: number, to: number) =>
-    !!open &&
-    open.from <= from &&
-    to <= open.to &&
-    passed <= from &&
-    !taken.some((range) => from < range.to && range.from < to)
+    passed <= from && !unavailable.some((slot) => from <= slot && slot < to)
 
   const slot = (index: number, available: boolean) => {
     const { time, overnight } = timeSlotTable[index]
@@ -100,10 +112,15 @@ export function getDayAvailability(listing: Listing, bookings: TakenTime[], day:
 }
 
 /** Whether a guest can book these hours. They must start and end on slots of a single day. */
-export function isFreeAt(listing: Listing, taken: TakenTime[], hours: BookingSchedule) {
+export function isFreeAt(
+  listing: Listing,
+  taken: TakenTime[],
+  hours: BookingSchedule,
+  own?: TakenTime[],
+) {
   const { date, time } = hours.start
   const [from = NaN, to = NaN] = [time, hours.end.time].map(getTimePickerIndexForHM)
   const isOneDay = to - from === hoursOf(hours) * SLOTS_PER_HOUR
   const day = { year: date.y, month: date.m, day: date.d }
-  return isOneDay && getDayAvailability(listing, taken, day).isFree(from, to)
+  return isOneDay && getDayAvailability(listing, taken, day, own).isFree(from, to)
 }

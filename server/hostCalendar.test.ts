@@ -122,3 +122,67 @@ test('a booking keeps its terms of cancellation, also on another day', async () 
   const { body } = await server.requestAs(guestId, 'POST', path, { items })
   expect(body.pending.children[0].meta.booking.cancellation_policy.id).toBe(policy)
 })
+
+test('a changed booking keeps its hours, whatever takes them now; all others have to be free', async () => {
+  const { bookings, bufferTimes, calendarBlocks } = server.state
+  const booking = bookings.find(
+    ({ state, listing }) =>
+      state === 'ACTIVE' && listing.closedOn.length && listing.kind.uses[0] !== 'Event',
+  )!
+  const { id, guestId, listing } = booking
+  const spaceId = `space-${listing.id}`
+  const closed = Array.from({ length: 7 }, (_, index) => index + 21).find((day) =>
+    listing.closedOn.includes(new Date(2040, 4, day).getDay()),
+  )!
+  const open = closed + 1
+  const day = (d: number, from: number, to: number) => ({
+    start: at(d, Math.floor(from), (from % 1) * 60),
+    end: at(d, Math.floor(to), (to % 1) * 60),
+  })
+  const own = [day(open, 10, 12), day(closed, 10, 12), day(open + 1, 7, 10)]
+  booking.schedule = own
+  // The host has declined a request for some of these hours, and needs two hours before the next booking.
+  const block = { groupId: 'declined', spaceId, summary: '', allDay: false }
+  calendarBlocks.push({ ...block, ...day(open, 11, 13) })
+  bookings.push({ ...booking, id: 'next', schedule: [day(open + 1, 11, 13)] })
+  bufferTimes.set(spaceId, 120)
+
+  const isFreeInCalendar = async ({ start, end }: ReturnType<typeof day>) => {
+    const { y, m, d } = start.date
+    const slots = [start, end].map(({ time }) => (time.h - 6) * 2 + time.m / 30)
+    const read = async (side: string, index: number) => {
+      const path = `v1/calendar/bookings/availability/space/${spaceId}/day/${side}`
+      const query = `year=${y}&month=${m}&day=${d}&time_index=${slots[0]}&exclude_booking_ids=${id}`
+      const { body } = await server.requestAs(guestId, 'GET', `${path}?${query}`)
+      const found = body[`${side}_availability`] as { time_index: number; available: boolean }[]
+      return found.find(({ time_index }) => time_index === index)?.available
+    }
+    return (await read('start', slots[0])) && (await read('end', slots[1]))
+  }
+  const isAccepted = async (schedule: object[]) => {
+    const items = [{ type: 'BOOKING', info: { schedule, number_of_guests: 6 } }]
+    const path = `v1/contracts/${id}/update/guest/quote`
+    return (await server.requestAs(guestId, 'POST', path, { items })).status === 200
+  }
+  for (const [changed, isFree] of [
+    ...own.map((same) => [same, true] as const),
+    [day(open, 9, 12), true],
+    [day(open, 10, 12.5), false],
+    [day(open, 12, 13), false],
+    [day(closed, 10.5, 12), true],
+    [day(closed, 10, 12.5), false],
+    [day(open + 1, 8, 10), true],
+    [day(open + 1, 6.5, 10), false],
+    [day(open + 1, 7, 10.5), false],
+    [day(open + 1, 11, 13), false],
+    [day(open + 2, 10, 12), true],
+    [day(closed + 7, 10, 12), false],
+  ] as const) {
+    const kept = own.filter(({ start }) => start.date.d !== changed.start.date.d)
+    expect([changed, await isAccepted([...kept, changed])]).toEqual([changed, isFree])
+    expect([changed, await isFreeInCalendar(changed)]).toEqual([changed, isFree])
+  }
+  // A request has no hours yet.
+  booking.state = 'REQUESTED'
+  expect(await isFreeInCalendar(own[0])).toBe(false)
+})

@@ -44,7 +44,18 @@ export const takenTimes = (
   ...blockedTimes(state, `space-${space.id}`),
 ]
 
-/** Whether a guest can book all these times. */
+/** The hours that these bookings have. */
+export const ownTimes = (state: ServerState, space: Space, ids: string[]): TakenTime[] =>
+  confirmedBookings(state, space, [])
+    .filter(({ id }) => ids.includes(id))
+    .flatMap((booking) =>
+      scheduleOf(booking).map((day) => ({
+        start: toZonedDate(day.start, booking.listing),
+        hours: hoursOf(day),
+      })),
+    )
+
+/** Whether a guest can book all these times, or change the booking `exceptId` to them. */
 export function isFreeFor(
   state: ServerState,
   listing: Listing,
@@ -52,7 +63,8 @@ export function isFreeFor(
   exceptId = '',
 ) {
   const taken = takenTimes(state, listing, [exceptId])
-  return schedule.every((day) => isFreeAt(listing, taken, day))
+  const own = ownTimes(state, listing, [exceptId])
+  return schedule.every((day) => isFreeAt(listing, taken, day, own))
 }
 
 /** Whether another confirmed booking overlaps. The host may override buffers and calendar blocks. */

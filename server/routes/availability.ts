@@ -3,7 +3,7 @@ import { getDayAvailability } from '../availability'
 import { publicRoute } from '../guards'
 import { listingOfSpace } from '../seed/listings'
 import type { ServerState } from '../state'
-import { takenTimes } from '../takenTimes'
+import { ownTimes, takenTimes } from '../takenTimes'
 
 const SPACE = '/v1/calendar/bookings/availability/space/:spaceId'
 
@@ -11,9 +11,11 @@ const SPACE = '/v1/calendar/bookings/availability/space/:spaceId'
 export function availabilityRoutes(state: ServerState) {
   const app = new Hono()
 
-  function findSpace(spaceId: string, exceptBookings?: string[]) {
+  function findSpace(spaceId: string, exceptBookings: string[] = []) {
     const listing = listingOfSpace(spaceId)
-    return { listing, taken: listing ? takenTimes(state, listing, exceptBookings) : [] }
+    if (!listing) return { taken: [], own: [] }
+    const taken = takenTimes(state, listing, exceptBookings)
+    return { listing, taken, own: ownTimes(state, listing, exceptBookings) }
   }
 
   app.get(`${SPACE}/month`, publicRoute, (c) => {
@@ -43,10 +45,11 @@ export function availabilityRoutes(state: ServerState) {
 
   app.get(`${SPACE}/day/:side`, publicRoute, (c) => {
     const { year, month, day, time_index = '0', exclude_booking_ids = '' } = c.req.query()
-    const { listing, taken } = findSpace(c.req.param('spaceId'), exclude_booking_ids.split(','))
+    const spaceId = c.req.param('spaceId')
+    const { listing, taken, own } = findSpace(spaceId, exclude_booking_ids.split(','))
     if (!listing) return c.json({ message: 'No such space' }, 404)
     const [y, m, d] = [year, month, day].map(Number)
-    const free = getDayAvailability(listing, taken, { year: y, month: m, day: d })
+    const free = getDayAvailability(listing, taken, { year: y, month: m, day: d }, own)
     return c.json(
       c.req.param('side') === 'end'
         ? { end_availability: free.ends(Number(time_index)) }
