@@ -115,19 +115,19 @@ type Charge = {
 /** Calls `store` once a charge is final: now, after the guest has authenticated it (3D Secure), or once the bank agrees. */
 export function storeOnceConfirmed(state: ServerState, booking: Booking, charge: Charge) {
   const { cardId, store, refused } = charge
+  // Meanwhile the other side may withdraw an offer, or another card pay for a request: then nothing is paid.
+  const { state: asked } = booking
   const authentication = state.cardAuthentications.get(booking.id)
   if (authentication) {
-    authentication.onConfirmed = store
+    authentication.onConfirmed = () => booking.state === asked && store()
     return true
   }
   const by = paymentMethodOf(cardId)
   const late = lateDecisions[by] ?? (isRefusedWhenDue(by) && { seconds: 0, isPaid: false })
   if (!late) return store()
-  const { state: asked } = booking
   state.bankDecisions.set(booking.id, {
     on: addSeconds(new Date(), late.seconds),
     decide() {
-      // The other side may have withdrawn the offer: then nothing is paid.
       if (booking.state !== asked) return
       if (!late.isPaid) refusePayment(booking, refused)
       else store()

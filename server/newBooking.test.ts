@@ -1,8 +1,9 @@
 import { TZDate } from '@date-fns/tz'
-import { addDays, addHours, set, subMinutes } from 'date-fns'
+import { addDays, addHours, addMinutes, set, subMinutes } from 'date-fns'
 import { createTestClient } from './createTestClient'
 import { forAllTests } from './forAllTests'
 import { toZonedDate, momentOf } from './schedule'
+import { runScheduledJobs } from './scheduledJobs'
 import { listings } from './seed/listings'
 
 const server = forAllTests(createTestClient)
@@ -30,15 +31,21 @@ function day(from: number, to: number, later = 1, year = 2040) {
 type Info = { listing_id: string; schedule: object[]; number_of_guests: number }
 
 /** Sends a request, which can then be paid. */
-async function request(info: Partial<Info>, card = 'method-4242', userId = 'guest-1') {
+async function request(
+  info: Partial<Info>,
+  card = 'method-4242',
+  userId = 'guest-1',
+  guest_payment_cv_credit_amount = 0,
+) {
   const completed = { listing_id: studio.id, schedule: [day(10, 18)], number_of_guests: 1, ...info }
   const items = [{ type: 'BOOKING', info: { ...completed, booking_use_message: 'Hello' } }]
-  const quote = await requestAs(userId, 'POST', 'v1/contracts/request/guest/quote', { items })
+  const terms = { items, guest_payment_cv_credit_amount }
+  const quote = await requestAs(userId, 'POST', 'v1/contracts/request/guest/quote', terms)
   const amount = quote.body.guest_payment_method_details?.subtotal_remaining
   const payment = { amount, payment_method: card }
   const intents = `v2/payments/users/${userId}/intent`
   const { id } = (await requestAs(userId, 'POST', `${intents}/create`, payment)).body
-  const body = { items, payment_intent_id: id }
+  const body = { ...terms, payment_intent_id: id }
   const response = await requestAs(userId, 'POST', 'v1/contracts/request/guest', body)
   const booking = server.state.bookings.find((one) => one.id === response.body.control_id)!
   const pay = () => requestAs(userId, 'POST', `${intents}/${id}/confirm`, payment)
@@ -209,4 +216,62 @@ test('after a lost response the app can find out that its request was stored', a
   const lost = await request({ schedule })
   lost.booking.askedAt = subMinutes(new Date(), 2)
   expect(await count()).toBe(0)
+})
+
+test.each([
+  ['guest confirms it later', '3155', 8],
+  ['bank agrees later', '0060', 9],
+  ['bank refuses later', '0061', 10],
+  ['payment arrives later', '4242', 11],
+])(
+  'a request that another card has replaced stays closed if its %s',
+  async (_name, card, later) => {
+    const { credits } = server.state
+    credits.set('guest-1', 25)
+    const schedule = [day(10, 12, later)]
+    const first = await request({ schedule }, `method-${card}`, 'guest-1', 10)
+    if (card !== '4242') await first.pay()
+    const second = await request({ schedule }, 'method-4242', 'guest-1', 10)
+    await second.pay()
+
+    const { id } = first.booking
+    const action = `v2/payments/bookings/${id}/payments/client_action_data`
+    await requestAs('guest-1', 'GET', action)
+    await requestAs('guest-1', 'GET', `v1/contracts/${id}/count/pending/auth`)
+    runScheduledJobs(server.state, addMinutes(new Date(), 2))
+    expect((await first.pay()).status).toBe(400)
+    runScheduledJobs(server.state, addMinutes(new Date(), 2))
+    expect([first.booking.state, second.booking.state]).toEqual(['WITHDRAWN', 'ACTIVE'])
+    // An offer returns the credits of the request that it replaces. Here, none were spent.
+    const info = { schedule: [day(14, 16, later)], number_of_guests: 1 }
+    const offer = { items: [{ type: 'BOOKING', info }] }
+    await requestAs(studio.ownerId, 'POST', `v1/contracts/${id}/update/host`, offer)
+    expect([first.booking.state, credits.get('guest-1')]).toEqual(['OFFER_SUBMITTED', 15])
+  },
+)
+
+test('the credits of a request return once if its card is refused when the host accepts', async () => {
+  const { credits } = server.state
+  credits.set('guest-1', 25)
+  const balances: unknown[] = []
+  const pay = async (card: string) => {
+    // Too short to be booked instantly.
+    const info = { schedule: [day(10, 11, 12)] }
+    const { booking, pay } = await request(info, `method-${card}`, 'guest-1', 10)
+    await pay()
+    balances.push([booking.state, credits.get('guest-1')])
+    return booking
+  }
+  const answer = async ({ id }: { id: string }, path: string, body = {}) => {
+    const response = await requestAs(studio.ownerId, 'POST', `v1/contracts/${id}/${path}`, body)
+    expect(response.status).toBe(200)
+    balances.push(credits.get('guest-1'))
+  }
+  const refused = await pay('0341')
+  await answer(refused, 'request/guest/accept')
+  const next = await pay('4242')
+  const info = { schedule: [day(10, 11, 13)], number_of_guests: 1 }
+  await answer(refused, 'update/host', { items: [{ type: 'BOOKING', info }] })
+  await answer(next, 'request/guest/decline')
+  expect(balances).toEqual([['REQUESTED', 15], 25, ['REQUESTED', 15], 15, 25])
 })

@@ -64,7 +64,10 @@ export function bookingPaymentRoutes(state: ServerState) {
     booking.messages.push(createMessage(booking.guestId, booking.listing.ownerId, messageText))
     // The inbox no longer asks for another card for the same hours.
     for (const other of state.bookings) {
-      if (other.state === 'NO_AUTH' && isSameRequest(other, booking)) other.state = 'WITHDRAWN'
+      if (other.state === 'NO_AUTH' && isSameRequest(other, booking)) {
+        // Its credits were never spent, or are back already.
+        Object.assign(other, { state: 'WITHDRAWN', credits: 0 })
+      }
     }
     return true
   }
@@ -100,6 +103,9 @@ export function bookingPaymentRoutes(state: ServerState) {
     const bookingId = [...payments].find(([, payment]) => payment.intent === intent)?.[0] ?? ''
     unacknowledged.delete(bookingId)
     const booking = state.bookings.find(({ id }) => id === bookingId)
+    // Another card has paid for the same hours.
+    const isReplaced = booking && booking.state !== 'NO_AUTH' && !intent.isConfirmed
+    if (isReplaced) return c.json(notPossible, 400)
     const { cardId } = intent
     const error = chargeCard(state, bookingId, cardId)
     if (error) return c.json({ error }, 402)

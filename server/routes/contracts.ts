@@ -14,7 +14,7 @@ import {
 } from '../cards'
 import { confirmBooking } from '../confirmBooking'
 import { postSystemMessage } from '../conversation'
-import { calculateCredits, spendCredits } from '../credits'
+import { calculateCredits, returnCredits, spendCredits } from '../credits'
 import { guest, guestOrHost, host } from '../guards'
 import { dueForChange, findScheduledPayment, priceDifference } from '../payments'
 import { billingOf, needsEventPolicy } from '../quote'
@@ -177,6 +177,7 @@ export function contractRoutes(state: ServerState) {
           blockCalendar(state, booking)
         }
         if (path === 'request/guest/accept' && isRefusedWhenDue(booking.paidBy)) {
+          returnCredits(state, booking)
           return refusePayment(booking, 'NO_AUTH')
         }
         if (appliesChange) {
