@@ -30,7 +30,10 @@ function* leaveCheckout(snapshot: CheckoutSnapshot, details?: Details | null) {
   const listingId = snapshot.listing._id
   // An instant booking becomes a request if another device has booked the same hours in the same second.
   const isRequest = details?.obj_state === BookingStatus.Requested
-  const isDuplicate = isRequest && (yield* call(hasEarlierRequest, snapshot, details.booking_id))
+  // If the other device has paid while the bank was deciding here, the server has withdrawn this request.
+  const isDuplicate =
+    details?.obj_state === BookingStatus.Withdrawn ||
+    (isRequest && (yield* call(hasEarlierRequest, snapshot, details.booking_id)))
   yield* put(processingBookingSuccessful({ listingId }))
   if (isDuplicate) {
     TransactProblemSubject$.next({ ...describeDuplicate(), listingId })

@@ -212,7 +212,7 @@ test('an unpaid request whose response was lost doesn’t prevent the next payme
   await waitFor(() => expect(checkout().isLoading).toBe(false))
 })
 
-test('a guest who pays on two devices at once sees that the second booking is a duplicate', async () => {
+test('a guest who pays on two devices sees that the second booking is a duplicate', async () => {
   const { pay } = await openCheckout('2030-03-18')
   const { bookings } = server.state
   const events: unknown[] = []
@@ -226,7 +226,19 @@ test('a guest who pays on two devices at once sees that the second booking is a 
     return response
   })
   pay()
-  await waitFor(() => expect(events).toEqual([expect.stringMatching(/already/), 'INBOX']))
+  const isDuplicate = () => expect(events).toEqual([expect.stringMatching(/already/), 'INBOX'])
+  await waitFor(isDuplicate)
+
+  // The other device has paid while the bank was deciding.
+  events.length = 0
+  server.control.reset()
+  const next = await openCheckout('2030-03-19')
+  server.control.rewrite(confirmation, (response) => {
+    bookings.at(-1)!.state = 'WITHDRAWN'
+    return response
+  })
+  next.pay()
+  await waitFor(isDuplicate)
   stops.forEach((stop) => stop())
 })
 
