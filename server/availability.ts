@@ -42,6 +42,19 @@ function takenRange({ start, hours }: TakenTime): Range {
   return { from: clampToDay(Math.floor(from)), to: clampToDay(to) }
 }
 
+/** What the others leave of a range. */
+const cutOut = (range: Range, others: Range[]) =>
+  others.reduce(
+    (left, other) =>
+      left
+        .flatMap(({ from, to }) => [
+          { from, to: Math.min(to, other.from) },
+          { from: Math.max(from, other.to), to },
+        ])
+        .filter(({ from, to }) => from < to),
+    [range],
+  )
+
 const slotsBeforeFirst = timeSlotTable[0].h * SLOTS_PER_HOUR
 
 const isOn = ({ start }: TakenTime, { year, month, day }: Day) =>
@@ -94,7 +107,9 @@ export function getDayAvailability(
   const starts = timeSlotTable.slice(0, -SLOTS_PER_HOUR).map((_, index) => index)
 
   return {
+    // A booking's hours are its own, also where the host has blocked them.
     bookedTimes: taken
+      .flatMap((range, index) => cutOut(range, taken.slice(0, index)))
       .sort((a, b) => a.from - b.from)
       .map(({ from, to }) => [from, to].map((index) => timeSlotTable[index].time).join(' - ')),
     isFullyBooked: taken.length > 0 && !starts.some(canStart),

@@ -182,6 +182,14 @@ test('a changed booking keeps its hours, whatever takes them now; all others hav
     expect([changed, await isAccepted([...kept, changed])]).toEqual([changed, isFree])
     expect([changed, await isFreeInCalendar(changed)]).toEqual([changed, isFree])
   }
+  // Blocked hours are listed without those of the booking.
+  bufferTimes.delete(spaceId)
+  const month = `v1/calendar/bookings/availability/space/${spaceId}/month?year=2040&month=5`
+  const { month_availability } = (await server.requestAs(guestId, 'GET', month)).body
+  expect(month_availability[open].booked_times).toEqual([
+    '10:00 am - 12:00 pm',
+    '12:00 pm - 1:00 pm',
+  ])
   // A request has no hours yet.
   booking.state = 'REQUESTED'
   expect(await isFreeInCalendar(own[0])).toBe(false)
