@@ -49,7 +49,7 @@ test('a host confirms the coming dates, and blocks a day', async () => {
   assert.equal(await page.getByText('Painting').count(), 0)
 })
 
-test('a day lists a booking whose payment is late, and is called free only if it has just been loaded', async () => {
+test('a day lists a booking whose payment is late, is called free only if it has just been loaded, and leads to a requested change', async () => {
   const { openPhone, server } = await app
   const booking = server.state.bookings.find(({ id }) => id === 'booking-1')!
   booking.state = 'SETTLE_BALANCE_REQUIRED'
@@ -78,6 +78,14 @@ test('a day lists a booking whose payment is late, and is called free only if it
   server.control.reset()
   await retry.click()
   await byId(page, 'viewEventBtn').waitFor()
+
+  const pending = { hours: booking.hours + 1 }
+  Object.assign(booking, { state: 'GUEST_UPDATE_REQUESTED', pending, askedAt: new Date() })
+  await page.goBack()
+  await day.click()
+  await page.getByText('Maya Okafor requested to update this booking').waitFor()
+  await byId(page, 'viewEventBtn').click()
+  await page.getByRole('button', { name: 'Review Update Request' }).waitFor()
 })
 
 test('the calendar of an app that stays open follows the date, and so does a block that could not be saved', async () => {

@@ -45,6 +45,9 @@ export function getEntryKind(state = ''): EntryKind | null {
   return state.includes(States.Requested) ? 'request' : 'booking'
 }
 
+/** Whether the guest has asked to change a confirmed booking, which the host can answer. */
+export const isChangeRequested = (state?: string) => state === States.GuestUpdateRequested
+
 type Marking = {
   dots: (typeof calendarDots)[EntryKind][]
   disabled?: boolean
@@ -58,7 +61,9 @@ const markings = new Map<string, Marking>()
 export function generateMarkedObject({ events = [], is_fully_booked }: CalendarDayRecord) {
   const bookings = events.filter(({ booking_id }) => booking_id)
   const kindsOfDay = new Set(
-    bookings.flatMap(({ booking_obj_state }) => getEntryKind(booking_obj_state) ?? []),
+    bookings.flatMap(({ booking_obj_state: state }) =>
+      isChangeRequested(state) ? (['booking', 'request'] as const) : (getEntryKind(state) ?? []),
+    ),
   )
   const dots = [...kindsOfDay].map((kind) => calendarDots[kind])
   const cacheKey = [is_fully_booked, ...dots.map(({ key }) => key)].join()

@@ -51,14 +51,16 @@ test('each coming day shows one dot for each kind of booking', () => {
   const { dispatch, read, load } = createStore()
   const events = (...states: (string | undefined)[]) =>
     states.map((booking_obj_state) => ({ booking_id: '1', booking_obj_state }) as HostCalendarEvent)
-  const [yesterday, today, tomorrow, later, selected] = [-1, 0, 1, 2, 3].map(inDays)
+  const [yesterday, today, tomorrow, later, selected, changed] = [-1, 0, 1, 2, 3, 4].map(inDays)
 
   dispatch(handleHostCalDateSelected({ dateString: selected, day: 1 }))
   load(1, {
     [yesterday]: { events: events('ACTIVE') },
     [today]: { events: [...events('CANCELLED'), {} as HostCalendarEvent], is_fully_booked: true },
     [tomorrow]: { events: events('REQUESTED', 'HOST_UPDATE_REQUESTED', 'SETTLE_BALANCE_REQUIRED') },
-    [selected]: { events: events('EXECUTED') },
+    [selected]: { events: events('EXECUTED', 'HOST_UPDATE_REQUESTED') },
+    // The host has to answer this one.
+    [changed]: { events: events('GUEST_UPDATE_REQUESTED') },
   })
   // The last two states are newer than this version of the app.
   const loadNext = () =>
@@ -74,6 +76,7 @@ test('each coming day shows one dot for each kind of booking', () => {
     [tomorrow]: ['request', 'booking'],
     [later]: ['inquiry', 'offer', 'booking'],
     [selected]: ['booking'],
+    [changed]: ['booking', 'request'],
   })
   expect(marks[selected]).toMatchObject({ selected: true })
   expect(marks[today]).toMatchObject({ disabled: true })

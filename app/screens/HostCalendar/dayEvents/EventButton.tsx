@@ -5,7 +5,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { getEntryKind } from 'app/screens/HostCalendar/calendarDots'
+import { getEntryKind, isChangeRequested } from 'app/screens/HostCalendar/calendarDots'
 import { deleteCalendarEventRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
 import { selectEnvStreamEnabledFlag } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -58,7 +58,8 @@ export function EventButton({
   const isBooked = getEntryKind(bookingState) === 'booking'
   const open = () => {
     if (!bookingId) return
-    if (isBooked) Navigate('BookDetailsScreen', { bookingId })
+    if (isChangeRequested(bookingState)) Navigate('ManageBooking', { bookingId })
+    else if (isBooked) Navigate('BookDetailsScreen', { bookingId })
     else if (channelId && hasLiveChat) {
       Navigate('StreamMessagesStack', {
         screen: 'MessageChatStreamScreen',
