@@ -22,11 +22,11 @@ export function BlockTimeDateTimeScreen() {
   const { params } = useRoute<RouteProp<HostCalendarParams, 'BlockTimeDateTimeScreen'>>()
   const { form, isStartDate = false, isDateOnly = false } = params
   const [pickedDay, setPickedDay] = useState<string>()
-  const [slotIndex, setSlotIndex] = useState(0)
+  const [slotIndex, setSlotIndex] = useState<number>()
   const calendar = useBlockTimeCalendar(form, pickedDay, isStartDate)
-  const { selectedDay, validTimes, submitDateAndTime } = calendar
+  const { selectedDay, storedIndex, validTimes, submitDateAndTime } = calendar
   // Past times are removed from the wheel, also while it is open. The first one left is then selected.
-  const shownIndex = Math.max(slotIndex, validTimes.at(0)?.time_index ?? 0)
+  const shownIndex = Math.max(slotIndex ?? storedIndex, validTimes.at(0)?.time_index ?? 0)
 
   const pickDay = ({ dateString }: CalendarDay) => {
     if (isDateOnly) {
@@ -34,7 +34,7 @@ export function BlockTimeDateTimeScreen() {
       return navigation.goBack()
     }
     setPickedDay(dateString)
-    setSlotIndex(0)
+    setSlotIndex(undefined)
     openBottomSheet(BottomSheetNames.SelectBookingTime)
   }
   const submit = () =>

@@ -26,8 +26,13 @@ function ensureEndAfterStart(block: Block, end: number): Block {
   return endsBeforeStart ? { ...block, endDate: end } : block
 }
 
-/** The default end for a start. */
-const getDefaultEnd = ({ startDate, allDay }: Block) => (allDay ? startDate : startDate + HOUR)
+/** The end on the day of the start, at the same time of day as before. If that is too early, an hour after the start. */
+function getDefaultEnd({ startDate, endDate, allDay }: Block) {
+  if (allDay) return startDate
+  const before = new Date(endDate)
+  const end = new Date(startDate).setHours(before.getHours(), before.getMinutes())
+  return end > startDate ? end : startDate + HOUR
+}
 
 /** Changes the start. If it is now after the end, the end moves with it, and the block keeps its length. */
 export function setStart(block: Block, startDate: number) {

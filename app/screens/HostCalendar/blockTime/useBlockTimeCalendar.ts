@@ -17,11 +17,9 @@ export function useBlockTimeCalendar(
 ) {
   const { block, timeZone, updateValues } = useBlock(form)
   const locale = useUserLocale()
-  const stored = formatDateAs(
-    isStartDate ? block.startDate : block.endDate,
-    CLASSIC_DEFAULT_FORMATTING,
-  )
-  const selectedDay = pickedDay ?? stored
+  const stored = new Date(isStartDate ? block.startDate : block.endDate)
+  const storedMinutes = stored.getHours() * 60 + stored.getMinutes()
+  const selectedDay = pickedDay ?? formatDateAs(stored, CLASSIC_DEFAULT_FORMATTING)
   const { localizedTimes: slots } = formPickerTimeValues(locale, true)
   const now = useQuarterHour(timeZone)
 
@@ -36,6 +34,9 @@ export function useBlockTimeCalendar(
   return {
     timeZone,
     selectedDay,
+    /** The slot of the stored time; the first one for a time in the night, which has none. */
+    storedIndex:
+      slots.findLast(({ time }) => minutesFromLabel(time) <= storedMinutes)?.time_index ?? 0,
     validTimes: sortValidTimes(slots, selectedDay, now),
     submitDateAndTime,
   }

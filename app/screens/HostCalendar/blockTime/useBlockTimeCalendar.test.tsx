@@ -1,0 +1,69 @@
+import { configureStore } from '@reduxjs/toolkit'
+import { act, renderHook } from '@testing-library/react'
+import { format } from 'date-fns'
+import type { PropsWithChildren } from 'react'
+import { Provider } from 'react-redux'
+import { rootReducer } from 'app/store/rootReducer'
+import { useBlock } from './useBlock'
+import { useBlockTimeCalendar } from './useBlockTimeCalendar'
+
+/** A day for the start or the end, and a slot unless the preselected one is kept. */
+type Choice = [side: 'start' | 'end', day: string, slotIndex?: number]
+
+/** Opens the form, chooses these days, and returns the new times. */
+function chooseDays(openedAt: Date, choices: Choice[]) {
+  jest.useFakeTimers({ now: openedAt })
+  const store = configureStore({ reducer: rootReducer })
+  const form = `calendarBlock/space-1/${+openedAt}` as const
+  const { result, rerender } = renderHook(
+    ([side, day]) => ({
+      picker: useBlockTimeCalendar(form, day, side === 'start'),
+      block: useBlock(form).block,
+    }),
+    {
+      initialProps: choices[0],
+      wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+    },
+  )
+  for (const choice of choices) {
+    rerender(choice)
+    const { storedIndex, submitDateAndTime } = result.current.picker
+    act(() => submitDateAndTime(choice[1], choice[2] ?? storedIndex))
+  }
+  const { startDate, endDate } = result.current.block
+  jest.useRealTimers()
+  return [startDate, endDate].map((date) => format(date, 'd HH:mm'))
+}
+
+const evening = new Date(2030, 0, 5, 19, 40)
+const ELEVEN = 34
+
+test.each<[string, Date, Choice[], string[]]>([
+  ['the start', evening, [['start', '2030-01-07']], ['7 20:00', '7 21:00']],
+  ['the end', evening, [['end', '2030-01-07']], ['5 20:00', '7 21:00']],
+  [
+    'an end before the start',
+    evening,
+    [
+      ['start', '2030-01-07'],
+      ['end', '2030-01-07', ELEVEN],
+      ['end', '2030-01-06'],
+    ],
+    ['7 20:00', '7 23:00'],
+  ],
+  [
+    'a start late in the evening',
+    new Date(2030, 0, 5, 22, 40),
+    [['start', '2030-01-07']],
+    ['7 23:00', '8 00:00'],
+  ],
+  [
+    // Only times from 6 am on can be chosen.
+    'a start in the night',
+    new Date(2030, 0, 5, 1, 40),
+    [['start', '2030-01-07']],
+    ['7 06:00', '7 07:00'],
+  ],
+])('choosing another day for %s keeps the time of day', (_case, openedAt, days, expected) => {
+  expect(chooseDays(openedAt, days)).toEqual(expected)
+})
