@@ -88,6 +88,27 @@ test('the bookings of a day that is opened while its month is loading load after
   expect(requestedIds()[0]).toBe('on-15')
 })
 
+test('after a failed load, only the months are refetched that may be visible', async () => {
+  const { listing, year, month } = fillMonth()
+  await server.signIn(listing.ownerId)
+  const { dispatch, getState } = startStore()
+  dispatch(postChoseSpace({ spaceId: `space-${listing.id}` }))
+  dispatch(getCalendarEventsRequest({ month, year }))
+  await waitFor(() => expect(selectLoadedMonths(getState())).toEqual([`${month}-${year}`]))
+
+  const load = () => dispatch(getCalendarEventsRequest({ month, year, preload: true }))
+  server.control.failNext('/v1/calendar/events/space/', 400, 4)
+  load()
+  await waitFor(() => expect(getState().hostCalendar.failedMonths).toHaveLength(4))
+  server.control.requests.length = 0
+  load()
+  const requests = () => server.control.received('/v1/calendar/events/space/')
+  await waitFor(() => expect(requests().length).toBeGreaterThan(2))
+  await new Promise((resolve) => setTimeout(resolve, 100))
+  const months = requests().map(({ query }) => Number(query.month))
+  expect(months.toSorted()).toEqual([month - 1, month, month + 1])
+})
+
 test('a blocked time shows in all its months, and can be deleted, even if another device was quicker', async () => {
   const [{ listing }] = server.state.bookings
   const spaceId = `space-${listing.id}`
