@@ -1,5 +1,8 @@
 import type { ExpoConfig } from 'expo/config'
+import { requireAddressesForExport } from './scripts/bundles/requireAddresses'
 import permissionTexts from './scripts/native/permissionTexts.json'
+
+requireAddressesForExport()
 
 const env = process.env
 

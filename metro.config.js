@@ -78,7 +78,7 @@ config.transformerPath = require.resolve('./scripts/bundles/compileForBundles')
 config.cacheVersion += compilerKey
 
 config.transformer.getTransformOptions = async (_entryPoints, { platform }) => {
-  if (isForUsers) requireAddresses(platform)
+  requireAddresses(platform)
   return {
     transform: {
       experimentalImportSupport: false,

@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict'
-import { readdirSync, readFileSync } from 'node:fs'
+import { spawnSync } from 'node:child_process'
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { test } from 'node:test'
 import { parse } from 'acorn'
-import { forUsers } from '../scripts/run.mjs'
+import { forUsers, quiet } from '../scripts/run.mjs'
 import { byId, startApp } from './app'
 import { requireBundle } from './requireBundle'
 
@@ -44,4 +46,17 @@ test('Safari 16.0 can parse every script, including those of packages', () => {
     const place = script.search(/\(\?<[=!]|\bstatic\s*\{/)
     assert.equal(place < 0 ? '' : script.slice(place, place + 80), '', name)
   }
+})
+
+test('a build without one of its addresses keeps the previous one', () => {
+  const folder = mkdtempSync(path.join(tmpdir(), 'previous-build-'))
+  writeFileSync(path.join(folder, 'index.html'), 'the previous build')
+  const { stderr } = spawnSync(
+    process.execPath,
+    ['node_modules/expo/bin/cli', 'export', '-p', 'web', '--output-dir', folder],
+    { env: { ...process.env, ...quiet, ...forUsers, EXPO_PUBLIC_BASE_URL: '' }, encoding: 'utf8' },
+  )
+  assert.match(stderr, /^A build for users also needs EXPO_PUBLIC_BASE_URL: /)
+  assert.equal(readFileSync(path.join(folder, 'index.html'), 'utf8'), 'the previous build')
+  rmSync(folder, { recursive: true })
 })

@@ -1,3 +1,5 @@
+const { parseProjectEnv } = require('@expo/env')
+
 /** docs/build-settings.md marks these. */
 const addresses = [
   'BASE_URL',
@@ -9,12 +11,33 @@ const addresses = [
 ]
 
 /** Stops a build for users without these settings. In other builds they lead to the local server. */
-exports.requireAddresses = (platform) => {
+function requireAddresses(platform, env = process.env) {
+  if ((env.EXPO_PUBLIC_ENVIRONMENT || 'DEV') === 'DEV') return
   // With a key, phones call Google itself.
-  const hasGoogle = platform !== 'web' && process.env.EXPO_PUBLIC_GOOGLE_KEY
+  const hasGoogle = platform !== 'web' && env.EXPO_PUBLIC_GOOGLE_KEY
   const missing = [...addresses, ...(hasGoogle ? [] : ['GOOGLE_MAPS_URL'])]
     .map((name) => `EXPO_PUBLIC_${name}`)
-    .filter((name) => !process.env[name])
+    .filter((name) => !env[name])
   if (missing.length === 0) return
   throw new Error(`A build for users also needs ${missing.join(', ')}: see docs/build-settings.md`)
 }
+
+/**
+ * Does so before `expo export` empties the output folder. The bundler starts after that, and Expo loads the .env files
+ * only then, too.
+ */
+function requireAddressesForExport() {
+  const [, , command, ...options] = process.argv
+  if (command !== 'export') return
+  const { env } = parseProjectEnv(process.cwd(), { mode: 'production', silent: true })
+  const [, phone] = options.join(' ').match(/(?:-p|--platform)[ =](android|ios)/) ?? []
+  try {
+    requireAddresses(phone ?? 'web', { ...env, ...process.env })
+  } catch ({ message }) {
+    // Expo would call it an error in app.config.ts.
+    console.error(message)
+    process.exit(1)
+  }
+}
+
+module.exports = { requireAddresses, requireAddressesForExport }
