@@ -79,10 +79,10 @@ export function run(command, args, env = {}) {
  * Starts a package's program in the background, and stops it when this script exits. Not with `npx`: then only `npx`
  * itself would be stopped.
  */
-export function startInBackground(program, args, env = {}) {
+export function startInBackground(program, args, env = {}, stdin = 'inherit') {
   const child = spawn(process.execPath, [path.join(root, 'node_modules', program), ...args], {
     cwd: root,
-    stdio: 'inherit',
+    stdio: [stdin, 'inherit', 'inherit'],
     env: { ...process.env, ...env },
   })
   process.on('exit', () => child.kill())

@@ -11,6 +11,8 @@ const server = startInBackground(
   'tsx/dist/cli.mjs',
   ['watch', '--clear-screen=false', 'server/start.ts'],
   serverPort,
+  // Otherwise it restarts at some of the keys that are meant for Expo, even at Ctrl+C.
+  'ignore',
 )
 const app = startInBackground('expo/bin/cli', ['start', '--port', port], {
   ...serverPort,
