@@ -49,6 +49,13 @@ const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, source]) =>
 const responses = await Promise.all(
   scripts.map((source) => fetchWhenUp(new URL(source.replaceAll('&amp;', '&'), address))),
 )
+// All screens but the first are in a bundle of their own, which takes longer. The page can be opened meanwhile.
+const code = (await Promise.all(responses.map((response) => response.text()))).join()
+const [screens] = code.match(/\/app\/navigation\/deferredScreens\.bundle\?[^"]+/) ?? []
+if (screens) {
+  console.log(`\nOpen ${address}: the first screen is ready, the others will follow.\n`)
+  responses.push(await fetchWhenUp(new URL(screens, address)))
+}
 clearInterval(progress)
 console.log(
   responses.every(({ ok }) => ok)
