@@ -188,3 +188,32 @@ test('a block of time keeps its length when its start changes', async () => {
   )
   assert.equal(end - start, 3_600_000)
 })
+
+test('a list still shows its rows after Back if one was pressed right after scrolling', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({
+    // Lists learn a tenth of a second late that scrolling has ended. On a slow machine that would be before the press.
+    prepare: async (page) => {
+      await page.addInitScript(() => {
+        const { setTimeout } = window
+        window.setTimeout = ((run: () => void, ms = 0, ...rest: unknown[]) =>
+          setTimeout(run, ms === 100 ? 3000 : ms, ...rest)) as typeof setTimeout
+      })
+    },
+  })
+  await byId(page, 'continueAsGuestBtn').click()
+  await byId(page, 'photoShootBtn').click()
+  await byId(page, 'listingLowTouchZone').first().waitFor()
+  await page.mouse.move(195, 500)
+  for (let i = 0; i < 12; i++) {
+    await page.mouse.wheel(0, 500)
+    await page.waitForTimeout(150)
+  }
+  await byId(page, 'listingCardTitleLbl').last().dispatchEvent('click')
+  await byId(page, 'startBookingBtn').waitFor()
+  await page.waitForTimeout(4000)
+  await page.goBack()
+  await page.waitForFunction(() =>
+    document.elementFromPoint(195, 500)?.closest('[data-testid="listingCardCnt"]'),
+  )
+})

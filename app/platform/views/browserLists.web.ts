@@ -1,6 +1,8 @@
 import { Component, startTransition } from 'react'
-import { UIManager } from 'react-native'
+import { UIManager, type ScrollViewProps } from 'react-native'
 // @ts-expect-error The browser build comes without types.
+import ScrollViewBase from 'react-native-web/dist/exports/ScrollView/ScrollViewBase'
+// @ts-expect-error The same.
 import { focusProps } from 'react-native-web/dist/modules/forwardedProps'
 // @ts-expect-error The same.
 import VirtualizedList from 'react-native-web/dist/vendor/react-native/VirtualizedList'
@@ -62,6 +64,17 @@ Object.assign(UIManager, {
     })
   },
 })
+
+const { render } = ScrollViewBase
+
+// The last scroll event is delayed. If its screen has been covered by then, it reads every position as 0: a list would
+// render its first rows, and be empty where the user comes back to.
+ScrollViewBase.render = ({ onScroll, ...props }: ScrollViewProps, ref: unknown) => {
+  const report: typeof onScroll = (event) => {
+    if (event.nativeEvent.layoutMeasurement.width > 0) onScroll?.(event)
+  }
+  return render({ ...props, onScroll: report }, ref)
+}
 
 // Otherwise a finished entering animation would run again each time its screen becomes visible.
 document.addEventListener('animationend', ({ target }) => {
