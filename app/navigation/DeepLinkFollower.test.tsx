@@ -173,6 +173,28 @@ test('a link that needs a user opens the sign-in, and is followed only after it'
   expect(CurrentRoute()).toBe('BookDetailsScreen')
 })
 
+test('signed out, a link to the notification settings opens them only after the sign-in', async () => {
+  const store = await renderNavigator({ gateway })
+  await follow('settings')
+  expect(CurrentRoute()).toBe('SignInScreen')
+  const session = { accessToken: 'a', tokenType: 'b', expiresIn: 1, refreshToken: null, ssoid: 'u' }
+  await act(async () => void store.dispatch(setSession(session)))
+  await act(async () => GoBack())
+  expect(CurrentRoute()).toBe('NotificationSettings')
+})
+
+test('a referral leads to the sign-up, but tells a signed-in user that it is for new ones', async () => {
+  const store = await renderNavigator({ user: 'guest', gateway })
+  await follow('referrals/7')
+  expect(CurrentRoute()).toBe('LandingScreen')
+  screen.getByText('This gift is for new users only.', { selector: ':not([role=alert])' })
+  expect(clearDeepLink).toHaveBeenCalledTimes(1)
+  const noSession = { accessToken: null, tokenType: 'b', expiresIn: 1, refreshToken: null }
+  await act(async () => void store.dispatch(setSession({ ...noSession, ssoid: null })))
+  await follow('referrals/7')
+  expect(CurrentRoute()).toBe('SignUpScreen')
+})
+
 test('signed out, a link to the inbox opens the sign-up, and Back leads from there to the home screen', async () => {
   await renderNavigator({ gateway })
   await follow('inbox')

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { useSubject } from 'app/basics/useSubject'
 import { CloseAppSheetsSubject$ } from 'app/components/sheets/appSheets'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { localized } from 'app/i18n/localized'
 import { selectIsAuthorized, selectIsSessionRevoked } from 'app/screens/Auth/authSelectors'
@@ -78,6 +79,10 @@ export function DeepLinkFollower() {
       showErrorToast(message ?? localized('components.load_failure.message'))
     } else if (isAsync && payload) {
       dispatch(handleAsyncDeepLink(payload))
+    } else if (isAuthorized && route?.[0] === 'SignUpScreen') {
+      // Only the link of a referral leads to the sign-up.
+      NotifyUser(localized('referrals.new_users_only'), 'warning')
+      clearDeepLink()
     } else if (route) {
       const [name] = route
       leave()

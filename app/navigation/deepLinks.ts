@@ -90,7 +90,10 @@ const handleInviteDeeplink: Handler = ([name = '']) => {
   return pid ? { route: ['AttendeeInviteScreen', { pid }] } : undefined
 }
 
-const handleSettingsDeeplink: Handler = () => ({ route: ['NotificationSettings'] })
+const handleSettingsDeeplink: Handler = () => ({
+  isAsync: true,
+  payload: { needsAuth: true, route: ['NotificationSettings'] },
+})
 
 const handleIdeasDeeplink: Handler = ([pageOrImageId, activityId], query) => {
   if (!pageOrImageId) return undefined
