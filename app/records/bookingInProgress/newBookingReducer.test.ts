@@ -154,7 +154,7 @@ test('clearing the booking keeps the choices that outlive it', () => {
 
 test("an inquiry's quote replaces the booking's, even while that one loads", () => {
   const { dispatch, read } = createStore()
-  dispatch(getBookingPricingIdle({ listingId }))
+  dispatch(getBookingPricingIdle({ listingId, requestedFor: '' }))
   dispatch(getInquiryPricingSuccess({ listingId, quote: { control_id: '8' } }))
   expect(read(selectNewBooking).reviewPricing).toMatchObject({
     isLoading: true,

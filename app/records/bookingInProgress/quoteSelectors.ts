@@ -58,6 +58,11 @@ export const selectReviewPricingError = ofNewBooking(({ reviewPricing }) => revi
 export const selectReviewPricingLoading = ofNewBooking(
   ({ reviewPricing }) => reviewPricing.isLoading,
 )
+/** Whether a quote for other choices than the last one is loading: other days, guests or add-ons. */
+export const selectIsQuoteChanging = ofNewBooking(
+  ({ reviewPricing: { isLoading, requestedFor, bookingInformation } }) =>
+    isLoading && bookingInformation.quotedFor !== requestedFor,
+)
 /** Whether the last quote is up to date with the guest's choices. */
 export const selectHasCurrentPrice = (state: RootState, listingId: string) =>
   !selectReviewPricingLoading(state, listingId) && !selectReviewPricingError(state, listingId)

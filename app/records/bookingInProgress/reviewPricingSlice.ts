@@ -42,6 +42,8 @@ export type QuoteOptions = {
 const initialState = {
   isLoading: false,
   message: '',
+  /** The choices for which a quote was last requested. */
+  requestedFor: '',
   bookingInformation: DEFAULT_BOOKING_INFORMATION,
 }
 
@@ -53,8 +55,9 @@ const reviewPricingSlice = createSlice({
     getBookingPricing: startWorker<ListingAction<BookingQuoteQuery>['payload']>(),
     /** Collects the guest's current choices, and then fetches a quote for them. */
     getBookingPricingNew: startWorker<ListingAction<QuoteOptions>['payload']>(),
-    getBookingPricingIdle(state, _action: ListingAction) {
+    getBookingPricingIdle(state, { payload }: ListingAction<{ requestedFor: string }>) {
       state.isLoading = true
+      state.requestedFor = payload.requestedFor
     },
     getBookingPricingSuccess(state, { payload }: ListingAction<{ data: BookingInformation }>) {
       state.isLoading = false

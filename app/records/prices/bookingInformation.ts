@@ -28,6 +28,8 @@ export type BookingInformation = Infer<typeof bookingQuote> & {
   instantBookingFailedResponse?: string
   /** The quotes before the checkout are without taxes. */
   isBeforeTaxes?: boolean
+  /** The choices that were quoted. Inquiries, and quotes for changed credits, omit them. */
+  quotedFor?: string
 }
 
 /** The placeholder until the first quote. */

@@ -4,9 +4,9 @@ import { getCurrencySign } from 'app/basics/getCurrencySign'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import {
+  selectIsQuoteChanging,
   selectIsQuoted,
   selectReviewPricingError,
-  selectReviewPricingLoading,
   selectSpaceRentalBooking,
 } from 'app/records/bookingInProgress/quoteSelectors'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
@@ -33,13 +33,14 @@ export function SheetPrice({ expanded, listing }: Props) {
   const isFullService = listing.full_service?.active ?? false
   const estimate = useAppSelector((state) => selectPriceEstimate(state, listingId))
   const isEstimating = useAppSelector((state) => selectIsPriceEstimateLoading(state, listingId))
-  const isQuoting = useAppSelector((state) => selectReviewPricingLoading(state, listingId))
+  const isQuoteChanging = useAppSelector((state) => selectIsQuoteChanging(state, listingId))
   const isQuoted = useAppSelector((state) => selectIsQuoted(state, listingId))
   const hasFailed = useAppSelector((state) => selectReviewPricingError(state, listingId)) !== ''
   const hasQuote = useAppSelector((state) => selectSpaceRentalBooking(state, listingId)) !== null
 
   const variant = getPriceVariant({
-    isLoading: isEstimating || isQuoting || (isQuoted && !hasQuote),
+    // While the same price is refetched, the last one stays.
+    isLoading: (isEstimating && !estimate) || isQuoteChanging || (isQuoted && !hasQuote),
     isQuoted,
     isFullService,
     shouldSeeTotalPrice,

@@ -20,6 +20,7 @@ import {
   selectBookingInformation,
   selectBookingTotalPrice,
   selectCheckoutCreditsState,
+  selectIsQuoteChanging,
 } from 'app/records/bookingInProgress/quoteSelectors'
 import { getBookingPricingNew } from 'app/records/bookingInProgress/reviewPricingSlice'
 import { convertReviewDatesToSchedule, getSchedule } from 'app/records/bookings/bookingSchedule'
@@ -88,6 +89,29 @@ test('a booking past midnight gets a quote, and a new one when the guest applies
   await waitFor(() => expect(total()).toBeCloseTo(price - 25, 2))
   const bodies = quotes().map(({ body }) => body)
   expect(bodies).toMatchObject(bodies.map(() => ({ guest_payment_cv_credit_amount: 25 })))
+})
+
+test('a price stays shown while it is refetched, but not while that of other choices loads', async () => {
+  const { dispatch, getState, waitForQuote } = await createStore('guest-1')
+  const isChanging = () => selectIsQuoteChanging(getState(), listingId)
+  const days = [{ date: '2030-03-10', startTime: '10:00 am', endTime: '3:00 pm' }]
+  const request = (options = {}) =>
+    void dispatch(getBookingPricingNew({ listingId, disableSalesTax: true, ...options }))
+  request()
+  expect(isChanging()).toBe(true)
+  await waitForQuote()
+  for (const [change, expected] of [
+    [() => request(), false],
+    [() => request({ isRefetch: true }), false],
+    [() => request({ numOfGuests: 7 }), true],
+    [() => request({ disableSalesTax: false }), true],
+    [() => request({ schedule: convertReviewDatesToSchedule(days) }), true],
+  ] as const) {
+    change()
+    expect(isChanging()).toBe(expected)
+    await waitForQuote()
+    expect(isChanging()).toBe(false)
+  }
 })
 
 test('a quote can override the days, attendees and add-ons', async () => {

@@ -197,7 +197,9 @@ export function* getBookingPricingWorker({
     .reviewPricing
   // The price of other days may still be loading: then the shown one is stale.
   const keepsPrice = request.isRefetch && !isLoading
-  yield* put(getBookingPricingIdle({ listingId }))
+  const { listing: _listing, isRefetch: _isRefetch, ...choices } = request
+  const requestedFor = JSON.stringify(choices)
+  yield* put(getBookingPricingIdle({ listingId, requestedFor }))
   const fetchQuote = yield* prepareQuote(listingId, request)
   try {
     const { response } = yield* race({
@@ -210,7 +212,11 @@ export function* getBookingPricingWorker({
       left: call(takeBookingClosed, listingId),
     })
     if (!response) return
-    const data = { ...response.data, isBeforeTaxes: request.sales_tax_disable ?? false }
+    const data = {
+      ...response.data,
+      isBeforeTaxes: request.sales_tax_disable ?? false,
+      quotedFor: requestedFor,
+    }
     yield* put(getBookingPricingSuccess({ listingId, data }))
   } catch (error) {
     const message = reportBookingError('getBookingPricing', error)
