@@ -28,6 +28,8 @@ export const getTierIndex = (tiers: Tiers, attendees: number) =>
     tiers.findIndex(({ min, max }) => min <= attendees && attendees <= max),
   )
 
-/** The maximum number of attendees that the tiers allow. */
-export const getMostAttendees = (tiers: Tiers) =>
-  Math.max(0, ...tiers.map(({ max }) => max)) || MAX_ATTENDEES
+/** The maximum number of attendees that the tiers allow; the server applies that of a single free one, too. */
+export function getMostAttendees(pricing?: AttendeePricing | null) {
+  const tiers = (pricing?.obj_state === 'ACTIVATED' && pricing.tiers) || []
+  return Math.max(0, ...tiers.map(({ max }) => max)) || MAX_ATTENDEES
+}

@@ -42,6 +42,6 @@ export function useBookingAttendees(booking: BookingBundle, skipSeeding = false)
       updateValues({ numOfGuests: count, attendeeIndex: getTierIndex(tiers, count) }),
     setAttendeeError: (message: string) =>
       dispatch(setAttendeeErrorMessage({ bookingId, message })),
-    maxAttendeePricing: getMostAttendees(tiers),
+    maxAttendeePricing: getMostAttendees(listing?.attendee_pricing),
   }
 }

@@ -45,9 +45,13 @@ export function useInquirySubmissionState() {
 
   useEffect(() => void dispatch(getEarlierInquiries({ listingId })), [dispatch, listingId])
   const hasFailed = form.hasSubmitFailed || form.submitError !== ''
-  // An edit clears `submitError`.
-  const [lastError, setLastError] = useState(form.submitError)
-  if (form.submitError && form.submitError !== lastError) setLastError(form.submitError)
+  // An edit clears `submitError`. One from before this visit may be about other terms.
+  const [earlierError, setEarlierError] = useState(form.submitError)
+  const [lastError, setLastError] = useState('')
+  if (earlierError && !form.submitError) setEarlierError('')
+  if (form.submitError && !earlierError && form.submitError !== lastError) {
+    setLastError(form.submitError)
+  }
   // The inquiry may have been stored, though its response was lost with the connection.
   useRetryOnReconnect(hasFailed, () => void dispatch(findInquiry({ listingId })))
   useInquirySentFollowUp()
