@@ -57,8 +57,5 @@ export const selectChosenSpaceTimeZone = createSelector([selectChosenSpaceById],
 export const selectHasMonthFailed = (month: CalendarMonth) => (state: RootState) =>
   state.hostCalendar.failedMonths.includes(monthKey(month))
 
-export const selectHaveMonthsFailed = (state: RootState) =>
-  state.hostCalendar.failedMonths.length > 0
-
 export const selectHaveCalendarSpacesFailed = (state: RootState) =>
   state.hostCalendar.haveSpacesFailed

@@ -97,9 +97,9 @@ test('after a failed load, only the months are refetched that may be visible', a
   await waitFor(() => expect(selectLoadedMonths(getState())).toEqual([`${month}-${year}`]))
 
   const load = () => dispatch(getCalendarEventsRequest({ month, year, preload: true }))
-  server.control.failNext('/v1/calendar/events/space/', 400, 4)
+  server.control.failNext('/v1/calendar/events/space/', 400, 3)
   load()
-  await waitFor(() => expect(getState().hostCalendar.failedMonths).toHaveLength(4))
+  await waitFor(() => expect(getState().hostCalendar.failedMonths).toHaveLength(3))
   server.control.requests.length = 0
   load()
   const requests = () => server.control.received('/v1/calendar/events/space/')
@@ -122,7 +122,7 @@ test('a blocked time shows in all its months, and can be deleted, even if anothe
   dispatch(setActiveMonthYear({ month: 3, year: 2040 }))
   dispatch(getCalendarEventsRequest({ preload: true }))
   // The end of the month before may be in view.
-  const months = ['2-2040', '3-2040', '4-2040', '5-2040']
+  const months = ['2-2040', '3-2040', '4-2040']
   await waitFor(() => expect(selectLoadedMonths(getState()).toSorted()).toEqual(months))
 
   const [start, end] = [+new Date(2040, 2, 30), +new Date(2040, 4, 2)]

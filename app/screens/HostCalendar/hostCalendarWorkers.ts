@@ -30,7 +30,6 @@ import {
   selectHostCalendarEvents,
   selectHostCalendarToday,
   selectHaveCalendarSpacesFailed,
-  selectHaveMonthsFailed,
   selectLoadedMonths,
   selectSpaces,
 } from './hostCalendarSelectors'
@@ -160,10 +159,8 @@ export function* getCalendarEventsWorker({
     const before = monthBefore(requested)
     const isFirst = monthKey(requested) === monthKey(yield* select(selectHostCalendarToday))
     if (!isFirst && !loaded.includes(monthKey(before))) months.push(before)
-    // Only at first. After a failed load no month may count as loaded either, but they have earlier data.
-    const hasEarlierData = Object.keys(yield* select(selectHostCalendarEvents)).length > 0
-    const isRetry = hasEarlierData && (yield* select(selectHaveMonthsFailed))
-    if (!loaded.length && !isRetry) months.push(monthAfter(next))
+    // A tall screen shows three months at first. Further on, the one before is among them.
+    if (isFirst && !loaded.length) months.push(monthAfter(next))
   }
   yield* loadMonths(months)
 }

@@ -16,10 +16,13 @@ export function getBookingStateDetails(state = '', guestName = '') {
     return {
       bookingType: state,
       bookingState: localized('host_calendar.text.requested'),
+      // The name follows with the booking.
       title: localizedWithArgs(
-        'manage_booking.host_status.update_requested_guest_heading',
+        guestName
+          ? 'manage_booking.host_status.update_requested_guest_heading'
+          : 'host_calendar.text.booking_from',
         guestName,
-      ).trim(),
+      ),
     }
   }
   const kind = getEntryKind(state)
