@@ -1,9 +1,8 @@
-import { MINIMUM_BOOKING_DURATION } from 'app/basics/constants'
-import { plainLabel, SLOTS_PER_HOUR, timeSlotTable } from 'app/i18n/timeSlots'
 import type { ReviewDates } from 'app/i18n/timeUtils'
 import { getFittingStart } from 'app/records/bookings/fixedLength'
 import { getCalendarParams } from 'app/records/bookings/getCalendarParams'
 import { getNewSelectedTimes } from 'app/records/bookings/reviewDates'
+import { toReviewDates } from 'app/records/bookings/selectedDate'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import type { PrefilledDate } from 'app/records/search/searchSlice'
 
@@ -15,11 +14,9 @@ export function fitSearchedDay(searched: PrefilledDate, listing: ListingDetails)
   const { isFSV, minimum_duration: minimumHours } = getCalendarParams(listing)
   const { startTimeIndex, endTimeIndex: endIndex } = searched
   const startIndex = isFSV ? getFittingStart(startTimeIndex, minimumHours) : startTimeIndex
-  const isOffered = endIndex - startIndex >= MINIMUM_BOOKING_DURATION * SLOTS_PER_HOUR
-  const chosen = isOffered ? { startIndex, endIndex } : null
-  const hours = getNewSelectedTimes(startIndex, chosen, [], { isFSV, minimumHours })
-  const [startTime, endTime] = [hours.startIndex, hours.endIndex].map((index) =>
-    plainLabel(timeSlotTable[index].time),
+  const length = { isFSV, minimumHours }
+  return toReviewDates(
+    searched.dateString,
+    getNewSelectedTimes(startIndex, { startIndex, endIndex }, [], length),
   )
-  return { date: searched.dateString, startTime, endTime }
 }

@@ -54,6 +54,7 @@ test.each([
   ['the chosen hours', 6, nineToThree, 2, freeFromNine, 18],
   ['the chosen hours, taken or not', 6, nineToThree, 2, [8], 18],
   ['the chosen hours, however short', 6, { startIndex: 6, endIndex: 8 }, 4, freeFromNine, 8],
+  ['but an hour at least', 6, { startIndex: 6, endIndex: 7 }, 2, freeFromNine, 10],
   ['a later start keeps the end', 12, nineToThree, 2, [14, 18], 18],
   ['an earlier start keeps it, too', 2, nineToThree, 2, [4, 6], 18],
   ['a start that leaves too little moves the end on', 16, nineToThree, 2, [18, 20, 22], 20],

@@ -19,12 +19,16 @@ export function getNewSelectedTimes(
   endTimes: PickerTime[],
   { isFSV = false, minimumHours }: Length,
 ): ChosenHours {
-  if (isFSV && minimumHours)
+  if (isFSV && minimumHours) {
     return { startIndex, endIndex: startIndex + minimumHours * SLOTS_PER_HOUR }
-  if (chosen?.startIndex === startIndex) return chosen
-  const hours = Math.max(Math.ceil(minimumHours), MINIMUM_BOOKING_DURATION)
-  const minimumEnd = Math.min(startIndex + hours * SLOTS_PER_HOUR, timeSlotTable.length - 1)
-  if (chosen && chosen.endIndex >= minimumEnd) return { startIndex, endIndex: chosen.endIndex }
+  }
+  const getEnd = (hours: number) =>
+    Math.min(startIndex + hours * SLOTS_PER_HOUR, timeSlotTable.length - 1)
+  const shortestEnd = getEnd(MINIMUM_BOOKING_DURATION)
+  const minimumEnd = Math.max(getEnd(Math.ceil(minimumHours)), shortestEnd)
+  // Guests may choose less than the minimum, but nothing is booked for less than an hour.
+  const earliest = chosen?.startIndex === startIndex ? shortestEnd : minimumEnd
+  if (chosen && chosen.endIndex >= earliest) return { startIndex, endIndex: chosen.endIndex }
   const free = endTimes.findLast(
     ({ available, time_index: index }) => available && startIndex < index && index <= minimumEnd,
   )

@@ -1,6 +1,7 @@
 import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
 import { type DateInput, formatDateAs } from 'app/i18n/dates'
 import { findTime, formPickerTimeValues } from 'app/i18n/pickerTimes'
+import { plainLabel, timeSlotTable } from 'app/i18n/timeSlots'
 import type { ReviewDates } from 'app/i18n/timeUtils'
 
 /** The first and the last slot of a day's hours. */
@@ -21,6 +22,13 @@ export function toChosenHours(day?: Omit<ReviewDates, 'date'> | null): ChosenHou
   const { allTimes } = formPickerTimeValues()
   const [start, end] = [day?.startTime, day?.endTime].map((time) => findTime(allTimes, time))
   return start && end ? { startIndex: start.time_index, endIndex: end.time_index } : null
+}
+
+export function toReviewDates(date: string, { startIndex, endIndex }: ChosenHours): ReviewDates {
+  const [startTime, endTime] = [startIndex, endIndex].map((index) =>
+    plainLabel(timeSlotTable[index]?.time ?? ''),
+  )
+  return { date, startTime, endTime }
 }
 
 /** A day without times. Without a day it is blank, and merging it clears a selection. */

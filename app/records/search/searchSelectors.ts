@@ -80,6 +80,9 @@ export const selectLastSearchRequest = (state: RootState) => state.search.lastRe
 export const selectHasAvailabilityFilter = (state: RootState) =>
   hasAvailabilityFilter(state.search.filter)
 export const selectPrefilledDate = (state: RootState) => state.search.prefilledDate
-/** Whether the listing was free at that time: the search has found it, or the app has asked since. */
-export const selectIsFreeThen = ({ search }: RootState, listingId: string) =>
-  search.prefilledDate?.listingId === listingId || search.othersFreeThen.includes(listingId)
+/** Whether the listing is free at that time: the search has found it, or the app asks. Undefined until it knows. */
+export function selectIsFreeThen({ search }: RootState, listingId: string) {
+  const { prefilledDate, areOthersFreeThen } = search
+  if (!prefilledDate) return false
+  return prefilledDate.listingId === listingId || areOthersFreeThen[listingId]
+}

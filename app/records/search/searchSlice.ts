@@ -156,8 +156,8 @@ const initialState = {
   isListingCardShowing: false,
   /** Prefills the booking of the listing that was opened last. */
   prefilledDate: null as PrefilledDate | null,
-  /** Other listings, opened since, that are free at that time, too. */
-  othersFreeThen: [] as string[],
+  /** Whether other listings, opened since, are free at that time, too. */
+  areOthersFreeThen: {} as Record<string, boolean | undefined>,
 }
 
 type SearchState = typeof initialState
@@ -317,12 +317,15 @@ const searchSlice = createSlice({
     },
     setPrefilledDate(state, { payload }: PayloadAction<PrefilledDate>) {
       state.prefilledDate = payload
-      state.othersFreeThen = []
+      state.areOthersFreeThen = {}
     },
     /** Looks up whether a listing that the search hasn't found is free at the searched time, too. */
     checkPrefilledDate: startWorker<{ listingId: string }>(),
-    addFreeListing(state, { payload }: PayloadAction<{ listingId: string }>) {
-      state.othersFreeThen.push(payload.listingId)
+    checkPrefilledDateSuccess(
+      state,
+      { payload }: PayloadAction<{ listingId: string; isFree: boolean }>,
+    ) {
+      state.areOthersFreeThen[payload.listingId] = payload.isFree
     },
     clearPrefilledDate(state) {
       state.prefilledDate = null
@@ -364,7 +367,7 @@ export const {
   setIsListingCardShowing,
   setPrefilledDate,
   checkPrefilledDate,
-  addFreeListing,
+  checkPrefilledDateSuccess,
   clearPrefilledDate,
 } = searchSlice.actions
 

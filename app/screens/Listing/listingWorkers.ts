@@ -10,7 +10,7 @@ import { toChosenHours } from 'app/records/bookings/selectedDate'
 import { selectListing, selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import type { setRwgToken } from 'app/records/listings/listingsSlice'
 import { selectPrefilledDate } from 'app/records/search/searchSelectors'
-import { addFreeListing, type checkPrefilledDate } from 'app/records/search/searchSlice'
+import { type checkPrefilledDate, checkPrefilledDateSuccess } from 'app/records/search/searchSlice'
 import { updateProfileWithRwgToken } from 'app/screens/Account/profileWorkers'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { generateRwgToken, setRwgTokenToStorage } from 'app/screens/Auth/rwgToken'
@@ -52,8 +52,9 @@ export const checkPrefilledDateWorker = quietWorker(
       },
     )
     // The guest may have searched again or chosen a day meanwhile.
-    const isStale = searched !== (yield* select(selectPrefilledDate))
+    if (searched !== (yield* select(selectPrefilledDate))) return
     const hasDays = (yield* select(selectReviewPricingDates, listingId)).length > 0
-    if (chosenHours && !isStale && !hasDays) yield* put(addFreeListing({ listingId }))
+    yield* put(checkPrefilledDateSuccess({ listingId, isFree: !!chosenHours && !hasDays }))
   },
+  (_message, { payload: { listingId } }) => checkPrefilledDateSuccess({ listingId, isFree: false }),
 )

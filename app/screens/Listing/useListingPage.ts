@@ -24,11 +24,7 @@ import { useGetListing } from 'app/records/listings/listingsApi'
 import { setRwgToken } from 'app/records/listings/listingsSlice'
 import { getPriceEstimate } from 'app/records/listings/priceEstimateSlice'
 import { addRecentlyViewedListing } from 'app/records/listings/recentlyViewed'
-import {
-  selectIsFreeThen,
-  selectPrefilledDate,
-  selectSearchId,
-} from 'app/records/search/searchSelectors'
+import { selectIsFreeThen, selectSearchId } from 'app/records/search/searchSelectors'
 import { checkPrefilledDate } from 'app/records/search/searchSlice'
 import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSelectors'
 import { useSaveListing } from 'app/screens/ListingCards/useSaveListing'
@@ -94,15 +90,13 @@ export function useListingPage() {
   const searchId = useAppSelector(selectSearchId)
   const hasPrefilledDate = Boolean(useAppSelector((state) => selectSearchedDay(state, listingId)))
   const shouldSeeTotalPrice = useShouldSeeTotalPrice()
-  const showTotalWithoutDate = shouldSeeTotalPrice && !hasPrefilledDate
+  const isFreeThen = useAppSelector((state) => selectIsFreeThen(state, listingId))
+  const showTotalWithoutDate = shouldSeeTotalPrice && !hasPrefilledDate && isFreeThen !== undefined
   const { changeReferrerSource } = useScreenTracking()
   const { ListingsProductView } = useListingAnalytics(listingId)
 
   useNewBooking(listingId)
 
-  const isSearchedElsewhere = useAppSelector(
-    (state) => !!selectPrefilledDate(state) && !selectIsFreeThen(state, listingId),
-  )
   const { country } = listing
   const isListingLoaded = Boolean(listing._id)
   const needsEstimate = Boolean(listing.full_service?.active) || showTotalWithoutDate
@@ -115,8 +109,9 @@ export function useListingPage() {
   )
   useFocusEffect(
     useCallback(() => {
-      if (isListingLoaded && isSearchedElsewhere) dispatch(checkPrefilledDate({ listingId }))
-    }, [dispatch, listingId, isListingLoaded, isSearchedElsewhere]),
+      if (!isListingLoaded || isFreeThen !== undefined) return
+      dispatch(checkPrefilledDate({ listingId }))
+    }, [dispatch, listingId, isListingLoaded, isFreeThen]),
   )
   useFocusEffect(
     useCallback(() => {

@@ -25,6 +25,8 @@ type Props = {
   extendDayAvailable?: boolean
   isRequired?: boolean
   hasDateInPast?: boolean
+  /** Is shown if there is no error. */
+  warning?: string
   /** The dates of an inquiry may be flexible. */
   isInquiry?: boolean
   isFlex?: boolean
@@ -41,6 +43,7 @@ export function BookingDates({
   extendDayAvailable = true,
   isRequired = false,
   hasDateInPast = false,
+  warning,
   isInquiry = false,
   isFlex = false,
   onToggleFlex = () => {},
@@ -49,7 +52,8 @@ export function BookingDates({
   const title = localized('manage_booking.update_booking.booking_details.date_time_title')
   const error =
     getOverlapWarning(overlappingReviewDates, locale, ', ') ||
-    (hasDateInPast && localized('components.date_and_time.error.start_time_in_past'))
+    (hasDateInPast && localized('components.date_and_time.error.start_time_in_past')) ||
+    warning
   return (
     <View style={!isInquiry && styles.below}>
       <View style={styles.row}>

@@ -129,7 +129,8 @@ export const updateBookingSlice = createSlice({
       state.pickerStartTimes = payload.startTimesData
       state.pickerEndTimes = payload.endTimesData
       state.selectedStartIndex = payload.firstAvailableIndex
-      if (payload.chosenHours) state.chosenHours = payload.chosenHours
+      // The user may have chosen an end meanwhile.
+      state.chosenHours ??= payload.chosenHours ?? null
       state.pickersLoading = false
     },
     getAvailableTimesForDayRequestFailure(state, _action: PayloadAction<BookingPayload>) {

@@ -33,6 +33,7 @@ export function ListingMessageHostScreen() {
           onPressAddNew={inquiry.extendADay}
           extendDayAvailable={!inquiry.isFSV}
           hasDateInPast={inquiry.hasStartPassed}
+          warning={inquiry.warning}
           isFlex={inquiry.isFlexible}
           onToggleFlex={inquiry.toggleFlexible}
         />

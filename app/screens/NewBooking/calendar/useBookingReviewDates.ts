@@ -9,7 +9,7 @@ import {
   getOverlappingReviewDates,
   placeReviewDate,
 } from 'app/records/bookings/reviewDates'
-import type { ChosenHours } from 'app/records/bookings/selectedDate'
+import { type ChosenHours, toReviewDates } from 'app/records/bookings/selectedDate'
 import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -26,9 +26,9 @@ export function useBookingReviewDates(
   const reviewPricingDates = useAppSelector((state) => selectReviewPricingDates(state, listingId))
   const timeZone = useAppSelector((state) => selectListingTimeZone(state, listingId))
   const day = getChosenDay(date, hours, startTimes, endTimes)
-  const hasStartPassed = useClock(
-    () => !!day && haveAnyTimesExpired([day], 'reviewDates', timeZone),
-  )
+  // The server lists a start that has passed as taken.
+  const selected = date && hours ? [toReviewDates(date, hours)] : []
+  const hasStartPassed = useClock(() => haveAnyTimesExpired(selected, 'reviewDates', timeZone))
 
   function submitSelectedDate() {
     if (!day) return

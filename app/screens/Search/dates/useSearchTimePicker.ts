@@ -111,8 +111,8 @@ export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload
     },
     pickerStartTimes,
     pickerEndTimes: hasTimeLeft ? endTimes.slice(SHORTEST - 1) : [],
-    /** Nobody has turned the wheels, now or before. */
-    isPreselected: !hasStoredTime && !isTurned,
+    /** Nobody has turned the wheels to these hours, now or before. */
+    isPreselected: !isTurned && !(hasStoredTime && start === storedStart),
     /** False in the last half hour of today, if only today is selected. */
     hasTimeLeft,
     getUpdatedDefaultTimes() {
