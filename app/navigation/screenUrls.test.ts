@@ -12,7 +12,6 @@ test.each([
   ['IdeasScreen', { defaultToActivityTab: true }],
   ['IdeasScreen', { defaultToActivityTab: false }],
   ['MessageThreadsScreen', undefined],
-  ['NotificationSettings', undefined],
   ['SignUpScreen', { referralId: 'r 1' }],
   ['SignUpScreen', { referralId: '' }],
 ])('the address of %s with %j leads back to it', (name, params) => {
@@ -34,6 +33,7 @@ test.each([
   ['IdeasPhotoDetailScreen', { imageId: 'event 1', imageType: 'featured' }],
   ['IdeasUploadSheetScreen', undefined],
   ['MySpacesScreen', undefined],
+  ['NotificationSettings', undefined],
   ['SignInScreen', { nextScreen: 'IdeasUploadSheetScreen' }],
   ['SyncCalScreen', { spaceId: 's1', cronofyAuthCode: 'c0de' }],
   ['ListingScreenMessages', { _id: '10062' }],
