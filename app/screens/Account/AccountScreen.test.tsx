@@ -69,6 +69,8 @@ test('a host sees their spaces, changes the language and signs out, which clears
   await act(async () => Navigate('TabStack', { screen: 'Account' }))
   const signOut = await screen.findByText('Se déconnecter')
   // The whole app cancels pending requests when the session ends. With these watchers alone they go on.
+  // Some begin a moment after the screen has opened.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)))
   await waitFor(() => expect(server.control.pending).toBe(0))
   fireEvent.click(signOut)
   await waitFor(() => expect(selectIsAuthorized(store.getState())).toBe(false))
