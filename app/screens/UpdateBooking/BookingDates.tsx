@@ -25,7 +25,7 @@ type Props = {
   extendDayAvailable?: boolean
   isRequired?: boolean
   hasDateInPast?: boolean
-  /** Is shown if there is no error. */
+  /** Is shown below the days. */
   warning?: string
   /** The dates of an inquiry may be flexible. */
   isInquiry?: boolean
@@ -52,8 +52,7 @@ export function BookingDates({
   const title = localized('manage_booking.update_booking.booking_details.date_time_title')
   const error =
     getOverlapWarning(overlappingReviewDates, locale, ', ') ||
-    (hasDateInPast && localized('components.date_and_time.error.start_time_in_past')) ||
-    warning
+    (hasDateInPast && localized('components.date_and_time.error.start_time_in_past'))
   return (
     <View style={!isInquiry && styles.below}>
       <View style={styles.row}>
@@ -88,6 +87,7 @@ export function BookingDates({
                   timeStyle={styles.muted}
                 />
               ))}
+              {!!warning && <Text style={styles.warning}>{warning}</Text>}
             </View>
           )}
           {onPressAddNew && extendDayAvailable && (
@@ -118,6 +118,7 @@ const styles = StyleSheet.create({
   days: { flex: 9, gap: 16 },
   first: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 40 },
   add: { ...typography.body2, color: colorTokens.gray600, flex: 1 },
+  warning: { ...typography.body2, color: colorTokens.red800 },
   muted: { color: colorTokens.gray600 },
   extend: {
     ...typography.body2Link,
