@@ -70,7 +70,10 @@ export function useBookingCalendarState(listingId: string) {
     const searchedHours = toChosenHours(selectFittedDay(getState(), listingId))
     const isFound = selectPrefilledDate(getState())?.listingId === listingId
     const chosenHours = replaced ? toChosenHours(replaced) : isFound ? searchedHours : null
-    const suggestedHours = replaced ? null : (getSuggestedHours(days, dateString) ?? searchedHours)
+    // Hours that were searched for elsewhere are only suggested.
+    const suggestedHours = replaced
+      ? null
+      : (getSuggestedHours(days, dateString) ?? (isFound ? null : searchedHours))
     dispatch(setSelectedDay({ listingId, day: dateString, chosenHours }))
     const selectedTimeIndex = chosenHours?.startIndex
     dispatch(getBookingData({ ...request, selectedTimeIndex, suggestedHours }))

@@ -78,16 +78,17 @@ export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload
     setTurnedStart(hours?.startIndex ?? null)
     setChosenHours(hours)
   }
-  const getPreselectedHours = (times: DefaultTimes) => {
-    if (hasStoredTime) return { startIndex: storedStart, endIndex: storedEnd }
-    return isForTodayOnly ? null : getDefaultHours(times)
-  }
+  const getPickerIndices = (times: DefaultTimes) => (isForTodayOnly ? null : getDefaultHours(times))
+  const resetTimePickers = (times: DefaultTimes) =>
+    selectHours(
+      hasStoredTime ? { startIndex: storedStart, endIndex: storedEnd } : getPickerIndices(times),
+    )
 
   // Each response sets the wheels once, unless the guest was quicker.
   const latest = areLoaded ? defaultTimes : undefined
   if (latest !== appliedTimes) {
     setAppliedTimes(latest)
-    if (latest?.start && latest.end && !isTurned) selectHours(getPreselectedHours(latest))
+    if (latest?.start && latest.end && !isTurned) resetTimePickers(latest)
   }
 
   // A start that has already passed today isn't offered any more.
