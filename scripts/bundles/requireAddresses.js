@@ -30,9 +30,11 @@ function requireAddressesForExport() {
   const [, , command, ...options] = process.argv
   if (command !== 'export') return
   const { env } = parseProjectEnv(process.cwd(), { mode: 'production', silent: true })
-  const [, phone] = options.join(' ').match(/(?:-p|--platform)[ =](android|ios)/) ?? []
+  const platforms = options.join(' ').match(/(?<=(?:-p|--platform)[ =])\w+/g) ?? ['web']
   try {
-    requireAddresses(phone ?? 'web', { ...env, ...process.env })
+    for (const platform of platforms) {
+      requireAddresses(platform === 'all' ? 'web' : platform, { ...env, ...process.env })
+    }
   } catch ({ message }) {
     // Expo would call it an error in app.config.ts.
     console.error(message)
