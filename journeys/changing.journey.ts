@@ -32,7 +32,8 @@ test('a guest moves a booking, adds people and an add-on, and agrees to the new 
   await turnBack('End', '2:00 pm')
   await byId(page, 'submitDateTimeBtn').click()
   await page.getByText('9:00 am - 2:00 pm').waitFor()
-  // The booking's own hours don't count as taken.
+  // The booking's own hours don't count as taken, nor do the buffers around them.
+  server.state.bufferTimes.set(`space-${booking.listing.id}`, 60)
   await byId(page, 'dateLbl').click()
   await byId(page, format(booking.start, 'yyyy-MM-dd')).click()
   const free = page.getByText('This space is available!')

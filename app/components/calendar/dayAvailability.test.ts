@@ -1,5 +1,5 @@
 import { formPickerTimeValues } from 'app/i18n/pickerTimes'
-import { getAvailabilityText, getBookedRanges } from './dayAvailability'
+import { getAvailabilityText, getBookedRanges, getRangesWithBuffers } from './dayAvailability'
 import { getRangeLabel } from './slotLabels'
 
 const morning = ['9:00 am', '11:00 am']
@@ -16,6 +16,17 @@ it('leaves out the ranges of the booking that is being changed', () => {
     getBookedRanges('2030-01-05', night, { '2030-01-05': [['10:00 pm', '12:30 am']] }),
   ).toEqual([])
   expect(getBookedRanges(undefined, booked, {})).toEqual([])
+})
+
+it.each([
+  [['9:00 am', '11:00 am'], true],
+  [['8:30 am', '11:30 am'], true],
+  [['9:00 am', '12:30 am*'], true],
+  [['9:30 am', '12:00 pm'], false],
+  [['7:00 am', '10:30 am'], false],
+  [['--'], false],
+])('%j contains a booking from 9 to 11 am: %s', (range, isOwn) => {
+  expect(getRangesWithBuffers([range, afternoon], [morning])).toEqual(isOwn ? [range] : [])
 })
 
 it.each([

@@ -1,6 +1,6 @@
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { formatHours } from 'app/i18n/localizedCount'
-import { plainLabel } from 'app/i18n/timeSlots'
+import { minutesFromLabel, plainLabel } from 'app/i18n/timeSlots'
 import { formatTimeBetween } from './formatTimeBetween'
 
 /** Time ranges by day key, with 12-hour labels such as "9:00 am". */
@@ -15,6 +15,19 @@ export function getBookedRanges(day = '', bookedTimes: DayRanges, allowList: Day
   const allowed = allowList[day] ?? []
   return (bookedTimes[day] ?? []).filter((range) => !allowed.some((own) => isSameRange(own, range)))
 }
+
+/** In minutes since midnight. An end that isn't after its start is on the following day. */
+function toMinutes(range: string[]) {
+  const [start = NaN, end = NaN] = range.map(minutesFromLabel)
+  return { start, end: end > start ? end : end + 24 * 60 }
+}
+
+/** The booked ranges that contain a booking's own times: the calendar lists a booking with the buffers around it. */
+export const getRangesWithBuffers = (booked: string[][] = [], own: string[][] = []) =>
+  booked.filter((range) => {
+    const { start, end } = toMinutes(range)
+    return own.map(toMinutes).some((times) => start <= times.start && times.end <= end)
+  })
 
 export type Availability = {
   locale?: string | null

@@ -1,6 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useState } from 'react'
 import CalendarDateAndTime from 'app/components/calendar/CalendarDateAndTime'
+import { getRangesWithBuffers } from 'app/components/calendar/dayAvailability'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
@@ -8,6 +9,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localizeTimes } from 'app/i18n/pickerTimes'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
+import { isConfirmedState } from 'app/records/bookings/bookingStates'
 import { getAllEndTimes } from 'app/records/bookings/fixedLength'
 import { getTimesWarning } from 'app/records/bookings/getTimesWarning'
 import { useBookedDays, useTimesFailure } from 'app/records/bookings/useBookedDays'
@@ -39,6 +41,11 @@ export function GuestUpdateCalendar() {
   // The booking's own times count as free, even if they fill a whole day.
   const ownDays = getReviewsDatesAddOnsFromActiveBooking(booking).dates.map(({ date }) => date)
   const takenDays = Object.entries(disabledMonthDays).filter(([day]) => !ownDays.includes(day))
+  const ownTimes = dates.dayTimesAllowList[selectedDay]
+  // Only a confirmed booking is in the calendar. The hours of a request may be booked by others.
+  const ownRanges = isConfirmedState(booking.details?.obj_state)
+    ? getRangesWithBuffers(bookedTimes[selectedDay], ownTimes)
+    : ownTimes
   const startTimes = localizeTimes(dates.pickerStartTimes, locale)
 
   function selectDay(day: string) {
@@ -54,7 +61,7 @@ export function GuestUpdateCalendar() {
         calendarSelectedDay={selectedDay}
         disabledMonthDays={Object.fromEntries(takenDays)}
         bookedTimes={bookedTimes}
-        dayTimesAllowList={dates.dayTimesAllowList}
+        dayTimesAllowList={{ [selectedDay]: ownRanges }}
         pickerStartTimes={startTimes}
         pickerEndTimes={
           isFSV ? getAllEndTimes(locale) : localizeTimes(dates.pickerEndTimes, locale)
