@@ -1,9 +1,13 @@
+import { call, select } from 'typed-redux-saga'
 import { sortValidTimes } from 'app/components/calendar/slotChecks'
 import type { PickerTime } from 'app/i18n/pickerTimes'
+import type { RootState } from 'app/session/rootState'
 import { bookingsApi, type DaySlotsQuery } from './bookingsRequests'
 import { getFittingStarts } from './fixedLength'
 import type { Length } from './reviewDates'
 import type { ChosenHours } from './selectedDate'
+
+type Day = Omit<DaySlotsQuery, 'timeRange'>
 
 type Options = Length & {
   /** Hours of another day, which are selected only if they are free. */
@@ -17,7 +21,7 @@ type Options = Length & {
  * that is taken: the user would book hours that nobody has chosen.
  */
 export async function fetchDayTimes(
-  day: Omit<DaySlotsQuery, 'timeRange'>,
+  day: Day,
   { isFSV, minimumHours, suggestedHours: suggested, now }: Options,
 ) {
   const fetchEnds = async (timeIndex?: number) => {
@@ -44,4 +48,19 @@ export async function fetchDayTimes(
   }
   const startIndex = day.timeIndex ?? free.at(0)?.time_index ?? null
   return { startTimes, endTimes: await fetchEnds(startIndex ?? undefined), startIndex }
+}
+
+/** Like `fetchDayTimes`, but if the user turns the end wheel meanwhile, both wheels stay where they are. */
+export function* fetchSelectedDayTimes(
+  day: Day,
+  options: Options,
+  selectChosenHours: (state: RootState) => ChosenHours | null,
+) {
+  const before = yield* select(selectChosenHours)
+  const times = yield* call(fetchDayTimes, day, options)
+  const chosenHours = yield* select(selectChosenHours)
+  if (!chosenHours || chosenHours === before) return times
+  const { startIndex: timeIndex } = chosenHours
+  if (timeIndex === times.startIndex) return { ...times, chosenHours }
+  return yield* call(fetchDayTimes, { ...day, timeIndex }, { ...options, suggestedHours: null })
 }

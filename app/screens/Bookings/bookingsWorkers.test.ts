@@ -3,8 +3,11 @@ import { ToastSubject$ } from 'app/components/toasts/toast'
 import { runDeepLinkJob } from 'app/navigation/deepLinkJobs'
 import { DeeplinkNavigationSubject$, type DeepLinkMessage } from 'app/navigation/deepLinkSubject'
 import { clearReports, reports } from 'app/platform/reports/reports'
-import { setSelectedDay } from 'app/records/bookingInProgress/bookingCalendarSlice'
-import { selectSelectedDate } from 'app/records/bookingInProgress/newBookingSelectors'
+import { setDateSelected, setSelectedDay } from 'app/records/bookingInProgress/bookingCalendarSlice'
+import {
+  selectSelectedDate,
+  selectTimersLoading,
+} from 'app/records/bookingInProgress/newBookingSelectors'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import {
   selectBooking,
@@ -18,6 +21,7 @@ import {
   getBookingsListForMonthRequest,
   getBookingsListForYearRequest,
 } from 'app/records/bookings/bookingsSlice'
+import type { ChosenHours } from 'app/records/bookings/selectedDate'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { EncryptedSession } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
@@ -134,15 +138,23 @@ test("the calendar gets a space's year and a day's available times", async () =>
 
   dispatch(recordOpened({ listingId: listing.id }))
   const chosen = () => selectSelectedDate(getState(), listing.id)
-  const choose = () => {
+  const choose = (chosenHours?: ChosenHours) => {
     const day = new Date(start.getFullYear(), start.getMonth(), start.getDate())
-    dispatch(setSelectedDay({ listingId: listing.id, day }))
+    dispatch(setSelectedDay({ listingId: listing.id, day, chosenHours }))
     const request = { parentSpaceId, listingId: listing.id, minimum_duration: 1.5 }
-    dispatch(getBookingData(request))
+    const selectedTimeIndex = chosenHours?.startIndex
+    dispatch(getBookingData({ ...request, selectedTimeIndex, suggestedHours: chosenHours }))
   }
   choose()
   // The first free start, at eight.
   await waitFor(() => expect(chosen().startTimeIndex).toBe(4))
+  // An end that is turned before the times have loaded isn't replaced by the suggested one.
+  const isLoading = () => selectTimersLoading(getState(), listing.id)
+  const turned = { startIndex: 4, endIndex: 6 }
+  choose({ startIndex: 4, endIndex: 8 })
+  dispatch(setDateSelected({ listingId: listing.id, selected: { chosenHours: turned } }))
+  await waitFor(() => expect(isLoading()).toBe(false))
+  expect(chosen()).toMatchObject({ startTimeIndex: 4, chosenHours: turned })
   server.control.failNext('/v1/calendar', 400)
   choose()
   await waitFor(() => expect(getState().bookings.bookingListForDayError).toBe(true))

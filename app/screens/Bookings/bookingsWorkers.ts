@@ -31,7 +31,7 @@ import {
   type getBookingsListForYearRequest,
   getBookingsListForYearSuccess,
 } from 'app/records/bookings/bookingsSlice'
-import { fetchDayTimes } from 'app/records/bookings/fetchDayTimes'
+import { fetchSelectedDayTimes } from 'app/records/bookings/fetchDayTimes'
 import { selectListing, selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import { fetchAllSettled } from 'app/services/server/fetchAllSettled'
 import { quietWorker } from 'app/services/state/worker'
@@ -160,7 +160,11 @@ export const getBookingsForDayWorker = quietWorker(
       const now = +nowIn(yield* select(selectListingTimeZone, listingId))
       const isFSV = fullService?.active ?? false
       const options = { isFSV, minimumHours, suggestedHours, now }
-      const times = yield* call(fetchDayTimes, day, options)
+      const times = yield* fetchSelectedDayTimes(
+        day,
+        options,
+        (state) => selectSelectedDate(state, listingId).chosenHours,
+      )
       const { dayScheduled } = (yield* select(selectNewBooking, listingId)).bookingCalendar
       // Stale response: the guest has selected another day.
       if (dayScheduled !== day.date) return

@@ -18,6 +18,7 @@ import {
   getUpdateBookingPricing,
   requestBookingUpdate,
   resetGuestUpdate,
+  setSelectedTimeIndex,
 } from './updateBookingSlice'
 import { updateBookingWatchers } from './updateBookingState'
 
@@ -60,6 +61,18 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
     const firstFree = update().pickerStartTimes.find(({ available }) => available)?.time_index
     expect(update().selectedStartIndex).toBe(suggestedHours === own ? own?.startIndex : firstFree)
   }
+
+  // If the end is turned before the times have loaded, the start that the wheel shows stays, too.
+  const startIndex = own!.startIndex + 1
+  const turned = { startIndex, endIndex: startIndex + 2 }
+  const release = server.control.holdRequests('/v1/calendar')
+  dispatch(setSelectedTimeIndex({ bookingId, startIndex, chosenHours: null }))
+  dispatch(getAvailableTimesForDayRequest({ year, month, day, ...place, suggestedHours: own }))
+  dispatch(setSelectedTimeIndex({ bookingId, startIndex, chosenHours: turned }))
+  release()
+  await waitFor(() => expect(update().pickersLoading).toBe(false))
+  expect(update()).toMatchObject({ selectedStartIndex: startIndex, chosenHours: turned })
+  expect(update().pickerEndTimes[0].time_index).toBe(startIndex + 1)
 
   const schedule = [{ ...dates[0], endTime: '8:00 pm' }]
   const quote = () =>

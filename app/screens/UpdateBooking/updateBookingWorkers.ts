@@ -17,7 +17,7 @@ import { selectBooking, selectBookingCountry } from 'app/records/bookings/bookin
 import { setActiveBookingLoading } from 'app/records/bookings/bookingsSlice'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
-import { fetchDayTimes } from 'app/records/bookings/fetchDayTimes'
+import { fetchSelectedDayTimes } from 'app/records/bookings/fetchDayTimes'
 import { reportBookingError } from 'app/records/bookings/reportBookingError'
 import { requestForForm } from 'app/records/bookings/requestOnBooking'
 import { selectListing, selectListingTimeZone } from 'app/records/listings/listingSelectors'
@@ -37,7 +37,7 @@ import { quietWorker, worker } from 'app/services/state/worker'
 import { envSelector } from 'app/session/envSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { getUpdateSums, isPriced } from './reviewPricing'
-import { getChangeKey } from './updateBookingSelectors'
+import { getChangeKey, selectBookingChange } from './updateBookingSelectors'
 import {
   getAvailableTimesForDayRequestFailure,
   getAvailableTimesForDayRequestSuccess,
@@ -62,10 +62,10 @@ export const getAvailableTimesForDayRequestWorker = quietWorker(
     const { bookingId, selectedTimeIndex: timeIndex, listingId, suggestedHours } = payload
     const { isFSV, fsvMinimumHours: minimumHours = 0 } = payload
     const now = +nowIn(yield* select(selectListingTimeZone, listingId))
-    const { startTimes, endTimes, startIndex, chosenHours } = yield* call(
-      fetchDayTimes,
+    const { startTimes, endTimes, startIndex, chosenHours } = yield* fetchSelectedDayTimes(
       { ...payload, timeIndex, excludeBookingIds: bookingId },
       { isFSV, minimumHours, suggestedHours, now },
+      (state) => selectBookingChange(state, bookingId).chosenHours,
     )
     yield* put(
       getAvailableTimesForDayRequestSuccess({
