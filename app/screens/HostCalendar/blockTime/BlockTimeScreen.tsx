@@ -26,7 +26,7 @@ import { useNewKey } from 'app/services/forms/useNewKey'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { changeBlock } from './block'
+import { toggleAllDay } from './block'
 import { HeaderSaveButton } from './HeaderSaveButton'
 import { useBlock } from './useBlock'
 
@@ -88,7 +88,7 @@ function BlockForm({ spaceId }: { spaceId: string }) {
         <Switcher
           label={localized('host_calendar.event_list.all_day')}
           value={allDay}
-          onChange={() => updateValues(changeBlock(block, { allDay: !allDay }))}
+          onChange={() => updateValues(toggleAllDay(block))}
           testID={ids.allDayToggle}
         />
         <Separator size={24} />

@@ -10,7 +10,10 @@ export function createBlock(now: number) {
   return { startDate, endDate: startDate + HOUR, allDay: false, eventTitle: '' }
 }
 
-type Block = ReturnType<typeof createBlock>
+type Block = ReturnType<typeof createBlock> & {
+  /** The times before "All day" was turned on. Days that are chosen since then begin at midnight. */
+  timesBefore?: { startDate: number; endDate: number }
+}
 
 /** The time in an unsaved form may have passed by now. The next hour then replaces it. */
 export function ensureUpcoming(block: Block, now: number): Block {
@@ -26,11 +29,15 @@ function ensureEndAfterStart(block: Block, end: number): Block {
   return endsBeforeStart ? { ...block, endDate: end } : block
 }
 
+function setTimeOfDay(day: number, time: number) {
+  const date = new Date(time)
+  return new Date(day).setHours(date.getHours(), date.getMinutes())
+}
+
 /** The end on the day of the start, at the same time of day as before. If that is too early, an hour after the start. */
 function getDefaultEnd({ startDate, endDate, allDay }: Block) {
   if (allDay) return startDate
-  const before = new Date(endDate)
-  const end = new Date(startDate).setHours(before.getHours(), before.getMinutes())
+  const end = setTimeOfDay(startDate, endDate)
   return end > startDate ? end : startDate + HOUR
 }
 
@@ -46,4 +53,16 @@ export function setStart(block: Block, startDate: number) {
 export function changeBlock(block: Block, change: Partial<Block>) {
   const changed = { ...block, ...change }
   return ensureEndAfterStart(changed, getDefaultEnd(changed))
+}
+
+/** Turns "All day" on, or off again with the times of day from before. */
+export function toggleAllDay(block: Block) {
+  const { startDate, endDate, allDay, timesBefore = block } = block
+  if (!allDay) return changeBlock(block, { allDay: true, timesBefore: { startDate, endDate } })
+  return changeBlock(block, {
+    allDay: false,
+    startDate: setTimeOfDay(startDate, timesBefore.startDate),
+    endDate: setTimeOfDay(endDate, timesBefore.endDate),
+    timesBefore: undefined,
+  })
 }

@@ -4,32 +4,36 @@ import { format } from 'date-fns'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
 import { rootReducer } from 'app/store/rootReducer'
+import { toggleAllDay } from './block'
 import { useBlock } from './useBlock'
 import { useBlockTimeCalendar } from './useBlockTimeCalendar'
 
 /** A day for the start or the end, and a slot unless the preselected one is kept. */
 type Choice = [side: 'start' | 'end', day: string, slotIndex?: number]
 
-/** Opens the form, chooses these days, and returns the new times. */
-function chooseDays(openedAt: Date, choices: Choice[]) {
+/** Opens the form, chooses these days, with `isAllDay` while "All day" is on, and returns the new times. */
+function chooseDays(openedAt: Date, choices: Choice[], isAllDay = false) {
   jest.useFakeTimers({ now: openedAt })
   const store = configureStore({ reducer: rootReducer })
   const form = `calendarBlock/space-1/${+openedAt}` as const
   const { result, rerender } = renderHook(
     ([side, day]) => ({
       picker: useBlockTimeCalendar(form, day, side === 'start'),
-      block: useBlock(form).block,
+      ...useBlock(form),
     }),
     {
       initialProps: choices[0],
       wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
     },
   )
+  const toggle = () => act(() => result.current.updateValues(toggleAllDay(result.current.block)))
+  if (isAllDay) toggle()
   for (const choice of choices) {
     rerender(choice)
     const { storedIndex, submitDateAndTime } = result.current.picker
-    act(() => submitDateAndTime(choice[1], choice[2] ?? storedIndex))
+    act(() => submitDateAndTime(choice[1], isAllDay ? undefined : (choice[2] ?? storedIndex)))
   }
+  if (isAllDay) toggle()
   const { startDate, endDate } = result.current.block
   jest.useRealTimers()
   return [startDate, endDate].map((date) => format(date, 'd HH:mm'))
@@ -66,4 +70,11 @@ test.each<[string, Date, Choice[], string[]]>([
   ],
 ])('choosing another day for %s keeps the time of day', (_case, openedAt, days, expected) => {
   expect(chooseDays(openedAt, days)).toEqual(expected)
+})
+
+test.each<[string, Choice[], string[]]>([
+  ['another start', [['start', '2030-01-07']], ['7 22:00', '7 23:00']],
+  ['another end', [['end', '2030-01-07']], ['5 22:00', '7 23:00']],
+])('with %s the times of day are back once "All day" is off', (_case, days, expected) => {
+  expect(chooseDays(new Date(2030, 0, 5, 21, 40), days, true)).toEqual(expected)
 })
