@@ -13,6 +13,6 @@ export const bookingStatuses = {
   'booking_statuses.outstanding_balance': 'Offener Betrag',
   'booking_statuses.payment_pending': 'Zahlung ausstehend',
   'booking_statuses.review_needed': 'Bewertung offen',
-  'booking_statuses.reviewed': 'Bewertet',
+  'booking_statuses.reviewed': 'Änderung angefragt',
   'booking_statuses.withdrawn': 'Zurückgezogen',
 }

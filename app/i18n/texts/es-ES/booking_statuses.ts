@@ -13,6 +13,6 @@ export const bookingStatuses = {
   'booking_statuses.outstanding_balance': 'Saldo pendiente',
   'booking_statuses.payment_pending': 'Pago pendiente',
   'booking_statuses.review_needed': 'Reseña pendiente',
-  'booking_statuses.reviewed': 'Valorada',
+  'booking_statuses.reviewed': 'Cambio solicitado',
   'booking_statuses.withdrawn': 'Retirada',
 }

@@ -13,6 +13,6 @@ export const bookingStatuses = {
   'booking_statuses.outstanding_balance': 'Solde à régler',
   'booking_statuses.payment_pending': 'Paiement en attente',
   'booking_statuses.review_needed': 'Avis à donner',
-  'booking_statuses.reviewed': 'Avis donné',
+  'booking_statuses.reviewed': 'Modification demandée',
   'booking_statuses.withdrawn': 'Retirée',
 }
