@@ -20,6 +20,7 @@ import { postContextToState } from 'app/session/userSlice'
 import type { Watchers } from 'app/session/watchers'
 import { renderNavigator, openScreen } from 'app/store/renderNavigator'
 import { forAllTests } from 'server/forAllTests'
+import { addOnsOf } from 'server/seed/addOns'
 import { listings } from 'server/seed/listings'
 import {
   declineBookingModalOptions,
@@ -286,17 +287,21 @@ test.each([
   ['the list price', undefined, '1240'],
   ['another price', 90, '90'],
   ['nothing', 0, '0'],
-])('an offer starts with the agreed menu: %s', async (_name, menu, shown) => {
+])('an offer starts with the agreed menu: %s', async (_name, menuPrice, shown) => {
   const booking = findBooking('ACTIVE')
   const before = { ...booking }
   const listing = listings.find(({ id }) => id === '10039')!
   const terms = { hours: 4, subtotal: 1240, cleaning: 0, gratuityPercent: 20 }
-  const agreed = menu === undefined ? undefined : { ...terms, menu }
+  const agreed = menuPrice === undefined ? undefined : { ...terms, menu: menuPrice }
   Object.assign(booking, { listing, hours: 4, agreed })
+  // The host has removed a second menu.
+  const menu = addOnsOf(listing).find(({ type }) => type === 'included')!
+  const removed = { ...menu, _id: 'bar', unit_cost: 300 }
+  server.state.inventories.set(listing.id, [...addOnsOf(listing), removed])
   await renderFor(listing.ownerId, listingsWatchers)
   await openScreen('CustomOfferStack', { bookingId: booking.id })
-  const field = await screen.findByTestId<HTMLInputElement>('prepaidMenuTotalTxt')
-  expect(field.value).toBe(shown)
+  const fields = await screen.findAllByTestId<HTMLInputElement>('prepaidMenuTotalTxt')
+  expect(fields.map(({ value }) => value)).toEqual([shown, '0'])
   Object.assign(booking, before)
 })
 

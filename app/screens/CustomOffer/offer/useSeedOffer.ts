@@ -16,6 +16,7 @@ import {
   resetGuestUpdate,
   setInitialQuoteItems,
 } from 'app/screens/UpdateBooking/updateBookingSlice'
+import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 import { useDispatchOnUnmount } from 'app/services/state/useDispatchOnUnmount'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
@@ -51,13 +52,15 @@ export function useSeedOffer(booking: BookingBundle) {
     const agreedPrices = new Map(
       getBookedAddOns(contracts).map(({ _id, unitCost }) => [_id, unitCost]),
     )
+    const findAgreedPrice = ({ _id = '' }: AddOnModel) => agreedPrices.get(_id)
     const sums = findContract(contracts, ContractTypes.Master)?.calculations
+    const menus = addOns.filter(({ type }) => type === 'included')
+    const agreedTotal = menus.reduce((total, menu) => total + (findAgreedPrice(menu) ?? 0), 0)
     // A menu that costs nothing is in no contract.
-    const isWithoutMenu = sums?.included_items_guest === 0
+    const priceOfOthers = agreedTotal === sums?.included_items_guest ? 0 : undefined
     const listingAddOns = addOns.map((addOn) => {
       if (addOn.type !== 'included') return addOn
-      const agreedPrice = agreedPrices.get(addOn._id ?? '') ?? (isWithoutMenu ? 0 : undefined)
-      return { ...addOn, unitCost: agreedPrice ?? addOn.unitCost }
+      return { ...addOn, unitCost: findAgreedPrice(addOn) ?? priceOfOthers ?? addOn.unitCost }
     })
     const kind = { mergePrepaidAddOns: isFSV, isCustomOffer: true }
     dispatch(mergeListingAddons({ bookingId, listingAddOns, ...kind }))
