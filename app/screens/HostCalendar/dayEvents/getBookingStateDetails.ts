@@ -16,9 +16,9 @@ export function getBookingStateDetails(state = '', guestName = '') {
     return {
       bookingType: state,
       bookingState: localized('host_calendar.text.requested'),
-      // The name follows with the booking.
+      // The name is blank until the booking has loaded.
       title: localizedWithArgs(
-        guestName
+        guestName.trim()
           ? 'manage_booking.host_status.update_requested_guest_heading'
           : 'host_calendar.text.booking_from',
         guestName,
