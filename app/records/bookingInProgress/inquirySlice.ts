@@ -11,8 +11,8 @@ const initialState = {
   /** The inquiry's price is loading. */
   isPricing: false,
   alcoholConsumed: false,
-  /** The search that has prefilled the inquiry. It does so only once: the guest may have changed the values since. */
-  prefilledFrom: '',
+  /** What a search has prefilled. It does so only once: the guest may have changed the values since. */
+  prefilled: { day: '', activity: '' },
   /** Alcohol was preselected (`assumeService`). The guest may have changed that since. */
   isAlcoholPreselected: false,
   /** The ids of the guest's earlier inquiries; undefined until they are loaded. */
@@ -39,8 +39,9 @@ const inquirySlice = createSlice({
     setAlcoholConsumed(state, { payload }: ListingAction<{ isConsumed: boolean }>) {
       state.alcoholConsumed = payload.isConsumed
     },
-    setPrefilledFrom(state, { payload }: ListingAction<{ search: string }>) {
-      state.prefilledFrom = payload.search
+    setPrefilled(state, { payload }: ListingAction<{ day?: string; activity?: string }>) {
+      const { listingId: _listingId, ...values } = payload
+      Object.assign(state.prefilled, values)
     },
     /** Full service includes drinks: preselects alcohol once, until the guest changes it. */
     preselectAlcohol(state, _action: ListingAction) {
@@ -69,7 +70,7 @@ export const {
   updateActivity,
   updateNumOfGuests,
   setAlcoholConsumed,
-  setPrefilledFrom,
+  setPrefilled,
   preselectAlcohol,
   getEarlierInquiriesSuccess,
   getInquiryPricing,

@@ -11,7 +11,7 @@ import {
   preselectAlcohol,
   getInquiryPricing,
   setAlcoholConsumed,
-  setPrefilledFrom,
+  setPrefilled,
   updateActivity,
   updateFlexible,
   updateNumOfGuests,
@@ -54,15 +54,15 @@ export function useInquiryDateSelectionState() {
   )
   const { reviewPricingDates, isFSV } = days
 
+  // Each value on its own: the day may arrive later than the activity, and ends once it has begun.
   const prefill = useEffectEvent(() => {
-    const search = JSON.stringify([searchedDay, prefilledActivity])
-    // Prefills once for each search: a guest who comes back to the form finds their own values.
-    if (search === inquiry.prefilledFrom) return
-    dispatch(setPrefilledFrom({ listingId, search }))
-    if (searchedDay) {
+    const day = JSON.stringify(searchedDay)
+    if (searchedDay && day !== inquiry.prefilled.day) {
+      dispatch(setPrefilled({ listingId, day }))
       dispatch(submitDateAndTimeForReviewSuccess({ listingId, days: [searchedDay] }))
     }
-    if (prefilledActivity) {
+    if (prefilledActivity && prefilledActivity !== inquiry.prefilled.activity) {
+      dispatch(setPrefilled({ listingId, activity: prefilledActivity }))
       dispatch(updateActivity({ listingId, activity: prefilledActivity }))
     }
   })
