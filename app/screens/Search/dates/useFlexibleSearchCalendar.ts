@@ -56,13 +56,14 @@ export function useFlexibleSearchCalendar(choice: Choice) {
         }),
       }),
     )
+    // Otherwise other spaces would still get the day of the last search.
+    dispatch(clearPrefilledDate())
     performSearch({ resetMap: false })
   }
 
   function clearDateFilters(type: CalendarTypeEnum) {
     const noTime = { startTime: '', endTime: '', startIndex: null, endIndex: null, calendar: {} }
     dispatch(postFiltersRequest({ dates: [], dows: [], months: [], ...noTime, calendarType: type }))
-    // Otherwise the booking calendar would still open on a day of the last search.
     dispatch(clearPrefilledDate())
     performSearch({ resetMap: false })
   }
