@@ -1,5 +1,7 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit'
 import { sortByText } from 'app/basics/sortByText'
+import { nowIn } from 'app/i18n/dates'
+import { getIsForTodayOnly } from 'app/i18n/searchDateTexts'
 import { timeSlotTable } from 'app/i18n/timeSlots'
 import { selectAllFavoritedListingIds } from 'app/records/boards/boardsSelectors'
 import { NO_PRICE_LIMIT, type SearchFilter } from 'app/records/search/searchFilter'
@@ -66,6 +68,23 @@ const findSlot = (index: number | null) =>
 
 export const selectStartTime = createSelector([selectFilterStartIndex], findSlot)
 export const selectEndTime = createSelector([selectFilterEndIndex], findSlot)
+
+/** The searched hours. Those that are preselected for today follow the clock: nobody has chosen them. */
+export function selectSearchedSlots(state: RootState) {
+  const [startTime, endTime] = [selectStartTime(state), selectEndTime(state)]
+  const { calendar, dates } = filterSelector(state)
+  const now = nowIn(selectSearchedTimeZone(state))
+  const next = timeSlotTable.find(
+    ({ h, m, overnight }) => !overnight && new Date(now).setHours(h, m, 0, 0) > +now,
+  )
+  const isPreselected = calendar.isPreselected && getIsForTodayOnly(dates, now)
+  if (!isPreselected || !startTime || !endTime || !next) return { startTime, endTime }
+  const passed = Math.max(next.time_index - startTime.time_index, 0)
+  return {
+    startTime: findSlot(startTime.time_index + passed),
+    endTime: findSlot(endTime.time_index + passed),
+  }
+}
 
 /** What each filter field adds to the count on the filter button. A range counts once, at its lower end. */
 const countChoices = (filter: SearchFilter): Record<FilterPart, number | boolean> => ({

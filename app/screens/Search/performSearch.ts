@@ -31,7 +31,7 @@ import { selectEnteredActivityByKeyword } from 'app/session/envSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { hasCalendarDateFilter, hasFlexibleDateFilter } from './availability'
 import { coverImageIndex } from './coverImageIndex'
-import { selectEndTime, selectStartTime, toListingCard } from './derivedSearchSelectors'
+import { selectSearchedSlots, toListingCard } from './derivedSearchSelectors'
 import { selectPlacesLocation } from './placesSelectors'
 import { searchListingsPricesRequest } from './searchListingsPricesSlice'
 import { setSearchParams } from './searchParamsForPricesSlice'
@@ -170,7 +170,7 @@ export function* performSearch(options: SearchRequestOptions, isSuggested = fals
     isSuggested,
     place: yield* call(getViewportWorker, stored, isSuggested),
     nextIndex: yield* select(selectSearchNextIndex),
-    slots: { startTime: yield* select(selectStartTime), endTime: yield* select(selectEndTime) },
+    slots: yield* select(selectSearchedSlots),
     activityId: activity?.id,
     variantId,
     firstPageNewListingSpotId: yield* select(selectFirstPageNewListingSpotId),

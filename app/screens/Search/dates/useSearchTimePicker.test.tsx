@@ -10,6 +10,8 @@ import {
   getDefaultTimesByActivitySuccess,
   postFiltersRequest,
 } from 'app/records/search/searchSlice'
+import { selectSearchedSlots } from 'app/screens/Search/derivedSearchSelectors'
+import type { RootState } from 'app/session/rootState'
 import { reducers } from 'app/store/reducers'
 import { getDefaultTimePayloadForSelections } from './defaultTimeDays'
 import { useSearchTimePicker } from './useSearchTimePicker'
@@ -157,5 +159,17 @@ describe('today at 3:10 in the afternoon', () => {
       '12:30 am',
     ])
     expect(pickerStartTimes.at(-1)?.time).toBe('11:30 pm')
+  })
+
+  test.each([
+    ['preselected for today', '2030-06-03', true, ['3:30 pm', '4:30 pm']],
+    ['chosen for today', '2030-06-03', false, ['3:00 pm', '4:00 pm']],
+    ['preselected for tomorrow', '2030-06-04', true, ['3:00 pm', '4:00 pm']],
+  ])('a search from 3 to 4 pm, %s', (_name, date, isPreselected, expected) => {
+    const store = configureStore({ reducer: combineReducers(reducers) })
+    const hours = { startIndex: 18, endIndex: 20 }
+    store.dispatch(postFiltersRequest({ ...hours, dates: [date], calendar: { isPreselected } }))
+    const { startTime, endTime } = selectSearchedSlots(store.getState() as RootState)
+    expect([startTime?.time, endTime?.time]).toEqual(expected)
   })
 })
