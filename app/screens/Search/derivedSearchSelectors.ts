@@ -66,7 +66,9 @@ export const selectFilterAttendees = createSelector(
 const findSlot = (index: number | null) =>
   index === null ? undefined : timeSlotTable.find(({ time_index }) => time_index === index)
 
+/** @public */
 export const selectStartTime = createSelector([selectFilterStartIndex], findSlot)
+/** @public */
 export const selectEndTime = createSelector([selectFilterEndIndex], findSlot)
 
 /** The searched hours. Those that are preselected for today follow the clock: nobody has chosen them. */
