@@ -1,6 +1,8 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit'
 import { sortByText } from 'app/basics/sortByText'
+import { sortValidTimes } from 'app/components/calendar/slotChecks'
 import { nowIn } from 'app/i18n/dates'
+import { formPickerTimeValues } from 'app/i18n/pickerTimes'
 import { getIsForTodayOnly } from 'app/i18n/searchDateTexts'
 import { timeSlotTable } from 'app/i18n/timeSlots'
 import { selectAllFavoritedListingIds } from 'app/records/boards/boardsSelectors'
@@ -76,12 +78,10 @@ export function selectSearchedSlots(state: RootState) {
   const [startTime, endTime] = [selectStartTime(state), selectEndTime(state)]
   const { calendar, dates } = filterSelector(state)
   const now = nowIn(selectSearchedTimeZone(state))
-  const next = timeSlotTable.find(
-    ({ h, m, overnight }) => !overnight && new Date(now).setHours(h, m, 0, 0) > +now,
-  )
   const isPreselected = calendar.isPreselected && getIsForTodayOnly(dates, now)
-  if (!isPreselected || !startTime || !endTime || !next) return { startTime, endTime }
-  const passed = Math.max(next.time_index - startTime.time_index, 0)
+  if (!isPreselected || !startTime || !endTime) return { startTime, endTime }
+  const next = sortValidTimes(formPickerTimeValues('', true).allTimes, now, +now).at(0)
+  const passed = Math.max((next?.time_index ?? 0) - startTime.time_index, 0)
   return {
     startTime: findSlot(startTime.time_index + passed),
     endTime: findSlot(endTime.time_index + passed),

@@ -129,8 +129,7 @@ export const updateBookingSlice = createSlice({
       state.pickerStartTimes = payload.startTimesData
       state.pickerEndTimes = payload.endTimesData
       state.selectedStartIndex = payload.firstAvailableIndex
-      // The user may have chosen an end meanwhile.
-      state.chosenHours ??= payload.chosenHours ?? null
+      if (payload.chosenHours) state.chosenHours = payload.chosenHours
       state.pickersLoading = false
     },
     getAvailableTimesForDayRequestFailure(state, _action: PayloadAction<BookingPayload>) {
