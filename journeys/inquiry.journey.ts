@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format, nextWednesday } from 'date-fns'
-import { byId, checkScreen, startApp } from './app'
+import { byId, checkScreen, followLink, startApp } from './app'
+import { startBooking } from './goToCheckout'
 
 test('a guest asks a host from the listing, and both find the conversation in their inbox', async () => {
   const { openPhone, server } = await startApp()
@@ -21,7 +22,6 @@ test('a guest asks a host from the listing, and both find the conversation in th
   await choose(first)
   await byId(page, 'numberOfAttendeesTxt').fill('12')
   await page.getByText('Save', { exact: true }).click()
-  await page.getByRole('button', { name: /^What are you planning/ }).click()
   await byId(page, 'enterActivityTxt').fill('annivers')
   await page.getByText('Anniversary', { exact: true }).click()
   await page.getByRole('button', { name: 'Add another day' }).click()
@@ -78,4 +78,51 @@ test('a signed-out guest goes on to the message after the sign-up, once the prof
   await byId(page, 'saveBtn').click()
   await byId(page, 'messageHostBtn').click()
   await page.getByText('Add a date and time').waitFor()
+})
+
+test('a message has what the search proposes only until the guest chooses something else', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone({ user: 'guest-1' })
+  const searched = nextWednesday(addDays(new Date(), 7))
+  const chosen = addDays(searched, 1)
+  const attendees = page.getByRole('button', { name: /^Attendees\*:/ })
+  const activity = page.getByRole('button', { name: /^What are you planning/ })
+
+  await page.getByText('Photo Shoot', { exact: true }).click()
+  await byId(page, 'filtersBtn').click()
+  await page.getByRole('radio', { name: '26-50' }).click()
+  await byId(page, 'viewSpacesBtn').click()
+  await byId(page, 'dateAndTimeBtn').click()
+  await byId(page, format(searched, 'yyyy-MM-dd')).click()
+  await byId(page, 'nextBtn').click()
+  await byId(page, 'submitDateTimeBtn').click()
+  await byId(page, 'submitDateTimeBtn').waitFor({ state: 'detached' })
+  await byId(page, 'listingLowTouchZone').first().click()
+  await startBooking(page)
+  await byId(page, 'bottomSheetHeader').getByText(format(searched, 'MMMM d, yyyy')).waitFor()
+  await page.keyboard.press('Escape')
+
+  // Nobody has turned the searched hours: on another day they give way to free ones.
+  const date = { y: chosen.getFullYear(), m: chosen.getMonth() + 1, d: chosen.getDate() }
+  server.state.calendarBlocks.push({
+    groupId: 'meeting',
+    spaceId: `space-${new URL(page.url()).pathname.split('/').at(-1)}`,
+    summary: 'Meeting',
+    allDay: false,
+    start: { date, time: { h: 10, m: 0 } },
+    end: { date, time: { h: 12, m: 0 } },
+  })
+  await byId(page, format(chosen, 'yyyy-MM-dd')).click()
+  await byId(page, 'submitDateTimeBtn').click()
+  await page.goBack()
+  await page.goBack()
+  await byId(page, 'messageHostBtn').click()
+  await page.getByText(format(chosen, 'MMMM d, yyyy')).waitFor()
+  await attendees.getByText('50').waitFor()
+  await activity.getByText('Photo Shoot').waitFor()
+
+  // The search has found neither this space nor its activities.
+  await followLink(page, 'pages/listings/10062')
+  await byId(page, 'messageHostBtn').filter({ visible: true }).click()
+  await activity.filter({ visible: true }).getByText('Select your activity').waitFor()
 })

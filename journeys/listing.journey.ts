@@ -101,6 +101,7 @@ test('a guest who searched for a day sees its price on the page, and changes the
   await byId(page, 'dateAndTimeBtn').click()
   await byId(page, key(first)).click()
   await byId(page, 'nextBtn').click()
+  await page.getByRole('listbox', { name: 'End time' }).press('ArrowUp')
   await byId(page, 'submitDateTimeBtn').click()
   await byId(page, 'submitDateTimeBtn').waitFor({ state: 'detached' })
   let searched = ofShortest
@@ -124,7 +125,7 @@ test('a guest who searched for a day sees its price on the page, and changes the
     end: { date, time: { h: 12, m: 0 } },
   })
   await days.getByText(label(first)).click()
-  // Some of the searched hours are taken: they aren't replaced by others.
+  // Some of the hours are taken that the guest has turned to: they aren't replaced by others.
   await byId(page, key(taken)).click()
   await page.getByText('The space is not available at that time').waitFor()
   assert.equal(await byId(page, 'submitDateTimeBtn').isDisabled(), true)

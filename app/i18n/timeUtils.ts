@@ -28,7 +28,13 @@ export type BookingSchedule = { start: SchedulePart; end: SchedulePart }
  * A booked period as screens edit and show it: the day of its start in the form "YYYY-MM-DD" and two
  * 12-hour labels.
  */
-export type ReviewDates = { date: string; startTime: string; endTime: string }
+export type ReviewDates = {
+  date: string
+  startTime: string
+  endTime: string
+  /** The app has proposed the times: nobody has turned them. */
+  isPreselected?: boolean
+}
 
 /** The activity date of a board has only a start, without a time. */
 type PartialSchedule = { start?: Partial<SchedulePart>; end?: Partial<SchedulePart> }

@@ -15,8 +15,6 @@ export function fitSearchedDay(searched: PrefilledDate, listing: ListingDetails)
   const { startTimeIndex, endTimeIndex: endIndex } = searched
   const startIndex = isFSV ? getFittingStart(startTimeIndex, minimumHours) : startTimeIndex
   const length = { isFSV, minimumHours }
-  return toReviewDates(
-    searched.dateString,
-    getNewSelectedTimes(startIndex, { startIndex, endIndex }, [], length),
-  )
+  const hours = getNewSelectedTimes(startIndex, { startIndex, endIndex }, [], length)
+  return toReviewDates(searched.dateString, { ...hours, isPreselected: searched.isPreselected })
 }

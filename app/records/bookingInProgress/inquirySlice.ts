@@ -7,12 +7,13 @@ import type { ListingAction } from './aboutListing'
 const initialState = {
   isFlexible: false,
   activity: '',
-  numOfGuests: 1,
+  /** 0 until the guest has said how many. */
+  numOfGuests: 0,
   /** The inquiry's price is loading. */
   isPricing: false,
   alcoholConsumed: false,
-  /** What a search has prefilled. It does so only once: the guest may have changed the values since. */
-  prefilled: { day: '', activity: '' },
+  /** The searched activity, once it has been filled in: the guest may have changed it since. */
+  prefilledActivity: '',
   /** Alcohol was preselected (`assumeService`). The guest may have changed that since. */
   isAlcoholPreselected: false,
   /** The ids of the guest's earlier inquiries; undefined until they are loaded. */
@@ -39,9 +40,9 @@ const inquirySlice = createSlice({
     setAlcoholConsumed(state, { payload }: ListingAction<{ isConsumed: boolean }>) {
       state.alcoholConsumed = payload.isConsumed
     },
-    setPrefilled(state, { payload }: ListingAction<{ day?: string; activity?: string }>) {
-      const { listingId: _listingId, ...values } = payload
-      Object.assign(state.prefilled, values)
+    prefillActivity(state, { payload }: ListingAction<{ activity: string }>) {
+      if (payload.activity !== state.prefilledActivity) state.activity = payload.activity
+      state.prefilledActivity = payload.activity
     },
     /** Full service includes drinks: preselects alcohol once, until the guest changes it. */
     preselectAlcohol(state, _action: ListingAction) {
@@ -70,7 +71,7 @@ export const {
   updateActivity,
   updateNumOfGuests,
   setAlcoholConsumed,
-  setPrefilled,
+  prefillActivity,
   preselectAlcohol,
   getEarlierInquiriesSuccess,
   getInquiryPricing,

@@ -2,7 +2,11 @@ import { createSelector } from '@reduxjs/toolkit'
 import { type BookingSchedule, haveAnyTimesExpired } from 'app/i18n/timeUtils'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import { selectListing, selectListingTimeZone } from 'app/records/listings/listingSelectors'
-import { selectIsFreeThen, selectPrefilledDate } from 'app/records/search/searchSelectors'
+import {
+  selectFreeDay,
+  selectIsFreeThen,
+  selectPrefilledDate,
+} from 'app/records/search/searchSelectors'
 import { selectForm } from 'app/services/forms/formsSlice'
 import type { RootState } from 'app/session/rootState'
 import { fitSearchedDay } from './fitSearchedDay'
@@ -41,12 +45,16 @@ export const selectHasStartPassed = (
 ) => haveAnyTimesExpired(days, 'schedule', selectListingTimeZone(state, listingId))
 /** The searched day with the hours that the listing can have then: full service always takes as long. */
 export const selectFittedDay = createSelector(
-  [selectPrefilledDate, selectListing],
-  (searched, listing) => searched && fitSearchedDay(searched, listing),
+  [selectPrefilledDate, selectListing, selectFreeDay],
+  (searched, listing, freeDay) => searched && (freeDay ?? fitSearchedDay(searched, listing)),
 )
 /** The day of the search, if it has found the listing or the listing is free then, unless the day has begun by now. */
-export function selectSearchedDay(state: RootState, listingId: string) {
-  const day = selectIsFreeThen(state, listingId) ? selectFittedDay(state, listingId) : null
+export function selectSearchedDay(
+  state: RootState,
+  listingId: string,
+  isFree = selectIsFreeThen(state, listingId),
+) {
+  const day = isFree ? selectFittedDay(state, listingId) : null
   const timeZone = selectListingTimeZone(state, listingId)
   return day && haveAnyTimesExpired([day], 'reviewDates', timeZone) ? null : day
 }

@@ -43,6 +43,7 @@ test.each([
 })
 
 const nineToThree = { startIndex: 6, endIndex: 18 }
+const preselected = { startIndex: 6, endIndex: 8, isPreselected: true }
 const freeFromNine = [8, 9, 10, 12, 13, 18]
 
 test.each([
@@ -54,6 +55,8 @@ test.each([
   ['the chosen hours', 6, nineToThree, 2, freeFromNine, 18],
   ['the chosen hours, taken or not', 6, nineToThree, 2, [8], 18],
   ['the chosen hours, however short', 6, { startIndex: 6, endIndex: 8 }, 4, freeFromNine, 8],
+  ['preselected ones take the minimum', 6, preselected, 4, freeFromNine, 13],
+  ['longer preselected ones stay', 6, preselected, 0, freeFromNine, 8],
   ['but an hour at least', 6, { startIndex: 6, endIndex: 7 }, 2, freeFromNine, 10],
   ['a later start keeps the end', 12, nineToThree, 2, [14, 18], 18],
   ['an earlier start keeps it, too', 2, nineToThree, 2, [4, 6], 18],

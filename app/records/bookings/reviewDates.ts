@@ -27,7 +27,8 @@ export function getNewSelectedTimes(
   const shortestEnd = getEnd(MINIMUM_BOOKING_DURATION)
   const minimumEnd = Math.max(getEnd(Math.ceil(minimumHours)), shortestEnd)
   // Guests may choose less than the minimum, but nothing is booked for less than an hour.
-  const earliest = chosen?.startIndex === startIndex ? shortestEnd : minimumEnd
+  const isChosen = chosen?.startIndex === startIndex && !chosen.isPreselected
+  const earliest = isChosen ? shortestEnd : minimumEnd
   if (chosen && chosen.endIndex >= earliest) return { startIndex, endIndex: chosen.endIndex }
   const free = endTimes.findLast(
     ({ available, time_index: index }) => available && startIndex < index && index <= minimumEnd,

@@ -5,7 +5,7 @@ import { plainLabel, timeSlotTable } from 'app/i18n/timeSlots'
 import type { ReviewDates } from 'app/i18n/timeUtils'
 
 /** The first and the last slot of a day's hours. */
-export type ChosenHours = { startIndex: number; endIndex: number }
+export type ChosenHours = { startIndex: number; endIndex: number; isPreselected?: boolean }
 
 /** The day that the guest is choosing. Its end follows from the rest: see `getNewSelectedTimes`. */
 export type SelectedDate = {
@@ -21,14 +21,16 @@ export type SelectedDate = {
 export function toChosenHours(day?: Omit<ReviewDates, 'date'> | null): ChosenHours | null {
   const { allTimes } = formPickerTimeValues()
   const [start, end] = [day?.startTime, day?.endTime].map((time) => findTime(allTimes, time))
-  return start && end ? { startIndex: start.time_index, endIndex: end.time_index } : null
+  if (!start || !end) return null
+  const { time_index: startIndex } = start
+  return { startIndex, endIndex: end.time_index, isPreselected: day?.isPreselected }
 }
 
-export function toReviewDates(date: string, { startIndex, endIndex }: ChosenHours): ReviewDates {
-  const [startTime, endTime] = [startIndex, endIndex].map((index) =>
+export function toReviewDates(date: string, hours: ChosenHours): ReviewDates {
+  const [startTime, endTime] = [hours.startIndex, hours.endIndex].map((index) =>
     plainLabel(timeSlotTable[index]?.time ?? ''),
   )
-  return { date, startTime, endTime }
+  return { date, startTime, endTime, isPreselected: hours.isPreselected }
 }
 
 /** A day without times. Without a day it is blank, and merging it clears a selection. */

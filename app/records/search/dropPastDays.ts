@@ -11,6 +11,7 @@ const anyTime = {
   startIndex: null,
   endIndex: null,
   calendarType: CalendarTypeEnum.MULTIPLE,
+  calendar: {},
 } satisfies MadeSearch
 
 /**

@@ -45,6 +45,8 @@ export type SearchFilter = {
     timeSelected?: boolean
     /** The times are the default ones of these days: the guest hasn't turned the wheels. */
     isPreselected?: boolean
+    /** The activity whose default times these were, as in `keyword`. */
+    activity?: string
   }
   keywords?: FilterChoice[]
   mapViewport?: MapViewport | null
@@ -52,6 +54,7 @@ export type SearchFilter = {
 
 export const NO_IMAGE_FILTER = 'default'
 export const NO_PRICE_LIMIT = 1000
+export const NO_ATTENDEE_LIMIT = 9999
 
 export const initialFilter: SearchFilter = {
   location: '',

@@ -13,6 +13,7 @@ export type MadeSearch = Partial<
     | 'startIndex'
     | 'endIndex'
     | 'calendarType'
+    | 'calendar'
   >
 > & { activityId?: string }
 

@@ -79,10 +79,23 @@ export const selectLastSearchRequest = (state: RootState) => state.search.lastRe
 
 export const selectHasAvailabilityFilter = (state: RootState) =>
   hasAvailabilityFilter(state.search.filter)
+/** Whether the listing is among the results of the search that is open. */
+export const selectIsFound = ({ search }: RootState, listingId: string) =>
+  listingId in search.foundListings
 export const selectPrefilledDate = (state: RootState) => state.search.prefilledDate
-/** Whether the listing is free at that time: the search has found it, or the app asks. Undefined until it knows. */
-export function selectIsFreeThen({ search }: RootState, listingId: string) {
-  const { prefilledDate, areOthersFreeThen } = search
-  if (!prefilledDate) return false
-  return prefilledDate.listingId === listingId || areOthersFreeThen[listingId]
+/** Whether the search has found this listing for that day. */
+export const selectIsFoundThen = (state: RootState, listingId: string) =>
+  selectPrefilledDate(state)?.listingId === listingId
+export const selectFreeDay = ({ search }: RootState, listingId: string) =>
+  search.freeDays[listingId]
+/**
+ * Whether the listing is free at that time: the search has found it, or the app asks. Undefined until it knows. It also
+ * asks if nobody has turned the hours: they may take the minimum then.
+ */
+export function selectIsFreeThen(state: RootState, listingId: string) {
+  const searched = selectPrefilledDate(state)
+  if (!searched) return false
+  if (selectIsFoundThen(state, listingId) && !searched.isPreselected) return true
+  const day = selectFreeDay(state, listingId)
+  return day && true
 }

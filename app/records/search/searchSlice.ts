@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { SearchExperimentResult } from 'app/analytics/experiments'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/basics/constants'
 import { LocaleCurrencies, type CalendarTypeEnum } from 'app/basics/enumerations'
+import type { ReviewDates } from 'app/i18n/timeUtils'
 import type { ListingItemRecord } from 'app/services/listings/convertListingItemProps'
 import type { SavedLocation } from 'app/services/places/savedLocation'
 import { startWorker } from 'app/services/state/requestReducers'
@@ -60,6 +61,8 @@ export type PrefilledDate = {
   endTime: string
   startTimeIndex: number
   endTimeIndex: number
+  /** The guest hasn't turned the wheels to these times. */
+  isPreselected?: boolean
 }
 
 type TimeOfDay = { h: number; m: number }
@@ -156,8 +159,8 @@ const initialState = {
   isListingCardShowing: false,
   /** Prefills the booking of the listing that was opened last. */
   prefilledDate: null as PrefilledDate | null,
-  /** Whether other listings, opened since, are free at that time, too. */
-  areOthersFreeThen: {} as Record<string, boolean | undefined>,
+  /** That day with the hours that opened listings can have, if the app had to ask; null if they are taken. */
+  freeDays: {} as Record<string, ReviewDates | null | undefined>,
 }
 
 type SearchState = typeof initialState
@@ -232,6 +235,10 @@ const searchSlice = createSlice({
       if (Object.keys(payload).some((field) => field !== 'mapViewport')) {
         state.isFilterSearched = false
       }
+    },
+    /** The times that nobody has turned become those of another activity, as a part of its search. */
+    movePreselectedTimes(state, { payload }: PayloadAction<Partial<SearchFilter>>) {
+      if (state.filter.calendar.isPreselected) Object.assign(state.filter, payload)
     },
     choosePlace: setPlace,
     /** Restores the place that was stored before the app was closed. */
@@ -317,15 +324,15 @@ const searchSlice = createSlice({
     },
     setPrefilledDate(state, { payload }: PayloadAction<PrefilledDate>) {
       state.prefilledDate = payload
-      state.areOthersFreeThen = {}
+      state.freeDays = {}
     },
-    /** Looks up whether a listing that the search hasn't found is free at the searched time, too. */
+    /** Looks up which of the searched hours are free in a listing. */
     checkPrefilledDate: startWorker<{ listingId: string }>(),
     checkPrefilledDateSuccess(
       state,
-      { payload }: PayloadAction<{ listingId: string; isFree: boolean }>,
+      { payload }: PayloadAction<{ listingId: string; day: ReviewDates | null }>,
     ) {
-      state.areOthersFreeThen[payload.listingId] = payload.isFree
+      state.freeDays[payload.listingId] = payload.day
     },
     clearPrefilledDate(state) {
       state.prefilledDate = null
@@ -340,6 +347,7 @@ export const {
   endMapReset,
   getSearchIdle,
   postFiltersRequest,
+  movePreselectedTimes,
   choosePlace,
   restorePlace,
   guessPlace,

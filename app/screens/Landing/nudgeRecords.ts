@@ -35,6 +35,7 @@ export const recentSearch: Schema<RecentSearch | undefined> = object({
   startIndex: slotIndex,
   endIndex: slotIndex,
   calendarType,
+  calendar: object({ timeSelected: boolean(), isPreselected: boolean(), activity: string() }),
   activityId: string(),
   searchDate: number(),
 })

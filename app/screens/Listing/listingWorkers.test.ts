@@ -1,6 +1,9 @@
 import { waitFor } from '@testing-library/dom'
+import { addDays, nextThursday } from 'date-fns'
 import { LOADING, SUCCESS } from 'app/basics/constants'
+import { formatDateAs } from 'app/i18n/dates'
 import { clearReports, reports } from 'app/platform/reports/reports'
+import { selectSearchedDay } from 'app/records/bookingInProgress/newBookingSelectors'
 import { listingsApi } from 'app/records/listings/listingsApi'
 import {
   selectListing,
@@ -10,6 +13,8 @@ import {
 import { getListing, setRwgToken } from 'app/records/listings/listingsSlice'
 import { listingsWatchers } from 'app/records/listings/listingsState'
 import { getPriceEstimate } from 'app/records/listings/priceEstimateSlice'
+import { selectIsFreeThen } from 'app/records/search/searchSelectors'
+import { checkPrefilledDate, setPrefilledDate } from 'app/records/search/searchSlice'
 import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { clearRwgToken, retrieveRwgToken } from 'app/screens/Auth/rwgToken'
@@ -83,6 +88,42 @@ test('a listing that is requested twice is loading until the newer response arri
   expect(status()).toBe(LOADING)
   releaseNewer()
   await waitFor(() => expect(status()).toBe(SUCCESS))
+})
+
+test.each([
+  ['nobody has turned take the minimum', true, 15, '1:00 pm'],
+  ['nobody has turned take as much of the minimum as is free', true, 11, '11:00 am'],
+  ['nobody has turned are gone once they are taken', true, 9, undefined],
+  ['the guest has turned stay', false, 11, '10:00 am'],
+])('searched hours that %s', async (_name, isPreselected, takenFrom, endTime) => {
+  const { dispatch, getState } = createStore()
+  const { id } = listings.find((one) => one.hours === 4 && !one.isFullService)!
+  const day = nextThursday(addDays(new Date(), 7))
+  const date = { y: day.getFullYear(), m: day.getMonth() + 1, d: day.getDate() }
+  const at = (h: number) => ({ date, time: { h, m: 0 } })
+  server.state.bookings.length = 0
+  server.state.calendarBlocks = [
+    {
+      groupId: 'meeting',
+      spaceId: `space-${id}`,
+      summary: 'Meeting',
+      allDay: false,
+      start: at(takenFrom),
+      end: at(20),
+    },
+  ]
+  const times = { startTime: '9:00 am', endTime: '10:00 am', startTimeIndex: 6, endTimeIndex: 8 }
+  const dateString = formatDateAs(day, 'YYYY-MM-DD')
+
+  dispatch(recordOpened({ _id: id }))
+  dispatch(getListing({ _id: id }))
+  await waitFor(() => expect(selectListing(getState(), id)._id).toBe(id))
+  dispatch(setPrefilledDate({ ...times, listingId: id, dateString, isPreselected }))
+  const isKnown = () => selectIsFreeThen(getState(), id) !== undefined
+  expect(isKnown()).toBe(!isPreselected)
+  dispatch(checkPrefilledDate({ listingId: id }))
+  await waitFor(() => expect(isKnown()).toBe(true))
+  expect(selectSearchedDay(getState(), id)?.endTime).toBe(endTime)
 })
 
 test('an add-on that was made for a single offer is not an optional one', async () => {

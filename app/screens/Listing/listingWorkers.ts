@@ -6,7 +6,8 @@ import {
 } from 'app/records/bookingInProgress/newBookingSelectors'
 import { fetchDayTimes } from 'app/records/bookings/fetchDayTimes'
 import { getCalendarParams } from 'app/records/bookings/getCalendarParams'
-import { toChosenHours } from 'app/records/bookings/selectedDate'
+import { getNewSelectedTimes } from 'app/records/bookings/reviewDates'
+import { toChosenHours, toReviewDates } from 'app/records/bookings/selectedDate'
 import { selectListing, selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import type { setRwgToken } from 'app/records/listings/listingsSlice'
 import { selectPrefilledDate } from 'app/records/search/searchSelectors'
@@ -40,13 +41,13 @@ export const checkPrefilledDateWorker = quietWorker(
     if (!day) return
     const listing = yield* select(selectListing, listingId)
     const { parentSpaceId: spaceId, isFSV, minimum_duration } = getCalendarParams(listing)
+    const length = { isFSV, minimumHours: minimum_duration }
     const [year, month, date] = day.date.split('-')
-    const { chosenHours } = yield* call(
+    const { chosenHours, endTimes } = yield* call(
       fetchDayTimes,
       { year, month, day: date, spaceId, listingId },
       {
-        isFSV,
-        minimumHours: minimum_duration,
+        ...length,
         suggestedHours: toChosenHours(day),
         now: +nowIn(yield* select(selectListingTimeZone, listingId)),
       },
@@ -54,7 +55,13 @@ export const checkPrefilledDateWorker = quietWorker(
     // The guest may have searched again or chosen a day meanwhile.
     if (searched !== (yield* select(selectPrefilledDate))) return
     const hasDays = (yield* select(selectReviewPricingDates, listingId)).length > 0
-    yield* put(checkPrefilledDateSuccess({ listingId, isFree: !!chosenHours && !hasDays }))
+    const hours =
+      chosenHours && !hasDays
+        ? getNewSelectedTimes(chosenHours.startIndex, chosenHours, endTimes, length)
+        : null
+    const { isPreselected } = day
+    const freeDay = hours && toReviewDates(day.date, { ...hours, isPreselected })
+    yield* put(checkPrefilledDateSuccess({ listingId, day: freeDay }))
   },
-  (_message, { payload: { listingId } }) => checkPrefilledDateSuccess({ listingId, isFree: false }),
+  (_message, { payload: { listingId } }) => checkPrefilledDateSuccess({ listingId, day: null }),
 )

@@ -56,8 +56,8 @@ async function fetchInquiries() {
 function* buildInquiry(listingId: string) {
   const listing = yield* select(selectListing, listingId)
   const entered = yield* select(selectInquiry, listingId)
-  // The form shows the tier of the initial number as chosen.
-  const numOfGuests = getChosenAttendees(listing.attendee_pricing, entered.numOfGuests)
+  // Until the guest has said how many, the price is that of one person. Then the form shows the number's tier as chosen.
+  const numOfGuests = getChosenAttendees(listing.attendee_pricing, entered.numOfGuests || 1)
   const inquiry = { ...entered, numOfGuests }
   const form = yield* select(selectForm, getInquiryKey(listingId))
   const values = form.values as Partial<InquiryValues>

@@ -37,6 +37,7 @@ import {
 } from 'app/session/envSelectors'
 import type { RootState } from 'app/session/rootState'
 import { decorateCarouselFilter, reduceFilterList, sortCarouselFilters } from './carouselFilters'
+import { SHORTEST } from './dates/defaultHours'
 import type { FilterPart } from './searchQuery'
 import { getStartRegion } from './searchRegion'
 
@@ -44,15 +45,16 @@ import { getStartRegion } from './searchRegion'
 export const FULL_SERVICE = 'is_full_service'
 const MAX_AMENITIES = 30
 
-/** The time zone of the searched place; empty until its region is known. */
-export const selectSearchedTimeZone = createSelector(
-  [(state: RootState) => state.search.filter.mapViewport],
-  (viewport) => {
-    if (!viewport) return ''
-    const { lat, lng } = getStartRegion(viewport)
-    return getZoneOfPlace({ latitude: lat, longitude: lng })
-  },
-)
+/**
+ * The time zone of the searched place; empty until its region is known. Not memoised: a browser loads the time zones
+ * after the start.
+ */
+export function selectSearchedTimeZone({ search }: RootState) {
+  const { mapViewport } = search.filter
+  if (!mapViewport) return ''
+  const { lat, lng } = getStartRegion(mapViewport)
+  return getZoneOfPlace({ latitude: lat, longitude: lng })
+}
 
 export const selectHasActivities = (state: RootState) =>
   Boolean(selectEnvSearchActivities(state)?.length)
@@ -81,11 +83,8 @@ export function selectSearchedSlots(state: RootState) {
   const isPreselected = calendar.isPreselected && getIsForTodayOnly(dates, now)
   if (!isPreselected || !startTime || !endTime) return { startTime, endTime }
   const next = sortValidTimes(formPickerTimeValues('', true).allTimes, now, +now).at(0)
-  const passed = Math.max((next?.time_index ?? 0) - startTime.time_index, 0)
-  return {
-    startTime: findSlot(startTime.time_index + passed),
-    endTime: findSlot(endTime.time_index + passed),
-  }
+  if (!next || next.time_index <= startTime.time_index) return { startTime, endTime }
+  return { startTime: findSlot(next.time_index), endTime: findSlot(next.time_index + SHORTEST) }
 }
 
 /** What each filter field adds to the count on the filter button. A range counts once, at its lower end. */

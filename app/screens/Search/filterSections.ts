@@ -1,4 +1,5 @@
 import { localized } from 'app/i18n/localized'
+import { NO_ATTENDEE_LIMIT } from 'app/records/search/searchFilter'
 import type { FilterPart } from './searchQuery'
 
 /** The section of the filter screen that sets each filter field. */
@@ -81,7 +82,7 @@ const ATTENDEES_THIRD_LAYER_MAX = '50'
 const ATTENDEES_FOURTH_LAYER_MIN = '51'
 const ATTENDEES_FOURTH_LAYER_MAX = '100'
 const ATTENDEES_FIFTH_LAYER_MIN = '101'
-const ATTENDEES_FIFTH_LAYER_MAX = '9999'
+const ATTENDEES_FIFTH_LAYER_MAX = String(NO_ATTENDEE_LIMIT)
 
 const range = (key: string, min: string, max: string, getLabel = () => `${min}-${max}`) => ({
   key,

@@ -79,8 +79,9 @@ function* performSearchExperiments(userParams: UserParams, geoExp: string) {
 
 /** The part of a search that is stored, to resume it later. */
 function recentSearch(filter: SearchFilter, activityId: string) {
-  const { dates, dows, months, startTime, endTime, startIndex, endIndex, calendarType } = filter
-  const times = { startTime, endTime, startIndex, endIndex, calendarType }
+  const { dates, dows, months, startTime, endTime, startIndex, endIndex } = filter
+  const { calendarType, calendar } = filter
+  const times = { startTime, endTime, startIndex, endIndex, calendarType, calendar }
   if (hasCalendarDateFilter(filter)) return { dates, ...times, activityId }
   if (hasFlexibleDateFilter(filter)) return { dows, months, ...times, activityId }
   return { activityId }

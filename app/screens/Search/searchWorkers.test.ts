@@ -105,6 +105,24 @@ test('further pages continue where the last one ended, and do not refetch the pr
   expect(server.control.received(`${LISTINGS}/prices`)).toHaveLength(1)
 })
 
+test.each([
+  ['nobody has turned become those of another activity', true, 'T09:00', 'T17:00'],
+  ['the guest has turned stay', false, 'T18:00', 'T22:00'],
+])('times that %s', async (_name, isPreselected, start, end) => {
+  const { search, requestSearch, getSearch, settled } = createSearch()
+  const calendar = { timeSelected: true, isPreselected, activity: 'Birthday Party' }
+  const date = '2030-06-05'
+  search({ keyword: 'Meeting', dates: [date], startIndex: 24, endIndex: 32, calendar })
+  await settled()
+  expect(queries()[0].availability).toBe(`[[${date}${start},${date}${end}]]`)
+
+  // The next page belongs to the same search.
+  expect(getSearch().isFilterSearched).toBe(true)
+  requestSearch({ from: 15 })
+  await waitFor(() => expect(queries()).toHaveLength(2))
+  expect(server.control.received('/v1/search/default-times')).toHaveLength(isPreselected ? 1 : 0)
+})
+
 test('listings stay in the order of the responses, and a repeated one keeps its place', async () => {
   let ids = ['30', '10', '20']
   server.control.rewrite(LISTINGS, (body) => {

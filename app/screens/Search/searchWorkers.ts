@@ -2,8 +2,12 @@ import { call, put, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { createSubject } from 'app/basics/createSubject'
 import { localizeAllFilters } from 'app/i18n/filterLabels'
+import { toReviewDates } from 'app/records/bookings/selectedDate'
 import { selectEnteredActivity } from 'app/records/search/searchedActivity'
 import {
+  filterSelector,
+  selectDefaultTimesForActivity,
+  selectDefaultTimesLoaded,
   selectFilterKeyword,
   selectIsSearchLoading,
   selectSearchParamsForPrices,
@@ -16,8 +20,9 @@ import {
   getDefaultTimesByActivitySuccess,
   getSearchFailure,
   getSearchSuccess,
+  getDefaultTimesByActivityRequest,
+  movePreselectedTimes,
   postFiltersRequest,
-  type getDefaultTimesByActivityRequest,
   type getSearchRequest,
 } from 'app/records/search/searchSlice'
 import { googleApi, type PlacePrediction } from 'app/services/places/googleApi'
@@ -25,6 +30,8 @@ import { stringifyError } from 'app/services/server/corvantiaApi'
 import { inChunks } from 'app/services/state/inChunks'
 import { selectEnvSearchActivities } from 'app/session/envSelectors'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
+import { getDefaultHours } from './dates/defaultHours'
+import { getDefaultTimePayloadForSelections } from './dates/defaultTimeDays'
 import { toListingCard } from './derivedSearchSelectors'
 import { performSearch } from './performSearch'
 import { getPlacesFailure, getPlacesSuccess, type getPlaces } from './placesSlice'
@@ -39,7 +46,22 @@ import {
   postSearchListingsPricesRequest,
 } from './searchRequests'
 
+/** Times that nobody has turned are the default ones of an activity. After a change of activity, its own replace them. */
+function* followActivity() {
+  const { calendar, keyword, ...choice } = yield* select(filterSelector)
+  const { timeSelected, isPreselected, activity } = calendar
+  if (!timeSelected || !isPreselected || activity === keyword) return
+  const days = getDefaultTimePayloadForSelections(choice) ?? []
+  yield* call(getDefaultTimesByActivityRequestWorker, getDefaultTimesByActivityRequest(days))
+  if (!(yield* select(selectDefaultTimesLoaded))) return
+  const hours = getDefaultHours(yield* select(selectDefaultTimesForActivity))
+  const { startTime, endTime } = toReviewDates('', hours)
+  const times = { ...hours, startTime, endTime, calendar: { ...calendar, activity: keyword } }
+  yield* put(movePreselectedTimes(times))
+}
+
 export function* getSearchRequestWorker({ payload }: ReturnType<typeof getSearchRequest>) {
+  yield* call(followActivity)
   // The guest may have left while the search was throttled.
   if (!(yield* select(selectIsSearchLoading))) return
   try {

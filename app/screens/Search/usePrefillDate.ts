@@ -1,5 +1,6 @@
 import { useStore } from 'react-redux'
 import {
+  filterSelector,
   selectHasAvailabilityFilter,
   selectPrefilledDate,
 } from 'app/records/search/searchSelectors'
@@ -15,7 +16,8 @@ export function usePrefillDate() {
   return ({ id, availabilityHits }: Pick<ListingCardModel, 'id' | 'availabilityHits'>) => {
     const state = getState()
     const date = selectHasAvailabilityFilter(state) && getPrefilledDate(availabilityHits)
-    if (id && date) dispatch(setPrefilledDate({ ...date, listingId: id }))
+    const { isPreselected } = filterSelector(state).calendar
+    if (id && date) dispatch(setPrefilledDate({ ...date, listingId: id, isPreselected }))
     // The stored day belongs to a listing that was opened earlier, with other dates.
     else if (selectPrefilledDate(state)) dispatch(clearPrefilledDate())
   }

@@ -11,8 +11,7 @@ import {
   preselectAlcohol,
   getInquiryPricing,
   setAlcoholConsumed,
-  setPrefilled,
-  updateActivity,
+  prefillActivity,
   updateFlexible,
   updateNumOfGuests,
   selectInquiry,
@@ -21,7 +20,12 @@ import { getInquiryKey } from 'app/records/bookingInProgress/messageForms'
 import { selectSearchedDay } from 'app/records/bookingInProgress/newBookingSelectors'
 import { useHasStartPassed } from 'app/records/bookingInProgress/useHasStartPassed'
 import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
-import { filterSelector, selectFilterKeyword } from 'app/records/search/searchSelectors'
+import { NO_ATTENDEE_LIMIT } from 'app/records/search/searchFilter'
+import {
+  filterSelector,
+  selectFilterKeyword,
+  selectIsFound,
+} from 'app/records/search/searchSelectors'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
 import type { NextRoute } from 'app/screens/NewBooking/newBookingParams'
 import { useChosenDays } from 'app/screens/NewBooking/useChosenDays'
@@ -47,24 +51,27 @@ export function useInquiryDateSelectionState() {
   const inquiry = useAppSelector((state) => selectInquiry(state, listingId))
   const { numOfGuests, activity, isFlexible, alcoholConsumed } = inquiry
   const searchedDay = useAppSelector((state) => selectSearchedDay(state, listingId))
-  const prefilledActivity = useAppSelector(selectFilterKeyword)
-  const { attendeesHigh: prefilledAttendees } = useAppSelector(filterSelector)
+  // Whatever was searched for last may be nothing for a listing that was opened in another way.
+  const prefilledActivity = useAppSelector((state) =>
+    selectIsFound(state, listingId) ? selectFilterKeyword(state) : '',
+  )
+  const { attendeesHigh } = useAppSelector(filterSelector)
+  // "Over 100" names no number, and a range may exceed the space.
+  const prefilledAttendees =
+    attendeesHigh === NO_ATTENDEE_LIMIT
+      ? 0
+      : Math.min(attendeesHigh, listing.number_guests || attendeesHigh)
   const days = useChosenDays(listingId, (params) =>
     Navigate('InquiryBookingCalendarScreen', params),
   )
   const { reviewPricingDates, isFSV } = days
 
-  // Each value on its own: the day may arrive later than the activity, and ends once it has begun.
+  // The day may arrive later than the activity. The guest may have chosen another one, here or for a booking.
   const prefill = useEffectEvent(() => {
-    const day = JSON.stringify(searchedDay)
-    if (searchedDay && day !== inquiry.prefilled.day) {
-      dispatch(setPrefilled({ listingId, day }))
+    if (searchedDay && !reviewPricingDates.length) {
       dispatch(submitDateAndTimeForReviewSuccess({ listingId, days: [searchedDay] }))
     }
-    if (prefilledActivity && prefilledActivity !== inquiry.prefilled.activity) {
-      dispatch(setPrefilled({ listingId, activity: prefilledActivity }))
-      dispatch(updateActivity({ listingId, activity: prefilledActivity }))
-    }
+    if (prefilledActivity) dispatch(prefillActivity({ listingId, activity: prefilledActivity }))
   })
   useEffect(() => prefill(), [searchedDay, prefilledActivity])
 
@@ -104,7 +111,7 @@ export function useInquiryDateSelectionState() {
     editADay: (index: number) =>
       days.editADay(
         index,
-        !reviewPricingDates.length && numOfGuests === 1
+        !reviewPricingDates.length && !numOfGuests
           ? getPickerRoute(listingId, activity)
           : undefined,
       ),

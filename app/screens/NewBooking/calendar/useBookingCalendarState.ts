@@ -24,7 +24,7 @@ import { getBookingData, getBookingsListForMonthRequest } from 'app/records/book
 import { getSuggestedHours } from 'app/records/bookings/reviewDates'
 import { toChosenHours } from 'app/records/bookings/selectedDate'
 import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
-import { selectPrefilledDate } from 'app/records/search/searchSelectors'
+import { selectIsFoundThen } from 'app/records/search/searchSelectors'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -67,13 +67,15 @@ export function useBookingCalendarState(listingId: string) {
       return
     }
     const days = selectReviewPricingDates(getState(), listingId)
-    const searchedHours = toChosenHours(selectFittedDay(getState(), listingId))
-    const isFound = selectPrefilledDate(getState())?.listingId === listingId
-    const chosenHours = replaced ? toChosenHours(replaced) : isFound ? searchedHours : null
-    // Hours that were searched for elsewhere are only suggested.
-    const suggestedHours = replaced
-      ? null
-      : (getSuggestedHours(days, dateString) ?? (isFound ? null : searchedHours))
+    const hours = toChosenHours(replaced ?? selectFittedDay(getState(), listingId))
+    // Hours that nobody has turned, or that were searched for elsewhere, are only suggested.
+    const isChosen =
+      !hours?.isPreselected && (!!replaced || selectIsFoundThen(getState(), listingId))
+    const chosenHours = isChosen ? hours : null
+    const suggestedHours =
+      replaced && isChosen
+        ? null
+        : (getSuggestedHours(days, dateString) ?? (isChosen ? null : hours))
     dispatch(setSelectedDay({ listingId, day: dateString, chosenHours }))
     const selectedTimeIndex = chosenHours?.startIndex
     dispatch(getBookingData({ ...request, selectedTimeIndex, suggestedHours }))

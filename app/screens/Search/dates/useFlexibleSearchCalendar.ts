@@ -8,6 +8,7 @@ import {
   getPostFilterRequestPayloadBase,
 } from 'app/i18n/searchDateTexts'
 import { useUserLocale } from 'app/i18n/useUserLocale'
+import { selectFilterKeyword } from 'app/records/search/searchSelectors'
 import { clearPrefilledDate, postFiltersRequest } from 'app/records/search/searchSlice'
 import { selectSearchedTimeZone } from 'app/screens/Search/derivedSearchSelectors'
 import { useSearch } from 'app/screens/Search/useSearch'
@@ -28,6 +29,7 @@ export function useFlexibleSearchCalendar(choice: Choice) {
   const dispatch = useDispatch()
   const { performSearch } = useSearch()
   const locale = useUserLocale()
+  const activity = useAppSelector(selectFilterKeyword)
   const isCalendar = calendarType === CalendarTypeEnum.MULTIPLE
   const now = useQuarterHour(useAppSelector(selectSearchedTimeZone))
   const isForTodayOnly = isCalendar && getIsForTodayOnly(dates, new Date(now))
@@ -52,7 +54,7 @@ export function useFlexibleSearchCalendar(choice: Choice) {
           endTime,
           endIndex: picker.selectedEndTimeIndex,
           calendarType,
-          calendar: { timeSelected, isPreselected: picker.isPreselected },
+          calendar: { timeSelected, isPreselected: picker.isPreselected, activity },
         }),
       }),
     )

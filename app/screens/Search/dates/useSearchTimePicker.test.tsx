@@ -10,7 +10,11 @@ import {
   getDefaultTimesByActivitySuccess,
   postFiltersRequest,
 } from 'app/records/search/searchSlice'
-import { selectSearchedSlots } from 'app/screens/Search/derivedSearchSelectors'
+import {
+  selectSearchedSlots,
+  selectSearchedTimeZone,
+} from 'app/screens/Search/derivedSearchSelectors'
+import { setZoneFinder } from 'app/services/places/getZoneOfPlace'
 import type { RootState } from 'app/session/rootState'
 import { reducers } from 'app/store/reducers'
 import { getDefaultTimePayloadForSelections } from './defaultTimeDays'
@@ -112,6 +116,15 @@ test('signed out, the wheels use the time format of the app’s language; the se
   expect(times()).toEqual(['6:00 pm', '10:00 pm'])
 })
 
+test('the clock of the searched place counts as soon as the time zones are loaded', () => {
+  const store = configureStore({ reducer: combineReducers(reducers) })
+  store.dispatch(postFiltersRequest({ mapViewport: [41, -75, 40, -73] }))
+  const getZone = () => selectSearchedTimeZone(store.getState() as RootState)
+  expect(getZone()).toBe('')
+  setZoneFinder(() => 'America/New_York')
+  expect(getZone()).toBe('America/New_York')
+})
+
 describe('late today', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 3, 22, 50) }))
   afterEach(() => jest.useRealTimers())
@@ -150,6 +163,11 @@ describe('today at 3:10 in the afternoon', () => {
     expect(times()).toEqual(['3:30 pm', '4:30 pm'])
     put(timesSuccess(9, 17))
     expect(times()).toEqual(['3:30 pm', '4:30 pm'])
+    if (!stored) {
+      put(timesSuccess(18, 22))
+      expect(times()).toEqual(['6:00 pm', '10:00 pm'])
+      put(timesSuccess(9, 17))
+    }
 
     const { pickerStartTimes, pickerEndTimes } = picker()
     expect(pickerStartTimes[0].time).toBe('3:30 pm')

@@ -4,7 +4,6 @@ import { MINIMUM_BOOKING_DURATION } from 'app/basics/constants'
 import { sortValidTimes } from 'app/components/calendar/slotChecks'
 import { useQuarterHour } from 'app/components/calendar/useQuarterHour'
 import { formStartEndPickerTimeValues, type PickerTime } from 'app/i18n/pickerTimes'
-import { getTimePickerIndexForHM, SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { getNewSelectedTimes } from 'app/records/bookings/reviewDates'
 import type { ChosenHours } from 'app/records/bookings/selectedDate'
@@ -18,24 +17,13 @@ import {
 import { getDefaultTimesByActivityRequest, type DefaultTimes } from 'app/records/search/searchSlice'
 import { selectSearchedTimeZone } from 'app/screens/Search/derivedSearchSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-
-/** 6:00 am to 9:00 am. */
-const FALLBACK = { startIndex: 0, endIndex: 6 }
+import { FALLBACK, getDefaultHours, SHORTEST } from './defaultHours'
 
 /** No space can be booked for less than an hour. */
 const LENGTH = { minimumHours: MINIMUM_BOOKING_DURATION }
-const SHORTEST = MINIMUM_BOOKING_DURATION * SLOTS_PER_HOUR
 
 const findSlot = (slots: PickerTime[], index: number | null) =>
   slots.find(({ time_index }) => time_index === index)
-
-/** The server's default times for the activity, or the fallback if they are invalid. */
-function getDefaultHours({ start, end }: DefaultTimes) {
-  const startIndex = getTimePickerIndexForHM(start ?? {})
-  const endIndex = getTimePickerIndexForHM(end ?? {})
-  if (startIndex === undefined || endIndex === undefined) return FALLBACK
-  return startIndex + SHORTEST <= endIndex ? { startIndex, endIndex } : FALLBACK
-}
 
 type Options = {
   /** Only future slots are offered. */
@@ -78,7 +66,11 @@ export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload
     setTurnedStart(hours?.startIndex ?? null)
     setChosenHours(hours)
   }
-  const getPickerIndices = (times: DefaultTimes) => (isForTodayOnly ? null : getDefaultHours(times))
+  function getPickerIndices(times: DefaultTimes) {
+    const hours = getDefaultHours(times)
+    // Today they may have begun already.
+    return findSlot(pickerStartTimes, hours.startIndex) ? hours : null
+  }
   const resetTimePickers = (times: DefaultTimes) =>
     selectHours(
       hasStoredTime ? { startIndex: storedStart, endIndex: storedEnd } : getPickerIndices(times),
