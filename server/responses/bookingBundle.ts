@@ -37,7 +37,7 @@ function expiryOf(booking: Booking) {
 }
 
 /** A space may have several uses. The booked activity decides which one a booking is for. */
-export const useTypeOf = ({ activity, listing }: Booking) =>
+export const getUseType = ({ activity, listing }: Booking) =>
   findUseType(activity) ?? listing.kind.uses[0]
 
 /** A booking as its guest or its host sees it. */
@@ -92,7 +92,7 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
       listing: {
         listing_id: listing.id,
         cover_img_id: listing.pictures[0],
-        use_type: useTypeOf(booking),
+        use_type: getUseType(booking),
         country: listing.metro.country,
         prices: [{ currency: listing.currency, value: listing.hourly }],
         attendee_pricing: {

@@ -3,7 +3,7 @@ import type { PickerTime } from 'app/i18n/pickerTimes'
 import type { ReviewDates } from 'app/i18n/timeUtils'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 
-export type TimeChoice = { start: number; end: number }
+type TimeChoice = { start: number; end: number }
 
 /** The form values of an invitation. */
 export type InvitationValues = {
