@@ -35,8 +35,7 @@ test('a host accepts one request and declines another', async () => {
     [body, body],
   )
 
-  const flag = 'flag_calendarAutoBlockingEnabled=true'
-  const other = await openPhone({ user: 'host-2', link: `booking_details/booking-13?${flag}` })
+  const other = await openPhone({ user: 'host-2', link: 'booking_details/booking-13' })
   await openReview(other)
   await byId(other, 'declineBookingBtn').click()
   await other.getByRole('radio', { name: 'The space is not available at that time' }).click()

@@ -1,6 +1,7 @@
 import { addDays, subDays } from 'date-fns'
 import { createTestClient } from './createTestClient'
 import { forAllTests } from './forAllTests'
+import { bookingBundle } from './responses/bookingBundle'
 import { hasPendingRequest, runScheduledJobs } from './scheduledJobs'
 import { addOnsOf } from './seed/addOns'
 import { listings } from './seed/listings'
@@ -68,6 +69,17 @@ test('guests see what the host has saved, also in a confirmed booking', async ()
   const own = await requestAs(ownerId, 'GET', `v2/spaces-v2/listings/${id}`)
   expect(JSON.stringify(own.body)).toMatch(/piano/)
   expect(JSON.stringify([page.body, spaces.body])).not.toMatch(/Up the ladder|Shout|piano/)
+})
+
+test.each([
+  ['Photo Shoot', 'Production'],
+  ['Séance photo', 'Production'],
+  ['Meeting', 'Off-Site'],
+  ['Knitting', 'Event'],
+])('a booking for %s has the use %s, whatever else the space is for', (activity, use) => {
+  const listing = listings.find(({ kind }) => kind.uses.join() === 'Event,Production,Off-Site')!
+  const { details } = bookingBundle(server.state, { ...booking(), listing, activity }, 'guest-1')
+  expect(details.listing.use_type).toBe(use)
 })
 
 test('a space keeps its name and its size, whatever changes in its listing', async () => {

@@ -3,6 +3,7 @@ import { roundToCents, priceOf } from '../bookingPrice'
 import { accessOf, editedListing } from '../editedListing'
 import { changedBooking } from '../payments'
 import { deadlineOf, hasPendingRequest } from '../scheduledJobs'
+import { findUseType } from '../seed/activities'
 import type { Booking } from '../seed/bookings'
 import type { ServerState } from '../state'
 import { isConfirmed } from '../takenTimes'
@@ -34,6 +35,10 @@ function expiryOf(booking: Booking) {
   const value = Math.max(differenceInHours(deadlineOf(booking), new Date()), 1)
   return { value, unit: 'h', display_string: value === 1 ? '1 hour' : `${value} hours` }
 }
+
+/** A space may have several uses. The booked activity decides which one a booking is for. */
+export const getUseType = ({ activity, listing }: Booking) =>
+  findUseType(activity) ?? listing.kind.uses[0]
 
 /** A booking as its guest or its host sees it. */
 export function bookingBundle(state: ServerState, booking: Booking, userId: string) {
@@ -87,7 +92,7 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
       listing: {
         listing_id: listing.id,
         cover_img_id: listing.pictures[0],
-        use_type: listing.kind.uses[0],
+        use_type: getUseType(booking),
         country: listing.metro.country,
         prices: [{ currency: listing.currency, value: listing.hourly }],
         attendee_pricing: {

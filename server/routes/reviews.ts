@@ -6,6 +6,7 @@ import { guard, requireUser, sameUser } from '../guards'
 import { throwHttpError } from '../httpErrors'
 import { owedReviewsOf } from '../owedReviews'
 import { readBody } from '../readBody'
+import { getUseType } from '../responses/bookingBundle'
 import { zoneOf } from '../responses/bookingContracts'
 import { listingSummary } from '../responses/listingSummary'
 import { personOf } from '../responses/people'
@@ -40,7 +41,7 @@ export function reviewRoutes(state: ServerState) {
           host: personOf(state, listing.ownerId),
           guest: personOf(state, guestId),
           space_id: `space-${listing.id}`,
-          use_type: listing.kind.uses[0],
+          use_type: getUseType(booking),
           normalized_activity_type: activity,
           listing: {
             ...listingSummary(currentListing(state, listing)),

@@ -200,6 +200,14 @@ const translated: Record<string, Record<string, string>> = {
 const firstLetter = /^\p{L}/u
 const firstLetters = /(?<!\p{L})\p{L}/gu
 
+/** The kind of use that an activity belongs to. Its title may be in any language. */
+export const findUseType = (title: string) =>
+  keywords.find(({ dropdown }) =>
+    [dropdown, ...Object.values(translated).map((names) => names[dropdown])].some(
+      (name) => name.toLowerCase() === title.toLowerCase(),
+    ),
+  )?.use_type
+
 /** Titles as each language writes them: "Photo Shoot", but "Séance photo". */
 export function keywordsFor(locale: string): Activity[] {
   const names = translated[convertLocaleCodeToShort(locale)]

@@ -88,25 +88,28 @@ test('the bookings of a day that is opened while its month is loading load after
   expect(requestedIds()[0]).toBe('on-15')
 })
 
-test('after a failed load, only the months are refetched that may be visible', async () => {
-  const { listing, year, month } = fillMonth()
+test('after a failed load, the same months are requested again, and no further one', async () => {
+  const [{ listing }] = server.state.bookings
+  const path = '/v1/calendar/events/space/'
   await server.signIn(listing.ownerId)
   const { dispatch, getState } = startStore()
   dispatch(postChoseSpace({ spaceId: `space-${listing.id}` }))
-  dispatch(getCalendarEventsRequest({ month, year }))
-  await waitFor(() => expect(selectLoadedMonths(getState())).toEqual([`${month}-${year}`]))
-
-  const load = () => dispatch(getCalendarEventsRequest({ month, year, preload: true }))
-  server.control.failNext('/v1/calendar/events/space/', 400, 3)
-  load()
-  await waitFor(() => expect(getState().hostCalendar.failedMonths).toHaveLength(3))
-  server.control.requests.length = 0
-  load()
-  const requests = () => server.control.received('/v1/calendar/events/space/')
-  await waitFor(() => expect(requests().length).toBeGreaterThan(2))
-  await new Promise((resolve) => setTimeout(resolve, 100))
-  const months = requests().map(({ query }) => Number(query.month))
-  expect(months.toSorted()).toEqual([month - 1, month, month + 1])
+  const steps: [month: number, requested: number[]][] = [
+    [5, [4, 5, 6, 7]],
+    [5, [4, 5, 6, 7]],
+    [6, [5, 6, 7]],
+  ]
+  for (const [month, requested] of steps) {
+    server.control.reset()
+    server.control.failNext(path, 400, 9)
+    const failed = getState().hostCalendar.failedMonths.length + requested.length
+    dispatch(getCalendarEventsRequest({ month, year: 2040, preload: true }))
+    await waitFor(() => expect(getState().hostCalendar.failedMonths).toHaveLength(failed))
+    await new Promise((resolve) => setTimeout(resolve, 100))
+    const months = server.control.received(path).map(({ query }) => Number(query.month))
+    expect(months.toSorted()).toEqual(requested)
+  }
+  server.control.reset()
 })
 
 test('a blocked time shows in all its months, and can be deleted, even if another device was quicker', async () => {
@@ -122,7 +125,7 @@ test('a blocked time shows in all its months, and can be deleted, even if anothe
   dispatch(setActiveMonthYear({ month: 3, year: 2040 }))
   dispatch(getCalendarEventsRequest({ preload: true }))
   // The end of the month before may be in view.
-  const months = ['2-2040', '3-2040', '4-2040']
+  const months = ['2-2040', '3-2040', '4-2040', '5-2040']
   await waitFor(() => expect(selectLoadedMonths(getState()).toSorted()).toEqual(months))
 
   const [start, end] = [+new Date(2040, 2, 30), +new Date(2040, 4, 2)]

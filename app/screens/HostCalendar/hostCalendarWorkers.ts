@@ -28,6 +28,7 @@ import {
   selectHostCalendarActiveMonth,
   selectHostCalendarActiveYear,
   selectHostCalendarEvents,
+  selectHasMonthFailed,
   selectHostCalendarToday,
   selectHaveCalendarSpacesFailed,
   selectLoadedMonths,
@@ -159,8 +160,11 @@ export function* getCalendarEventsWorker({
     const before = monthBefore(requested)
     const isFirst = monthKey(requested) === monthKey(yield* select(selectHostCalendarToday))
     if (!isFirst && !loaded.includes(monthKey(before))) months.push(before)
-    // A tall screen shows three months at first. Further on, the one before is among them.
-    if (isFirst && !loaded.length) months.push(monthAfter(next))
+    // A tall screen shows one more, which is missing at first. A retry requests it only if it has failed itself.
+    const last = monthAfter(next)
+    const hasNextFailed = yield* select(selectHasMonthFailed(next))
+    const hasLastFailed = yield* select(selectHasMonthFailed(last))
+    if (!loaded.length && (!hasNextFailed || hasLastFailed)) months.push(last)
   }
   yield* loadMonths(months)
 }

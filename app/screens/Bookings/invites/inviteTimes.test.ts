@@ -4,12 +4,18 @@ import { getInviteSchedule, moveEnd, moveStart } from './inviteTimes'
 test('the time picker keeps a range within the booked time', () => {
   const { startTimes, endTimes } = availablePickerValuesWithinRange('6:00 am', '8:00 am', 'en-US')
   const choice = { start: 1, end: 2 }
-  expect(moveStart(choice, 0, startTimes)).toEqual({ start: 0, end: 2 })
-  expect(moveStart(choice, 2, startTimes)).toEqual({ start: 2, end: 3 })
+  expect(moveStart(choice, 0, startTimes)).toMatchObject({ start: 0, end: 2 })
+  expect(moveStart(choice, 2, startTimes)).toMatchObject({ start: 2, end: 3 })
   expect(moveStart(choice, 4, startTimes)).toBe(choice)
-  expect(moveEnd(choice, 4, endTimes)).toEqual({ start: 1, end: 4 })
-  expect(moveEnd(choice, 1, endTimes)).toEqual({ start: 0, end: 1 })
+  expect(moveEnd(choice, 4, endTimes)).toMatchObject({ start: 1, end: 4 })
+  expect(moveEnd(choice, 1, endTimes)).toMatchObject({ start: 0, end: 1 })
   expect(moveEnd(choice, 5, endTimes)).toBe(choice)
+
+  // A time that had to give way is back as soon as there is room for it.
+  const laterStart = moveStart(choice, 3, startTimes)
+  expect(moveStart(laterStart, 0, startTimes)).toMatchObject({ start: 0, end: 2 })
+  const earlierEnd = moveEnd(choice, 1, endTimes)
+  expect(moveEnd(earlierEnd, 3, endTimes)).toMatchObject({ start: 1, end: 3 })
 })
 
 test.each([

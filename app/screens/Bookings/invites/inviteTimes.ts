@@ -3,7 +3,7 @@ import type { PickerTime } from 'app/i18n/pickerTimes'
 import type { ReviewDates } from 'app/i18n/timeUtils'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 
-export type TimeChoice = { start: number; end: number }
+type TimeChoice = { start: number; end: number }
 
 /** The form values of an invitation. */
 export type InvitationValues = {
@@ -16,16 +16,21 @@ export type InvitationValues = {
 const isFree = (slots: PickerTime[], index: number) =>
   slots.some((slot) => slot.time_index === index && slot.available)
 
-/** Selects a start, and a later end if necessary. A slot outside the booked time changes nothing. */
-export function moveStart(choice: TimeChoice, start: number, startTimes: PickerTime[]) {
-  if (!isFree(startTimes, start)) return choice
-  return { start, end: Math.max(choice.end, start + 1) }
+/** `chosen`: where the wheels were turned to last, even if one has had to give way to the other since. */
+type WheelTimes = TimeChoice & { chosen?: TimeChoice }
+
+/** Selects a start, and a later end while necessary. A slot outside the booked time changes nothing. */
+export function moveStart(times: WheelTimes, start: number, startTimes: PickerTime[]): WheelTimes {
+  if (!isFree(startTimes, start)) return times
+  const { end } = times.chosen ?? times
+  return { start, end: Math.max(end, start + 1), chosen: { start, end } }
 }
 
-/** Selects an end, and an earlier start if necessary. */
-export function moveEnd(choice: TimeChoice, end: number, endTimes: PickerTime[]) {
-  if (!isFree(endTimes, end)) return choice
-  return { start: Math.min(choice.start, end - 1), end }
+/** Selects an end, and an earlier start while necessary. */
+export function moveEnd(times: WheelTimes, end: number, endTimes: PickerTime[]): WheelTimes {
+  if (!isFree(endTimes, end)) return times
+  const { start } = times.chosen ?? times
+  return { start: Math.min(start, end - 1), end, chosen: { start, end } }
 }
 
 /** Converts the event times to the server's format. */

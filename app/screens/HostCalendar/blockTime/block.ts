@@ -7,7 +7,14 @@ const HALF_HOUR = HOUR / 2
 /** The initial values: one hour, from the next half-hour on. Times are milliseconds since 1970. */
 export function createBlock(now: number) {
   const startDate = Math.ceil(now / HALF_HOUR) * HALF_HOUR
-  return { startDate, endDate: startDate + HOUR, allDay: false, eventTitle: '' }
+  return {
+    startDate,
+    endDate: startDate + HOUR,
+    /** Set once the host chooses an end. The initial one may be after midnight. */
+    isEndChosen: false,
+    allDay: false,
+    eventTitle: '',
+  }
 }
 
 type Block = ReturnType<typeof createBlock> & {
@@ -19,7 +26,9 @@ type Block = ReturnType<typeof createBlock> & {
 export function ensureUpcoming(block: Block, now: number): Block {
   const { endDate, allDay, eventTitle } = block
   const hasPassed = allDay ? endDate < +startOfDay(now) : endDate <= now
-  return hasPassed ? { ...createBlock(now), allDay, eventTitle } : block
+  if (!hasPassed) return block
+  const next = { ...createBlock(now), eventTitle }
+  return allDay ? toggleAllDay(next) : next
 }
 
 /** If the block ends before it starts, replaces its end with `end`: otherwise it couldn't be sent. */
@@ -57,8 +66,14 @@ export function changeBlock(block: Block, change: Partial<Block>) {
 
 /** Turns "All day" on, or off again with the times of day from before. */
 export function toggleAllDay(block: Block) {
-  const { startDate, endDate, allDay, timesBefore = block } = block
-  if (!allDay) return changeBlock(block, { allDay: true, timesBefore: { startDate, endDate } })
+  const { startDate, endDate, allDay, isEndChosen, timesBefore = block } = block
+  if (!allDay) {
+    return changeBlock(block, {
+      allDay: true,
+      endDate: isEndChosen ? endDate : startDate,
+      timesBefore: { startDate, endDate },
+    })
+  }
   return changeBlock(block, {
     allDay: false,
     startDate: setTimeOfDay(startDate, timesBefore.startDate),

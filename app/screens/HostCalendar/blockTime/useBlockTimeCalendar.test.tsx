@@ -8,11 +8,11 @@ import { toggleAllDay } from './block'
 import { useBlock } from './useBlock'
 import { useBlockTimeCalendar } from './useBlockTimeCalendar'
 
-/** A day for the start or the end, and a slot unless the preselected one is kept. */
-type Choice = [side: 'start' | 'end', day: string, slotIndex?: number]
+/** A day for the start or the end, and a slot unless the preselected one is kept. "All day" turns that on or off. */
+type Choice = [side: 'start' | 'end' | 'all day', day?: string, slotIndex?: number]
 
-/** Opens the form, chooses these days, with `isAllDay` while "All day" is on, and returns the new times. */
-function chooseDays(openedAt: Date, choices: Choice[], isAllDay = false) {
+/** Opens the form, chooses these days, and returns the new times. */
+function chooseDays(openedAt: Date, choices: Choice[]) {
   jest.useFakeTimers({ now: openedAt })
   const store = configureStore({ reducer: rootReducer })
   const form = `calendarBlock/space-1/${+openedAt}` as const
@@ -26,14 +26,15 @@ function chooseDays(openedAt: Date, choices: Choice[], isAllDay = false) {
       wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
     },
   )
-  const toggle = () => act(() => result.current.updateValues(toggleAllDay(result.current.block)))
-  if (isAllDay) toggle()
   for (const choice of choices) {
     rerender(choice)
-    const { storedIndex, submitDateAndTime } = result.current.picker
-    act(() => submitDateAndTime(choice[1], isAllDay ? undefined : (choice[2] ?? storedIndex)))
+    const { picker, block, updateValues } = result.current
+    const [side, day = '', slotIndex = picker.storedIndex] = choice
+    act(() => {
+      if (side === 'all day') updateValues(toggleAllDay(block))
+      else picker.submitDateAndTime(day, block.allDay ? undefined : slotIndex)
+    })
   }
-  if (isAllDay) toggle()
   const { startDate, endDate } = result.current.block
   jest.useRealTimers()
   return [startDate, endDate].map((date) => format(date, 'd HH:mm'))
@@ -76,5 +77,20 @@ test.each<[string, Choice[], string[]]>([
   ['another start', [['start', '2030-01-07']], ['7 22:00', '7 23:00']],
   ['another end', [['end', '2030-01-07']], ['5 22:00', '7 23:00']],
 ])('with %s the times of day are back once "All day" is off', (_case, days, expected) => {
-  expect(chooseDays(new Date(2030, 0, 5, 21, 40), days, true)).toEqual(expected)
+  const choices: Choice[] = [['all day'], ...days, ['all day']]
+  expect(chooseDays(new Date(2030, 0, 5, 21, 40), choices)).toEqual(expected)
+})
+
+test.each<[string, Choice[], string[]]>([
+  ['one day', [['all day']], ['5', '5']],
+  ['the day of another start', [['start', '2030-01-07'], ['all day']], ['7', '7']],
+  ['a chosen end, too', [['end', '2030-01-06'], ['all day']], ['5', '6']],
+  [
+    'the same days when it is on again',
+    [['all day'], ['end', '2030-01-07'], ['all day'], ['all day']],
+    ['5', '7'],
+  ],
+])('late in the evening "All day" blocks %s', (_case, choices, expected) => {
+  const times = chooseDays(new Date(2030, 0, 5, 22, 40), choices)
+  expect(times.map((time) => time.split(' ')[0])).toEqual(expected)
 })

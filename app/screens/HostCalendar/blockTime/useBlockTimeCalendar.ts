@@ -28,7 +28,11 @@ export function useBlockTimeCalendar(
     const date = toDate(day)
     if (slot) date.setHours(0, minutesFromLabel(slot.time))
     const time = date.getTime()
-    updateValues(isStartDate ? setStart(block, time) : changeBlock(block, { endDate: time }))
+    updateValues(
+      isStartDate
+        ? setStart(block, time)
+        : changeBlock(block, { endDate: time, isEndChosen: true }),
+    )
   }
 
   return {
