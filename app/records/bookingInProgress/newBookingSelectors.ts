@@ -1,10 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit'
+import { SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
 import { type BookingSchedule, haveAnyTimesExpired } from 'app/i18n/timeUtils'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
+import { getCalendarParams } from 'app/records/bookings/getCalendarParams'
 import { selectListing, selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import {
   selectFreeDay,
-  selectIsFreeThen,
+  selectIsFoundThen,
   selectPrefilledDate,
 } from 'app/records/search/searchSelectors'
 import { selectForm } from 'app/services/forms/formsSlice'
@@ -48,6 +50,20 @@ export const selectFittedDay = createSelector(
   [selectPrefilledDate, selectListing, selectFreeDay],
   (searched, listing, freeDay) => searched && (freeDay ?? fitSearchedDay(searched, listing)),
 )
+/**
+ * Whether the listing is free at that time: the search has found it, or the app asks. Undefined until it knows. It also
+ * asks if nobody has turned the hours and they are shorter than the minimum, which they take then.
+ */
+export function selectIsFreeThen(state: RootState, listingId: string) {
+  const searched = selectPrefilledDate(state)
+  if (!searched) return false
+  const { minimum_duration } = getCalendarParams(selectListing(state, listingId))
+  const length = searched.endTimeIndex - searched.startTimeIndex
+  const mayGrow = searched.isPreselected && length < minimum_duration * SLOTS_PER_HOUR
+  if (selectIsFoundThen(state, listingId) && !mayGrow) return true
+  const day = selectFreeDay(state, listingId)
+  return day === undefined ? undefined : !!day
+}
 /** The day of the search, if it has found the listing or the listing is free then, unless the day has begun by now. */
 export function selectSearchedDay(
   state: RootState,

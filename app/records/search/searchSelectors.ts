@@ -88,14 +88,3 @@ export const selectIsFoundThen = (state: RootState, listingId: string) =>
   selectPrefilledDate(state)?.listingId === listingId
 export const selectFreeDay = ({ search }: RootState, listingId: string) =>
   search.freeDays[listingId]
-/**
- * Whether the listing is free at that time: the search has found it, or the app asks. Undefined until it knows. It also
- * asks if nobody has turned the hours: they may take the minimum then.
- */
-export function selectIsFreeThen(state: RootState, listingId: string) {
-  const searched = selectPrefilledDate(state)
-  if (!searched) return false
-  if (selectIsFoundThen(state, listingId) && !searched.isPreselected) return true
-  const day = selectFreeDay(state, listingId)
-  return day && true
-}

@@ -3,7 +3,10 @@ import { addDays, nextThursday } from 'date-fns'
 import { LOADING, SUCCESS } from 'app/basics/constants'
 import { formatDateAs } from 'app/i18n/dates'
 import { clearReports, reports } from 'app/platform/reports/reports'
-import { selectSearchedDay } from 'app/records/bookingInProgress/newBookingSelectors'
+import {
+  selectIsFreeThen,
+  selectSearchedDay,
+} from 'app/records/bookingInProgress/newBookingSelectors'
 import { listingsApi } from 'app/records/listings/listingsApi'
 import {
   selectListing,
@@ -13,7 +16,6 @@ import {
 import { getListing, setRwgToken } from 'app/records/listings/listingsSlice'
 import { listingsWatchers } from 'app/records/listings/listingsState'
 import { getPriceEstimate } from 'app/records/listings/priceEstimateSlice'
-import { selectIsFreeThen } from 'app/records/search/searchSelectors'
 import { checkPrefilledDate, setPrefilledDate } from 'app/records/search/searchSlice'
 import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
 import { setSession } from 'app/screens/Auth/authSlice'

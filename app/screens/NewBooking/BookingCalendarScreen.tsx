@@ -14,6 +14,7 @@ import { resetCalendarState } from 'app/records/bookingInProgress/bookingCalenda
 import {
   bookingListForDayError,
   selectEndTimes,
+  selectIsFreeThen,
   selectSearchedDay,
   selectSelectedDate,
   selectStartTimes,
@@ -51,7 +52,11 @@ export function BookingCalendarScreen() {
     useBookedDays(parentSpaceId, listingId, date)
   // For a found listing, the calendar looks for the free hours itself.
   const searchedDay = useAppSelector((state) =>
-    selectSearchedDay(state, listingId, selectIsFoundThen(state, listingId) || undefined),
+    selectSearchedDay(
+      state,
+      listingId,
+      selectIsFoundThen(state, listingId) || selectIsFreeThen(state, listingId),
+    ),
   )
   useBookingStep(listingId)
   useTimesFailure(!!useAppSelector(bookingListForDayError))

@@ -37,7 +37,7 @@ import {
 } from 'app/session/envSelectors'
 import type { RootState } from 'app/session/rootState'
 import { decorateCarouselFilter, reduceFilterList, sortCarouselFilters } from './carouselFilters'
-import { SHORTEST } from './dates/defaultHours'
+import { SHORTEST_SLOTS } from './dates/defaultHours'
 import type { FilterPart } from './searchQuery'
 import { getStartRegion } from './searchRegion'
 
@@ -84,7 +84,10 @@ export function selectSearchedSlots(state: RootState) {
   if (!isPreselected || !startTime || !endTime) return { startTime, endTime }
   const next = sortValidTimes(formPickerTimeValues('', true).allTimes, now, +now).at(0)
   if (!next || next.time_index <= startTime.time_index) return { startTime, endTime }
-  return { startTime: findSlot(next.time_index), endTime: findSlot(next.time_index + SHORTEST) }
+  return {
+    startTime: findSlot(next.time_index),
+    endTime: findSlot(next.time_index + SHORTEST_SLOTS),
+  }
 }
 
 /** What each filter field adds to the count on the filter button. A range counts once, at its lower end. */

@@ -105,11 +105,15 @@ test('further pages continue where the last one ended, and do not refetch the pr
   expect(server.control.received(`${LISTINGS}/prices`)).toHaveLength(1)
 })
 
+const DEFAULT_TIMES = '/v1/search/default-times'
+
 test.each([
-  ['nobody has turned become those of another activity', true, 'T09:00', 'T17:00'],
-  ['the guest has turned stay', false, 'T18:00', 'T22:00'],
-])('times that %s', async (_name, isPreselected, start, end) => {
+  ['nobody has turned become those of another activity', true, '', 'T09:00', 'T17:00'],
+  ['nobody has turned stay if those are late', true, DEFAULT_TIMES, 'T18:00', 'T22:00'],
+  ['the guest has turned stay', false, '', 'T18:00', 'T22:00'],
+])('times that %s', async (_name, isPreselected, late, start, end) => {
   const { search, requestSearch, getSearch, settled } = createSearch()
+  const release = late ? server.control.holdRequests(late) : () => {}
   const calendar = { timeSelected: true, isPreselected, activity: 'Birthday Party' }
   const date = '2030-06-05'
   search({ keyword: 'Meeting', dates: [date], startIndex: 24, endIndex: 32, calendar })
@@ -120,7 +124,8 @@ test.each([
   expect(getSearch().isFilterSearched).toBe(true)
   requestSearch({ from: 15 })
   await waitFor(() => expect(queries()).toHaveLength(2))
-  expect(server.control.received('/v1/search/default-times')).toHaveLength(isPreselected ? 1 : 0)
+  expect(server.control.received(DEFAULT_TIMES)).toHaveLength(isPreselected ? 1 : 0)
+  release()
 })
 
 test('listings stay in the order of the responses, and a repeated one keeps its place', async () => {

@@ -1,9 +1,10 @@
-import { call, put, select, take } from 'typed-redux-saga'
+import { call, delay, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { createSubject } from 'app/basics/createSubject'
 import { localizeAllFilters } from 'app/i18n/filterLabels'
 import { toReviewDates } from 'app/records/bookings/selectedDate'
 import { selectEnteredActivity } from 'app/records/search/searchedActivity'
+import type { SearchFilter } from 'app/records/search/searchFilter'
 import {
   filterSelector,
   selectDefaultTimesForActivity,
@@ -46,17 +47,26 @@ import {
   postSearchListingsPricesRequest,
 } from './searchRequests'
 
+/** Milliseconds that a search waits for the default times of its activity. */
+const MAX_WAIT = 2000
+
 /** Times that nobody has turned are the default ones of an activity. After a change of activity, its own replace them. */
 function* followActivity() {
   const { calendar, keyword, ...choice } = yield* select(filterSelector)
   const { timeSelected, isPreselected, activity } = calendar
   if (!timeSelected || !isPreselected || activity === keyword) return
   const days = getDefaultTimePayloadForSelections(choice) ?? []
-  yield* call(getDefaultTimesByActivityRequestWorker, getDefaultTimesByActivityRequest(days))
-  if (!(yield* select(selectDefaultTimesLoaded))) return
-  const hours = getDefaultHours(yield* select(selectDefaultTimesForActivity))
-  const { startTime, endTime } = toReviewDates('', hours)
-  const times = { ...hours, startTime, endTime, calendar: { ...calendar, activity: keyword } }
+  const { isLate } = yield* race({
+    loaded: call(getDefaultTimesByActivityRequestWorker, getDefaultTimesByActivityRequest(days)),
+    isLate: delay(MAX_WAIT),
+  })
+  // Without an answer the times stay, and the next page doesn't ask again.
+  const times: Partial<SearchFilter> = { calendar: { ...calendar, activity: keyword } }
+  if (!isLate && (yield* select(selectDefaultTimesLoaded))) {
+    const hours = getDefaultHours(yield* select(selectDefaultTimesForActivity))
+    const { startTime, endTime } = toReviewDates('', hours)
+    Object.assign(times, hours, { startTime, endTime })
+  }
   yield* put(movePreselectedTimes(times))
 }
 

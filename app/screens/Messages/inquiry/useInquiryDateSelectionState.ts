@@ -20,7 +20,9 @@ import { getInquiryKey } from 'app/records/bookingInProgress/messageForms'
 import { selectSearchedDay } from 'app/records/bookingInProgress/newBookingSelectors'
 import { useHasStartPassed } from 'app/records/bookingInProgress/useHasStartPassed'
 import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
-import { NO_ATTENDEE_LIMIT } from 'app/records/search/searchFilter'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { getChosenAttendees, hasAttendeePricing } from 'app/records/prices/attendeePricing'
+import { NO_ATTENDEE_LIMIT, type SearchFilter } from 'app/records/search/searchFilter'
 import {
   filterSelector,
   selectFilterKeyword,
@@ -42,6 +44,18 @@ const getPickerRoute = (listingId: string, activity: string): NextRoute => [
   { listingId, nextRoute: activity ? 'MessageHostScreen' : 'InquiryActivitySelector' },
 ]
 
+/** The searched number, but for "Over 100" and a range of several price tiers: then the guest has to say it. */
+function getSearchedAttendees(
+  { attendeesLow, attendeesHigh }: SearchFilter,
+  listing: ListingDetails,
+) {
+  if (attendeesHigh === NO_ATTENDEE_LIMIT) return 0
+  const { attendee_pricing: pricing, number_guests } = listing
+  const most = Math.min(attendeesHigh, number_guests || attendeesHigh)
+  const [first, last] = [attendeesLow, most].map((count) => getChosenAttendees(pricing, count))
+  return hasAttendeePricing(pricing) && first !== last ? 0 : most
+}
+
 /** The state of an inquiry's first step: dates, number of guests, activity. */
 export function useInquiryDateSelectionState() {
   const dispatch = useDispatch()
@@ -55,12 +69,7 @@ export function useInquiryDateSelectionState() {
   const prefilledActivity = useAppSelector((state) =>
     selectIsFound(state, listingId) ? selectFilterKeyword(state) : '',
   )
-  const { attendeesHigh } = useAppSelector(filterSelector)
-  // "Over 100" names no number, and a range may exceed the space.
-  const prefilledAttendees =
-    attendeesHigh === NO_ATTENDEE_LIMIT
-      ? 0
-      : Math.min(attendeesHigh, listing.number_guests || attendeesHigh)
+  const prefilledAttendees = getSearchedAttendees(useAppSelector(filterSelector), listing)
   const days = useChosenDays(listingId, (params) =>
     Navigate('InquiryBookingCalendarScreen', params),
   )
@@ -73,7 +82,11 @@ export function useInquiryDateSelectionState() {
     }
     if (prefilledActivity) dispatch(prefillActivity({ listingId, activity: prefilledActivity }))
   })
-  useEffect(() => prefill(), [searchedDay, prefilledActivity])
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    // Not while the guest is choosing a day in the calendar above.
+    if (isFocused) prefill()
+  }, [isFocused, searchedDay, prefilledActivity])
 
   useLayoutEffect(() => {
     if (isFSV) dispatch(preselectAlcohol({ listingId }))
@@ -82,7 +95,6 @@ export function useInquiryDateSelectionState() {
   // The next step shows the fields. Mounted here, too, the form keeps its values when the guest goes back.
   useForm(getInquiryKey(listingId), {}, { isKeptUnsaved: true, onSubmitError: null })
   useInquirySentFollowUp()
-  const isFocused = useIsFocused()
   const hasStartPassed = useHasStartPassed(listingId)
   const canFetchPrice = isFocused && reviewPricingDates.length > 0 && !hasStartPassed
   useEffect(() => {

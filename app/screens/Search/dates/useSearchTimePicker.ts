@@ -17,7 +17,7 @@ import {
 import { getDefaultTimesByActivityRequest, type DefaultTimes } from 'app/records/search/searchSlice'
 import { selectSearchedTimeZone } from 'app/screens/Search/derivedSearchSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { FALLBACK, getDefaultHours, SHORTEST } from './defaultHours'
+import { FALLBACK_HOURS, getDefaultHours, SHORTEST_SLOTS } from './defaultHours'
 
 /** No space can be booked for less than an hour. */
 const LENGTH = { minimumHours: MINIMUM_BOOKING_DURATION }
@@ -44,9 +44,9 @@ export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload
     (state) => filterSelector(state).calendar.isPreselected,
   )
   /** Where the start wheel stands; null for the first start that is left today. */
-  const [turnedStart, setTurnedStart] = useState<number | null>(FALLBACK.startIndex)
+  const [turnedStart, setTurnedStart] = useState<number | null>(FALLBACK_HOURS.startIndex)
   /** The hours that were chosen or preselected last, however far the start has been turned since. */
-  const [chosenHours, setChosenHours] = useState<ChosenHours | null>(FALLBACK)
+  const [chosenHours, setChosenHours] = useState<ChosenHours | null>(FALLBACK_HOURS)
   const [appliedTimes, setAppliedTimes] = useState<DefaultTimes>()
   /** The guest has turned the wheels. */
   const [isTurned, setIsTurned] = useState(false)
@@ -103,7 +103,7 @@ export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload
       setIsTurned(true)
     },
     pickerStartTimes,
-    pickerEndTimes: hasTimeLeft ? endTimes.slice(SHORTEST - 1) : [],
+    pickerEndTimes: hasTimeLeft ? endTimes.slice(SHORTEST_SLOTS - 1) : [],
     /** Nobody has turned the wheels to these hours, now or before. */
     isPreselected: !isTurned && !(hasStoredTime && start === storedStart),
     /** False in the last half hour of today, if only today is selected. */
