@@ -11,11 +11,9 @@ test('the time picker keeps a range within the booked time', () => {
   expect(moveEnd(choice, 1, endTimes)).toMatchObject({ start: 0, end: 1 })
   expect(moveEnd(choice, 5, endTimes)).toBe(choice)
 
-  // A time that had to give way is back as soon as there is room for it.
+  // An end that had to give way is back as soon as there is room for it.
   const laterStart = moveStart(choice, 3, startTimes)
   expect(moveStart(laterStart, 0, startTimes)).toMatchObject({ start: 0, end: 2 })
-  const earlierEnd = moveEnd(choice, 1, endTimes)
-  expect(moveEnd(earlierEnd, 3, endTimes)).toMatchObject({ start: 1, end: 3 })
 })
 
 test.each([

@@ -16,21 +16,20 @@ export type InvitationValues = {
 const isFree = (slots: PickerTime[], index: number) =>
   slots.some((slot) => slot.time_index === index && slot.available)
 
-/** `chosen`: where the wheels were turned to last, even if one has had to give way to the other since. */
-type WheelTimes = TimeChoice & { chosen?: TimeChoice }
+/** `chosenEnd`: where the wheel was turned to, even if the end has had to give way to a later start since. */
+type WheelTimes = TimeChoice & { chosenEnd?: number }
 
 /** Selects a start, and a later end while necessary. A slot outside the booked time changes nothing. */
 export function moveStart(times: WheelTimes, start: number, startTimes: PickerTime[]): WheelTimes {
   if (!isFree(startTimes, start)) return times
-  const { end } = times.chosen ?? times
-  return { start, end: Math.max(end, start + 1), chosen: { start, end } }
+  const { chosenEnd = times.end } = times
+  return { start, end: Math.max(chosenEnd, start + 1), chosenEnd }
 }
 
-/** Selects an end, and an earlier start while necessary. */
+/** Selects an end, and an earlier start if necessary. */
 export function moveEnd(times: WheelTimes, end: number, endTimes: PickerTime[]): WheelTimes {
   if (!isFree(endTimes, end)) return times
-  const { start } = times.chosen ?? times
-  return { start: Math.min(start, end - 1), end, chosen: { start, end } }
+  return { start: Math.min(times.start, end - 1), end }
 }
 
 /** Converts the event times to the server's format. */

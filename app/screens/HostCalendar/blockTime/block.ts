@@ -33,9 +33,9 @@ export function ensureUpcoming(block: Block, now: number): Block {
 
 /** If the block ends before it starts, replaces its end with `end`: otherwise it couldn't be sent. */
 function ensureEndAfterStart(block: Block, end: number): Block {
-  const { startDate, endDate, allDay } = block
+  const { startDate, endDate, allDay, isEndChosen } = block
   const endsBeforeStart = allDay ? endDate < startDate : endDate <= startDate
-  return endsBeforeStart ? { ...block, endDate: end } : block
+  return endsBeforeStart ? { ...block, endDate: end, isEndChosen: allDay && isEndChosen } : block
 }
 
 function setTimeOfDay(day: number, time: number) {

@@ -84,6 +84,11 @@ test.each<[string, Choice[], string[]]>([
 test.each<[string, Choice[], string[]]>([
   ['one day', [['all day']], ['5', '5']],
   ['the day of another start', [['start', '2030-01-07'], ['all day']], ['7', '7']],
+  [
+    'only the start if the end had to give way to it',
+    [['end', '2030-01-06', 12], ['start', '2030-01-06', 34], ['all day']],
+    ['6', '6'],
+  ],
   ['a chosen end, too', [['end', '2030-01-06'], ['all day']], ['5', '6']],
   [
     'the same days when it is on again',
