@@ -1,12 +1,13 @@
 import { createSelector } from '@reduxjs/toolkit'
-import { SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
 import { type BookingSchedule, haveAnyTimesExpired } from 'app/i18n/timeUtils'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import { getCalendarParams } from 'app/records/bookings/getCalendarParams'
+import { isBelowMinimum } from 'app/records/bookings/reviewDates'
 import { selectListing, selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import {
   selectFreeDay,
   selectIsFoundThen,
+  selectIsFreeThen,
   selectPrefilledDate,
 } from 'app/records/search/searchSelectors'
 import { selectForm } from 'app/services/forms/formsSlice'
@@ -50,27 +51,19 @@ export const selectFittedDay = createSelector(
   [selectPrefilledDate, selectListing, selectFreeDay],
   (searched, listing, freeDay) => searched && (freeDay ?? fitSearchedDay(searched, listing)),
 )
-/**
- * Whether the listing is free at that time: the search has found it, or the app asks. Undefined until it knows. It also
- * asks if nobody has turned the hours and they are shorter than the minimum, which they take then.
- */
-export function selectIsFreeThen(state: RootState, listingId: string) {
+/** Whether to ask which hours are free: the search hasn't found the listing then, or only for less than its minimum. */
+export function selectMustAskForHours(state: RootState, listingId: string) {
   const searched = selectPrefilledDate(state)
-  if (!searched) return false
-  const { minimum_duration } = getCalendarParams(selectListing(state, listingId))
-  const length = searched.endTimeIndex - searched.startTimeIndex
-  const mayGrow = searched.isPreselected && length < minimum_duration * SLOTS_PER_HOUR
-  if (selectIsFoundThen(state, listingId) && !mayGrow) return true
-  const day = selectFreeDay(state, listingId)
-  return day === undefined ? undefined : !!day
+  if (!searched || selectFreeDay(state, listingId) !== undefined) return false
+  if (!selectIsFoundThen(state, listingId)) return true
+  const { isFSV, minimum_duration } = getCalendarParams(selectListing(state, listingId))
+  const { startTimeIndex: startIndex, endTimeIndex: endIndex, isPreselected = false } = searched
+  const length = { isFSV, minimumHours: minimum_duration }
+  return isPreselected && isBelowMinimum({ startIndex, endIndex }, length)
 }
 /** The day of the search, if it has found the listing or the listing is free then, unless the day has begun by now. */
-export function selectSearchedDay(
-  state: RootState,
-  listingId: string,
-  isFree = selectIsFreeThen(state, listingId),
-) {
-  const day = isFree ? selectFittedDay(state, listingId) : null
+export function selectSearchedDay(state: RootState, listingId: string) {
+  const day = selectIsFreeThen(state, listingId) ? selectFittedDay(state, listingId) : null
   const timeZone = selectListingTimeZone(state, listingId)
   return day && haveAnyTimesExpired([day], 'reviewDates', timeZone) ? null : day
 }

@@ -88,3 +88,9 @@ export const selectIsFoundThen = (state: RootState, listingId: string) =>
   selectPrefilledDate(state)?.listingId === listingId
 export const selectFreeDay = ({ search }: RootState, listingId: string) =>
   search.freeDays[listingId]
+/** Whether the listing is free at that time: the search has found it, or the app asks. Undefined until it knows. */
+export function selectIsFreeThen(state: RootState, listingId: string) {
+  if (!selectPrefilledDate(state)) return false
+  const day = selectFreeDay(state, listingId)
+  return selectIsFoundThen(state, listingId) || (day === undefined ? undefined : !!day)
+}

@@ -3,8 +3,10 @@ import { addDays, nextThursday } from 'date-fns'
 import { LOADING, SUCCESS } from 'app/basics/constants'
 import { formatDateAs } from 'app/i18n/dates'
 import { clearReports, reports } from 'app/platform/reports/reports'
+import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
 import {
-  selectIsFreeThen,
+  selectMustAskForHours,
+  selectReviewPricingDates,
   selectSearchedDay,
 } from 'app/records/bookingInProgress/newBookingSelectors'
 import { listingsApi } from 'app/records/listings/listingsApi'
@@ -16,6 +18,7 @@ import {
 import { getListing, setRwgToken } from 'app/records/listings/listingsSlice'
 import { listingsWatchers } from 'app/records/listings/listingsState'
 import { getPriceEstimate } from 'app/records/listings/priceEstimateSlice'
+import { selectFreeDay } from 'app/records/search/searchSelectors'
 import { checkPrefilledDate, setPrefilledDate } from 'app/records/search/searchSlice'
 import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
@@ -95,7 +98,6 @@ test('a listing that is requested twice is loading until the newer response arri
 test.each([
   ['nobody has turned take the minimum', true, 15, '1:00 pm'],
   ['nobody has turned take as much of the minimum as is free', true, 11, '11:00 am'],
-  ['nobody has turned are gone once they are taken', true, 9, undefined],
   ['the guest has turned stay', false, 11, '10:00 am'],
 ])('searched hours that %s', async (_name, isPreselected, takenFrom, endTime) => {
   const { dispatch, getState } = createStore()
@@ -117,15 +119,18 @@ test.each([
   const times = { startTime: '9:00 am', endTime: '10:00 am', startTimeIndex: 6, endTimeIndex: 8 }
   const dateString = formatDateAs(day, 'YYYY-MM-DD')
 
-  dispatch(recordOpened({ _id: id }))
+  for (const record of [{ _id: id }, { listingId: id }]) dispatch(recordOpened(record))
   dispatch(getListing({ _id: id }))
   await waitFor(() => expect(selectListing(getState(), id)._id).toBe(id))
   dispatch(setPrefilledDate({ ...times, listingId: id, dateString, isPreselected }))
-  const isKnown = () => selectIsFreeThen(getState(), id) !== undefined
-  expect(isKnown()).toBe(!isPreselected)
+  expect(selectMustAskForHours(getState(), id)).toBe(isPreselected)
+
+  // The search has found the listing: its day is filled in at once.
+  const proposed = selectSearchedDay(getState(), id)!
+  dispatch(submitDateAndTimeForReviewSuccess({ listingId: id, days: [proposed] }))
   dispatch(checkPrefilledDate({ listingId: id }))
-  await waitFor(() => expect(isKnown()).toBe(true))
-  expect(selectSearchedDay(getState(), id)?.endTime).toBe(endTime)
+  await waitFor(() => expect(selectFreeDay(getState(), id)).toBeDefined())
+  expect(selectReviewPricingDates(getState(), id)).toMatchObject([{ endTime }])
 })
 
 test('an add-on that was made for a single offer is not an optional one', async () => {

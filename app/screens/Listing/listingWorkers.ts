@@ -1,13 +1,11 @@
 import { call, put, select } from 'typed-redux-saga'
 import { nowIn } from 'app/i18n/dates'
-import {
-  selectFittedDay,
-  selectReviewPricingDates,
-} from 'app/records/bookingInProgress/newBookingSelectors'
+import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
+import { fitSearchedDay } from 'app/records/bookingInProgress/fitSearchedDay'
+import { selectReviewPricingDates } from 'app/records/bookingInProgress/newBookingSelectors'
 import { fetchDayTimes } from 'app/records/bookings/fetchDayTimes'
 import { getCalendarParams } from 'app/records/bookings/getCalendarParams'
-import { getNewSelectedTimes } from 'app/records/bookings/reviewDates'
-import { toChosenHours, toReviewDates } from 'app/records/bookings/selectedDate'
+import { toChosenHours } from 'app/records/bookings/selectedDate'
 import { selectListing, selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import type { setRwgToken } from 'app/records/listings/listingsSlice'
 import { selectPrefilledDate } from 'app/records/search/searchSelectors'
@@ -37,31 +35,33 @@ export const checkPrefilledDateWorker = quietWorker(
   'checkPrefilledDate',
   function* ({ payload: { listingId } }: ReturnType<typeof checkPrefilledDate>) {
     const searched = yield* select(selectPrefilledDate)
-    const day = yield* select(selectFittedDay, listingId)
-    if (!day) return
+    if (!searched) return
     const listing = yield* select(selectListing, listingId)
     const { parentSpaceId: spaceId, isFSV, minimum_duration } = getCalendarParams(listing)
-    const length = { isFSV, minimumHours: minimum_duration }
-    const [year, month, date] = day.date.split('-')
+    const [year, month, day] = searched.dateString.split('-')
     const { chosenHours, endTimes } = yield* call(
       fetchDayTimes,
-      { year, month, day: date, spaceId, listingId },
+      { year, month, day, spaceId, listingId },
       {
-        ...length,
-        suggestedHours: toChosenHours(day),
+        isFSV,
+        minimumHours: minimum_duration,
+        // Not the minimum that they may take: less of it may be free.
+        suggestedHours: toChosenHours(
+          fitSearchedDay({ ...searched, isPreselected: false }, listing),
+        ),
         now: +nowIn(yield* select(selectListingTimeZone, listingId)),
       },
     )
     // The guest may have searched again or chosen a day meanwhile.
     if (searched !== (yield* select(selectPrefilledDate))) return
-    const hasDays = (yield* select(selectReviewPricingDates, listingId)).length > 0
-    const hours =
-      chosenHours && !hasDays
-        ? getNewSelectedTimes(chosenHours.startIndex, chosenHours, endTimes, length)
-        : null
-    const { isPreselected } = day
-    const freeDay = hours && toReviewDates(day.date, { ...hours, isPreselected })
+    const [proposed, ...others] = yield* select(selectReviewPricingDates, listingId)
+    const hasChosen = others.length > 0 || (proposed && !proposed.isPreselected)
+    const freeDay = chosenHours && !hasChosen ? fitSearchedDay(searched, listing, endTimes) : null
     yield* put(checkPrefilledDateSuccess({ listingId, day: freeDay }))
+    // The day of a found listing is filled in before, with its minimum.
+    if (freeDay && proposed && proposed.endTime !== freeDay.endTime) {
+      yield* put(submitDateAndTimeForReviewSuccess({ listingId, days: [freeDay] }))
+    }
   },
   (_message, { payload: { listingId } }) => checkPrefilledDateSuccess({ listingId, day: null }),
 )

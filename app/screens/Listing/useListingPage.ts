@@ -18,7 +18,7 @@ import { useOnBack } from 'app/navigation/useOnBack'
 import { useBoard } from 'app/records/boards/useBoard'
 import { useRefetchSavedListings } from 'app/records/boards/useRefetchSavedListings'
 import {
-  selectIsFreeThen,
+  selectMustAskForHours,
   selectSearchedDay,
 } from 'app/records/bookingInProgress/newBookingSelectors'
 import { useNewBooking } from 'app/records/bookingInProgress/useNewBooking'
@@ -27,7 +27,7 @@ import { useGetListing } from 'app/records/listings/listingsApi'
 import { setRwgToken } from 'app/records/listings/listingsSlice'
 import { getPriceEstimate } from 'app/records/listings/priceEstimateSlice'
 import { addRecentlyViewedListing } from 'app/records/listings/recentlyViewed'
-import { selectSearchId } from 'app/records/search/searchSelectors'
+import { selectIsFreeThen, selectSearchId } from 'app/records/search/searchSelectors'
 import { checkPrefilledDate } from 'app/records/search/searchSlice'
 import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSelectors'
 import { useSaveListing } from 'app/screens/ListingCards/useSaveListing'
@@ -94,6 +94,7 @@ export function useListingPage() {
   const hasPrefilledDate = Boolean(useAppSelector((state) => selectSearchedDay(state, listingId)))
   const shouldSeeTotalPrice = useShouldSeeTotalPrice()
   const isFreeThen = useAppSelector((state) => selectIsFreeThen(state, listingId))
+  const mustAskForHours = useAppSelector((state) => selectMustAskForHours(state, listingId))
   const showTotalWithoutDate = shouldSeeTotalPrice && !hasPrefilledDate && isFreeThen !== undefined
   const { changeReferrerSource } = useScreenTracking()
   const { ListingsProductView } = useListingAnalytics(listingId)
@@ -112,9 +113,8 @@ export function useListingPage() {
   )
   useFocusEffect(
     useCallback(() => {
-      if (!isListingLoaded || isFreeThen !== undefined) return
-      dispatch(checkPrefilledDate({ listingId }))
-    }, [dispatch, listingId, isListingLoaded, isFreeThen]),
+      if (isListingLoaded && mustAskForHours) dispatch(checkPrefilledDate({ listingId }))
+    }, [dispatch, listingId, isListingLoaded, mustAskForHours]),
   )
   useFocusEffect(
     useCallback(() => {

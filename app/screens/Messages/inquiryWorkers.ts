@@ -23,7 +23,6 @@ import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { getBookingErrorReason } from 'app/records/bookings/getBookingErrorReason'
 import { selectListing } from 'app/records/listings/listingSelectors'
-import { getChosenAttendees } from 'app/records/prices/attendeePricing'
 import { selectForm } from 'app/services/forms/formsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { addOnce, wasStored } from 'app/services/server/addOnce'
@@ -56,9 +55,8 @@ async function fetchInquiries() {
 function* buildInquiry(listingId: string) {
   const listing = yield* select(selectListing, listingId)
   const entered = yield* select(selectInquiry, listingId)
-  // Until the guest has said how many, the price is that of one person. Then the form shows the number's tier as chosen.
-  const numOfGuests = getChosenAttendees(listing.attendee_pricing, entered.numOfGuests || 1)
-  const inquiry = { ...entered, numOfGuests }
+  // Until the guest has said how many, the price is that of one person.
+  const inquiry = { ...entered, numOfGuests: entered.numOfGuests || 1 }
   const form = yield* select(selectForm, getInquiryKey(listingId))
   const values = form.values as Partial<InquiryValues>
   const ssoId = (yield* select(ssoIdSelector)) ?? ''

@@ -4,6 +4,7 @@ import {
   getInquiryPricing,
   getInquiryPricingFailure,
   selectInquiry,
+  updateNumOfGuests,
 } from 'app/records/bookingInProgress/inquirySlice'
 import { getInquiryKey } from 'app/records/bookingInProgress/messageForms'
 import { selectBookingInformation } from 'app/records/bookingInProgress/quoteSelectors'
@@ -286,6 +287,7 @@ test('an inquiry is priced and sent; a failed quote keeps the previous one', asy
     { date: '2030-05-05', startTime: '9:00 AM', endTime: '11:30 AM' },
   ]
   dispatch(submitDateAndTimeForReviewSuccess({ listingId, days }))
+  dispatch(updateNumOfGuests({ listingId, guests: 25 }))
   dispatch(getInquiryPricing({ listingId }))
   await waitFor(() => expect(isPricing()).toBe(false))
   const quote = readQuote()
@@ -313,8 +315,8 @@ test('an inquiry is priced and sent; a failed quote keeps the previous one', asy
   expect(server.state.bookings.at(-1)).toMatchObject({
     guestId: 'guest-2',
     messages: [{ body: 'Hello there' }],
-    // The first tier is preselected.
-    attendees: 40,
+    // As searched for, not the maximum of its tier.
+    attendees: 25,
     schedule: convertReviewDatesToSchedule(days).map(({ start, end }) => ({ start, end })),
     hours: 7.5,
   })

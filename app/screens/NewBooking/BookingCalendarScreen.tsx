@@ -14,7 +14,6 @@ import { resetCalendarState } from 'app/records/bookingInProgress/bookingCalenda
 import {
   bookingListForDayError,
   selectEndTimes,
-  selectIsFreeThen,
   selectSearchedDay,
   selectSelectedDate,
   selectStartTimes,
@@ -27,7 +26,6 @@ import { getTimesWarning } from 'app/records/bookings/getTimesWarning'
 import { getNewSelectedTimes } from 'app/records/bookings/reviewDates'
 import { useBookedDays, useTimesFailure } from 'app/records/bookings/useBookedDays'
 import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
-import { selectIsFoundThen } from 'app/records/search/searchSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { CalendarHeader } from './calendar/CalendarHeader'
 import { useBookingCalendarState } from './calendar/useBookingCalendarState'
@@ -50,14 +48,7 @@ export function BookingCalendarScreen() {
   const isLoadingTimes = useAppSelector((state) => selectTimersLoading(state, listingId))
   const { isLoading, disabledMonthDays, bookedTimes, hasMonths, isDayLoaded, failure } =
     useBookedDays(parentSpaceId, listingId, date)
-  // For a found listing, the calendar looks for the free hours itself.
-  const searchedDay = useAppSelector((state) =>
-    selectSearchedDay(
-      state,
-      listingId,
-      selectIsFoundThen(state, listingId) || selectIsFreeThen(state, listingId),
-    ),
-  )
+  const searchedDay = useAppSelector((state) => selectSearchedDay(state, listingId))
   useBookingStep(listingId)
   useTimesFailure(!!useAppSelector(bookingListForDayError))
   const { closeBottomSheet } = useBottomSheet()
