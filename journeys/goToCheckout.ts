@@ -1,5 +1,6 @@
 import { addDays, format, nextThursday } from 'date-fns'
 import type { Page } from 'playwright-core'
+import type { ServerState } from '../server/state'
 import { byId } from './app'
 
 /** Next is disabled while the price is requested, which happens again after each change of the form. */
@@ -23,6 +24,19 @@ const untilBookable = (page: Page) =>
 export async function startBooking(page: Page) {
   await untilBookable(page)
   await byId(page, 'startBookingBtn').click()
+}
+
+/** The host of the space whose page is open has a meeting there on this day, from 10 am to noon. */
+export function blockMorning(page: Page, { calendarBlocks }: ServerState, day: Date) {
+  const date = { y: day.getFullYear(), m: day.getMonth() + 1, d: day.getDate() }
+  calendarBlocks.push({
+    groupId: 'meeting',
+    spaceId: `space-${new URL(page.url()).pathname.split('/').at(-1)}`,
+    summary: 'Meeting',
+    allDay: false,
+    start: { date, time: { h: 10, m: 0 } },
+    end: { date, time: { h: 12, m: 0 } },
+  })
 }
 
 /** Goes from a listing's page to the message to its host, for a day on which the space is open. */

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format, nextWednesday } from 'date-fns'
 import { byId, checkScreen, followLink, startApp } from './app'
-import { startBooking } from './goToCheckout'
+import { blockMorning, startBooking } from './goToCheckout'
 
 test('a guest asks a host from the listing, and both find the conversation in their inbox', async () => {
   const { openPhone, server } = await startApp()
@@ -103,15 +103,7 @@ test('a message has what the search proposes only until the guest chooses someth
   await page.keyboard.press('Escape')
 
   // Nobody has turned the searched hours: on another day they give way to free ones.
-  const date = { y: chosen.getFullYear(), m: chosen.getMonth() + 1, d: chosen.getDate() }
-  server.state.calendarBlocks.push({
-    groupId: 'meeting',
-    spaceId: `space-${new URL(page.url()).pathname.split('/').at(-1)}`,
-    summary: 'Meeting',
-    allDay: false,
-    start: { date, time: { h: 10, m: 0 } },
-    end: { date, time: { h: 12, m: 0 } },
-  })
+  blockMorning(page, server.state, chosen)
   await byId(page, format(chosen, 'yyyy-MM-dd')).click()
   await byId(page, 'submitDateTimeBtn').click()
   await page.goBack()

@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import { addDays, format } from 'date-fns'
 import type { Locator } from 'playwright-core'
 import { waitUntilStable, byId, checkScreen, followLink, startApp } from './app'
-import { startBooking } from './goToCheckout'
+import { blockMorning, startBooking } from './goToCheckout'
 
 test('a guest opens a space, looks at its photos, and goes on to a similar one and back', async () => {
   const { openPhone, server } = await startApp()
@@ -115,15 +115,7 @@ test('a guest who searched for a day sees its price on the page, and changes the
   assert.equal(server.control.received('/v1/contracts/request/guest/quote').length, 1)
   await checkScreen(page)
 
-  const date = { y: taken.getFullYear(), m: taken.getMonth() + 1, d: taken.getDate() }
-  server.state.calendarBlocks.push({
-    groupId: 'meeting',
-    spaceId: `space-${new URL(page.url()).pathname.split('/').at(-1)}`,
-    summary: 'Meeting',
-    allDay: false,
-    start: { date, time: { h: 10, m: 0 } },
-    end: { date, time: { h: 12, m: 0 } },
-  })
+  blockMorning(page, server.state, taken)
   await days.getByText(label(first)).click()
   // Some of the hours are taken that the guest has turned to: they aren't replaced by others.
   await byId(page, key(taken)).click()

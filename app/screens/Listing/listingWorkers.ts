@@ -58,7 +58,7 @@ export const checkPrefilledDateWorker = quietWorker(
     const hasChosen = others.length > 0 || (proposed && !proposed.isPreselected)
     const freeDay = chosenHours && !hasChosen ? fitSearchedDay(searched, listing, endTimes) : null
     yield* put(checkPrefilledDateSuccess({ listingId, day: freeDay }))
-    // The day of a found listing is filled in before, with its minimum.
+    // A found listing has had its day filled in at once, with the whole minimum.
     if (freeDay && proposed && proposed.endTime !== freeDay.endTime) {
       yield* put(submitDateAndTimeForReviewSuccess({ listingId, days: [freeDay] }))
     }
