@@ -44,14 +44,17 @@ const getPickerRoute = (listingId: string, activity: string): NextRoute => [
   { listingId, nextRoute: activity ? 'MessageHostScreen' : 'InquiryActivitySelector' },
 ]
 
-/** The searched number, but for "Over 100" and a range of several price tiers: then the guest has to say it. */
+/**
+ * The searched number. The guest has to say it after "Over 100", for a range of several price tiers, and in a space for
+ * fewer people.
+ */
 function getSearchedAttendees(
   { attendeesLow, attendeesHigh }: SearchFilter,
   listing: ListingDetails,
 ) {
-  if (attendeesHigh === NO_ATTENDEE_LIMIT) return 0
   const { attendee_pricing: pricing, number_guests } = listing
   const most = Math.min(attendeesHigh, number_guests || attendeesHigh)
+  if (attendeesHigh === NO_ATTENDEE_LIMIT || most < attendeesLow) return 0
   const [first, last] = [attendeesLow, most].map((count) => getChosenAttendees(pricing, count))
   return hasAttendeePricing(pricing) && first !== last ? 0 : most
 }
