@@ -3,6 +3,7 @@ import { test } from 'node:test'
 import { addDays, format } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { waitUntilStable, byId, followLink, startApp, until } from './app'
+import { describeEvent } from './goToCheckout'
 
 const goBack = (page: Page) =>
   page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last().click()
@@ -112,10 +113,7 @@ async function askHost(page: Page, server: App['server'], message: string) {
   await until(() => server.control.pending === 0)
   await page.locator('[data-testid^="20"]:not([aria-disabled="true"])').nth(10).click()
   await byId(page, 'submitDateTimeBtn').click()
-  await byId(page, 'numberOfAttendeesTxt').fill('12')
-  await page.getByText('Save', { exact: true }).click()
-  await page.getByRole('button', { name: /^What are you planning/ }).click()
-  await page.getByText('Wedding', { exact: true }).click()
+  await describeEvent(page)
   await byId(page, 'continueMessagingBtn').click()
   await byId(page, 'messageYourHostTxt').getByRole('textbox').fill(message)
   await byId(page, 'sendMessageBtn').last().click()

@@ -4,6 +4,7 @@ import { afterEach, test } from 'node:test'
 import { addDays, format, nextThursday } from 'date-fns'
 import type { FileChooser, Locator, Page } from 'playwright-core'
 import { waitUntilStable, byId, followLink, startApp, until } from './app'
+import { describeEvent } from './goToCheckout'
 
 const app = startApp()
 afterEach(async () => (await app).server.control.reset())
@@ -69,8 +70,7 @@ test('a guest who has left the space can send a failed inquiry again', async () 
     const day = format(nextThursday(addDays(new Date(), 7)), 'yyyy-MM-dd')
     await byId(page, day).click()
     await byId(page, 'submitDateTimeBtn').click()
-    await byId(page, 'numberOfAttendeesTxt').fill('12')
-    await page.getByText('Save', { exact: true }).click()
+    await describeEvent(page)
     await byId(page, 'continueMessagingBtn').click()
   }
   await plan()

@@ -62,3 +62,11 @@ export async function goToCheckout(page: Page) {
   await byId(page, 'acceptAndContinueBtn').click()
   await byId(page, 'paymentTlt').waitFor()
 }
+
+/** Says who comes and what for, which a message to a host asks for after its first day. */
+export async function describeEvent(page: Page) {
+  await byId(page, 'numberOfAttendeesTxt').fill('12')
+  await page.getByText('Save', { exact: true }).click()
+  await byId(page, 'enterActivityTxt').fill('annivers')
+  await page.getByText('Anniversary', { exact: true }).click()
+}

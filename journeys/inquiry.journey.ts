@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format, nextWednesday } from 'date-fns'
 import { byId, checkScreen, followLink, startApp } from './app'
-import { blockMorning, startBooking } from './goToCheckout'
+import { blockMorning, describeEvent, startBooking } from './goToCheckout'
 
 test('a guest asks a host from the listing, and both find the conversation in their inbox', async () => {
   const { openPhone, server } = await startApp()
@@ -20,10 +20,7 @@ test('a guest asks a host from the listing, and both find the conversation in th
   await page.getByText('Add a date and time').click()
   assert.equal(await next.isDisabled(), true)
   await choose(first)
-  await byId(page, 'numberOfAttendeesTxt').fill('12')
-  await page.getByText('Save', { exact: true }).click()
-  await byId(page, 'enterActivityTxt').fill('annivers')
-  await page.getByText('Anniversary', { exact: true }).click()
+  await describeEvent(page)
   await page.getByRole('button', { name: 'Add another day' }).click()
   await choose(addDays(first, 1))
   await page.getByText('View price breakdown').waitFor()

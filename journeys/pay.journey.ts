@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format } from 'date-fns'
 import { waitUntilStable, byId, checkScreen, followLink, startApp, until } from './app'
-import { goToCheckout } from './goToCheckout'
+import { describeEvent, goToCheckout } from './goToCheckout'
 
 test('a guest whose first card is declined pays with another, once', async () => {
   const { openPhone, server } = await startApp()
@@ -57,8 +57,7 @@ test('a guest who writes to another host meanwhile, and opens a booking behind t
   await page.getByText('Add a date and time').click()
   await shown(format(addDays(new Date(), 10), 'yyyy-MM-dd')).click()
   await shown('submitDateTimeBtn').click()
-  await byId(page, 'numberOfAttendeesTxt').fill('12')
-  await page.getByText('Save', { exact: true }).click()
+  await describeEvent(page)
   await shown('viewPriceBreakdownBtn').waitFor()
   const pay = byId(page, 'checkoutBtn')
   while (!(await pay.isVisible())) {
