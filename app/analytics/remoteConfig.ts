@@ -7,6 +7,7 @@ import {
   getFlagText,
   setFlagDefaults,
 } from 'app/platform/experiments/remoteFlags'
+import { isDevBuild } from 'app/platform/settings/isDevBuild'
 import { settings } from 'app/platform/settings/settings'
 import { reportFailure } from './reportFailure'
 
@@ -50,7 +51,9 @@ export const getGoogleOneTapEnabled = () => getFlagBoolean('googleOneTapEnabled'
 /** Milliseconds during which a cancelled prompt is not offered again. */
 export const getGoogleOneTapCoolDown = () => getFlagNumber('googleOneTapCoolDown')
 export const getConfirmPhoneModalEnabled = () => getFlagBoolean('confirmPhoneModalEnabled')
-export const getCalendarAutoBlockingEnabled = () => getFlagBoolean('calendarAutoBlockingEnabled')
+/** Declining a request as not available blocks its time. The local server always does so. */
+export const getCalendarAutoBlockingEnabled = () =>
+  isDevBuild() || getFlagBoolean('calendarAutoBlockingEnabled')
 /** The lowest version that may still be used; an empty text allows every one. */
 export const getMinimumAppVersion = () => getFlagText('minimumAppVersion')
 export const getDismissibleUpgradeModalFlag = () => getFlagBoolean('dismissibleUpgradeModal')

@@ -5,19 +5,16 @@ import { settings } from 'app/platform/settings/settings'
 type Values = Record<string, unknown>
 
 /**
- * The values of gates, experiments, configurations and remote flags in a browser. A phone without Firebase reads the
- * boolean flags here, too. Tests set the values directly; in a development build the page's URL sets them with
- * `?gate_show_total_price=1`, `?flag_minimumAppVersion=2.0.0`, `?experiment_search-deboost.search variant=true` and
+ * The values of gates, experiments, configurations and remote flags in a browser. Tests set them directly; in
+ * a development build the page's URL sets them with `?gate_show_total_price=1`,
+ * `?flag_minimumAppVersion=2.0.0`, `?experiment_search-deboost.search variant=true` and
  * `?config_app_maintenance.isMaintenance=true`.
  */
 export const localValues = {
   gates: {} as Record<string, boolean>,
   experiments: {} as Record<string, Values>,
   configs: {} as Record<string, Values>,
-  flags: {
-    // The local server blocks the time of a request that is declined because the space isn't available.
-    calendarAutoBlockingEnabled: settings.ENVIRONMENT === DEV_ENVIRONMENT,
-  } as Values,
+  flags: {} as Values,
 }
 
 const changes = createSubject<void>()

@@ -1,6 +1,5 @@
 import type * as RemoteConfig from '@react-native-firebase/remote-config'
 import { optional } from 'app/platform/device/optional'
-import { localValues } from './localValues'
 
 const sdk = optional(() => require('@react-native-firebase/remote-config') as typeof RemoteConfig)
 const flags = optional(() => sdk?.getRemoteConfig())
@@ -26,7 +25,6 @@ export async function fetchFlags() {
 
 export const getFlagText = (key: string) => (flags && sdk?.getString(flags, key)) ?? ''
 
-export const getFlagBoolean = (key: string) =>
-  (flags && sdk?.getBoolean(flags, key)) ?? localValues.flags[key] === true
+export const getFlagBoolean = (key: string) => (flags && sdk?.getBoolean(flags, key)) ?? false
 
 export const getFlagNumber = (key: string) => (flags && sdk?.getNumber(flags, key)) ?? 0
