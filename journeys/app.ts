@@ -138,6 +138,16 @@ async function waitForHistory(page: Page) {
   }, seen)
 }
 
+/**
+ * Before it presses something that a closing screen still covers, Playwright tries to scroll it into view. That would
+ * move the whole app, which no finger can, and the press would miss.
+ */
+function keepAppInPlace() {
+  const styles = new CSSStyleSheet()
+  styles.replaceSync('#root { overflow: clip }')
+  document.adoptedStyleSheets.push(styles)
+}
+
 /** A page lives for seconds here: optimising its code would take longer than it saves. */
 const withoutJit = '--js-flags=--no-opt --no-maglev --no-sparkplug'
 
@@ -189,6 +199,7 @@ export async function openApp(
       reducedMotion: hasMotion ? 'no-preference' : 'reduce',
     })
     context.setDefaultTimeout(TIMEOUT)
+    await context.addInitScript(keepAppInPlace)
     if (!seesLoader) await context.addInitScript(skipLoaderDelay)
     const page = await context.newPage()
     const goBack = page.goBack.bind(page)
