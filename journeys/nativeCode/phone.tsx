@@ -3,9 +3,9 @@ import { Alert, Linking } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { startTestServer } from 'app/services/startTestServer'
 
-// The default of one second is too short for a busy machine. Shorter outside CI, so that a developer who runs a
-// single file sees a failure soon.
-configure({ asyncUtilTimeout: process.env.CI ? 120_000 : 30_000 })
+// The default of one second is too short for a busy machine. In CI the first test also compiles the whole app, which
+// takes minutes. Shorter elsewhere, so that a developer who runs a single file sees a failure soon.
+configure({ asyncUtilTimeout: process.env.CI ? 300_000 : 30_000 })
 
 /** Waits until the list has an element, and returns the last one, which is in front. */
 const wait = <T,>(name: string | RegExp, list: () => T[]) =>
