@@ -86,7 +86,7 @@ export function selectSearchedSlots(state: RootState) {
   if (!next || next.time_index <= startTime.time_index) return { startTime, endTime }
   return {
     startTime: findSlot(next.time_index),
-    endTime: findSlot(next.time_index + SHORTEST_SLOTS),
+    endTime: findSlot(Math.max(endTime.time_index, next.time_index + SHORTEST_SLOTS)),
   }
 }
 

@@ -180,12 +180,13 @@ describe('today at 3:10 in the afternoon', () => {
   })
 
   test.each([
-    ['preselected for today', '2030-06-03', true, ['3:30 pm', '4:30 pm']],
-    ['chosen for today', '2030-06-03', false, ['3:00 pm', '4:00 pm']],
-    ['preselected for tomorrow', '2030-06-04', true, ['3:00 pm', '4:00 pm']],
-  ])('a search from 3 to 4 pm, %s', (_name, date, isPreselected, expected) => {
+    ['4 pm, preselected for today', 20, '2030-06-03', true, ['3:30 pm', '4:30 pm']],
+    ['6 pm, preselected for today', 24, '2030-06-03', true, ['3:30 pm', '6:00 pm']],
+    ['4 pm, chosen for today', 20, '2030-06-03', false, ['3:00 pm', '4:00 pm']],
+    ['4 pm, preselected for tomorrow', 20, '2030-06-04', true, ['3:00 pm', '4:00 pm']],
+  ])('a search from 3 to %s', (_name, endIndex, date, isPreselected, expected) => {
     const store = configureStore({ reducer: combineReducers(reducers) })
-    const hours = { startIndex: 18, endIndex: 20 }
+    const hours = { startIndex: 18, endIndex }
     store.dispatch(postFiltersRequest({ ...hours, dates: [date], calendar: { isPreselected } }))
     const { startTime, endTime } = selectSearchedSlots(store.getState() as RootState)
     expect([startTime?.time, endTime?.time]).toEqual(expected)
