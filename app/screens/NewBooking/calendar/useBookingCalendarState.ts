@@ -21,7 +21,7 @@ import {
 } from 'app/records/bookingInProgress/newBookingSelectors'
 import { selectCalendar } from 'app/records/bookings/bookingsSelectors'
 import { getBookingData, getBookingsListForMonthRequest } from 'app/records/bookings/bookingsSlice'
-import { getSuggestedHours } from 'app/records/bookings/reviewDates'
+import { getSuggestedHours, isBelowMinimum } from 'app/records/bookings/reviewDates'
 import { toChosenHours } from 'app/records/bookings/selectedDate'
 import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import { selectIsFoundThen } from 'app/records/search/searchSelectors'
@@ -67,15 +67,22 @@ export function useBookingCalendarState(listingId: string) {
       return
     }
     const days = selectReviewPricingDates(getState(), listingId)
-    const hours = toChosenHours(replaced ?? selectFittedDay(getState(), listingId))
+    const proposed = replaced ?? selectFittedDay(getState(), listingId)
+    const hours = toChosenHours(proposed)
     // Hours that nobody has turned, or that were searched for elsewhere, are only suggested.
     const isChosen =
       !hours?.isPreselected && (!!replaced || selectIsFoundThen(getState(), listingId))
     const chosenHours = isChosen ? hours : null
-    const suggestedHours =
+    const suggested =
       replaced && isChosen
         ? null
         : (getSuggestedHours(days, dateString) ?? (isChosen ? null : hours))
+    // Where the proposed day has less than the minimum left, the other days may have more.
+    const isTooShort =
+      suggested?.isPreselected &&
+      proposed?.date !== dateString &&
+      isBelowMinimum(suggested, { minimumHours: minimum_duration })
+    const suggestedHours = isTooShort ? null : suggested
     dispatch(setSelectedDay({ listingId, day: dateString, chosenHours }))
     const selectedTimeIndex = chosenHours?.startIndex
     dispatch(getBookingData({ ...request, selectedTimeIndex, suggestedHours }))
