@@ -1,7 +1,7 @@
 import { addDays, format, nextThursday } from 'date-fns'
 import type { Locator, Page } from 'playwright-core'
 import { waitUntilStable, byId, followLink } from '../app'
-import { goToHostRules } from '../goToCheckout'
+import { describeEvent, goToHostRules } from '../goToCheckout'
 import type { FormCase } from './formCase'
 
 const shown = (page: Page, id: string) => byId(page, id).filter({ visible: true })
@@ -230,9 +230,7 @@ export const bookingForms = {
       await page.getByText('Add a date and time').click()
       await byId(page, format(nextThursday(addDays(new Date(), 7)), 'yyyy-MM-dd')).click()
       await byId(page, 'submitDateTimeBtn').click()
-      await byId(page, 'numberOfAttendeesTxt').fill('12')
-      await page.getByText('Save', { exact: true }).click()
-      await page.getByText('Anniversary', { exact: true }).click()
+      await describeEvent(page)
       await byId(page, 'continueMessagingBtn').click()
     },
     field: (page) => byId(page, 'messageYourHostTxt').getByRole('textbox'),

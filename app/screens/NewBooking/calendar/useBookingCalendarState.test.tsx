@@ -1,6 +1,5 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { renderHook } from '@testing-library/react'
-import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { getBookingData } from 'app/records/bookings/bookingsSlice'
 import { reducers } from 'app/store/reducers'
@@ -17,10 +16,9 @@ test.each([
 ])('%s', (_name, dateString, isPreselected, minimumHours, suggestedHours) => {
   const store = configureStore({ reducer: combineReducers(reducers) })
   const dispatch = jest.spyOn(store, 'dispatch')
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={store}>{children}</Provider>
-  )
-  const { result } = renderHook(() => useBookingCalendarState('10000'), { wrapper })
+  const { result } = renderHook(() => useBookingCalendarState('10000'), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  })
   const replaced = { ...evening, isPreselected }
   result.current.onSelectDate({ dateString }, minimumHours, 'space-1', { replaced })
   const request = dispatch.mock.calls.map(([action]) => action).find(getBookingData.match)
