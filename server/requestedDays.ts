@@ -22,6 +22,12 @@ export function parseRequestedDays(availability: unknown): RequestedDay[] {
   })
 }
 
+/** The times of a booking that takes this many hours. */
+export const lastingFrom = (start: BookingSchedule['start'], hours: number): BookingSchedule => ({
+  start,
+  end: momentOf(new TZDate(clockTime(start) + hours * HOUR, 'UTC')),
+})
+
 /** The requested times, if the search has any. The host sets the duration of full service. */
 export function readTimes(
   { isFullService, hours }: Listing,
@@ -32,8 +38,7 @@ export function readTimes(
     const [y, m, d, h, minute] = text.split(/\D/).map(Number)
     return { date: { y, m, d }, time: { h, m: minute } }
   })
-  const served = new TZDate(clockTime(start) + hours * HOUR, 'UTC')
-  return { start, end: isFullService ? momentOf(served) : end }
+  return isFullService ? lastingFrom(start, hours) : { start, end }
 }
 
 /** Whether a guest can book the space at these times. */

@@ -69,3 +69,14 @@ test.each([true, false])(
     expect(card.detailed_pricing.total).toBe(body.guest_payment_method_details.total)
   },
 )
+
+test('a limit for total prices applies to the minimum of a listing, too', async () => {
+  const availability = '[[2040-05-04T12:00,2040-05-04T13:00]]'
+  const found = await search({ availability })
+  const { id, detailed_pricing } = found.find((hit) => hit.detailed_pricing.min_duration_hours > 1)!
+  const { total, min_duration_total } = detailed_pricing
+  expect(min_duration_total).toBeGreaterThan(total)
+  const findBelow = async (limit: number) =>
+    (await search({ availability, total_price_max: String(limit) })).some((hit) => hit.id === id)
+  expect([await findBelow(total), await findBelow(min_duration_total)]).toEqual([false, true])
+})

@@ -1,12 +1,16 @@
+import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { roundToCents } from '../bookingPrice'
 import { priceBooking } from '../pricing'
-import { readTimes, type RequestedDay } from '../requestedDays'
+import { lastingFrom, readTimes, type RequestedDay } from '../requestedDays'
 import { hoursOf } from '../schedule'
 import type { Listing } from '../seed/listings'
 
 /** The price of the shortest booking as cards show it: without sales tax. */
-const shortestPrice = (listing: Listing) =>
-  priceBooking(listing, { hours: listing.hours, withoutSalesTax: true })
+function shortestPrice(listing: Listing, times?: BookingSchedule) {
+  const { hours } = listing
+  const schedule = times && [lastingFrom(times.start, hours)]
+  return priceBooking(listing, { hours, schedule, withoutSalesTax: true })
+}
 
 /** The flat rate for some hours with a menu credit and service. It includes the cleaning fee. */
 const flatRatePrice = (price: ReturnType<typeof priceBooking>) => ({
@@ -23,9 +27,11 @@ const flatRatePrice = (price: ReturnType<typeof priceBooking>) => ({
   total: price.payment,
 })
 
-/** The total on a listing's card: for the requested hours, or else for the shortest booking. */
-export const totalPrice = (listing: Listing, day: RequestedDay) =>
-  listingPrice(listing, day, true).total ?? 0
+/** The total that a listing's card may show: for the requested hours, or else for the shortest booking. */
+export function totalPrice(listing: Listing, day: RequestedDay) {
+  const { total = 0, min_duration_total = 0 } = listingPrice(listing, day, true)
+  return Math.max(total, min_duration_total)
+}
 
 /** The price on a listing's card. If the search has no hours, `wantsTotal` adds the shortest booking's total. */
 export function listingPrice(listing: Listing, day: RequestedDay = [], wantsTotal = false) {
@@ -34,7 +40,7 @@ export function listingPrice(listing: Listing, day: RequestedDay = [], wantsTota
   const requestedHours = times ? hoursOf(times) : 0
   const hours = requestedHours || (wantsTotal ? listing.hours : 0)
   const booking = priceBooking(listing, { hours, schedule, withoutSalesTax: true })
-  const shortest = shortestPrice(listing)
+  const shortest = shortestPrice(listing, times)
   const { discount, discountPercent } = hours > 0 ? booking : shortest
   return {
     booking_rate: booking.rate,
@@ -47,8 +53,8 @@ export function listingPrice(listing: Listing, day: RequestedDay = [], wantsTota
       guest_processing_fee: booking.fee,
       total: booking.payment,
     }),
-    // Cards prefer these to the total, so they must be absent if the total is for the requested hours.
-    ...(!requestedHours && {
+    // Absent if the requested hours are enough: cards prefer these to the total.
+    ...(requestedHours < listing.hours && {
       min_duration_hours: listing.hours,
       min_duration_price: shortest.subtotal,
       min_duration_fees: shortest.fee,

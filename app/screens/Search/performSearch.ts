@@ -32,6 +32,7 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 import { hasCalendarDateFilter, hasFlexibleDateFilter } from './availability'
 import { coverImageIndex } from './coverImageIndex'
 import { selectSearchedSlots, toListingCard } from './derivedSearchSelectors'
+import { getProposedPrice } from './getProposedPrice'
 import { selectPlacesLocation } from './placesSelectors'
 import { searchListingsPricesRequest } from './searchListingsPricesSlice'
 import { setSearchParams } from './searchParamsForPricesSlice'
@@ -106,6 +107,7 @@ function* findSpaces(query: SearchQuery, context: SearchContext) {
 
   const results = hits.map((hit, position) => ({
     ...hit,
+    detailed_pricing: getProposedPrice(hit.detailed_pricing, filter.calendar.isPreselected),
     // Not counted from `nextIndex`: a map search starts at the first listing again.
     sortOrder: Number(query.from) + position,
     cover_image_selected: coverImageIndex(imageFilters, selectedFilter, hit),

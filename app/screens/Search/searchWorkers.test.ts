@@ -14,10 +14,13 @@ import { startTestServer } from 'app/services/startTestServer'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import type { RootState } from 'app/session/rootState'
 import { startTestStore } from 'app/store/startTestStore'
+import { findListing } from 'server/currentListing'
 import { forAllTests } from 'server/forAllTests'
+import { priceBooking } from 'server/pricing'
 import { keywordsFor } from 'server/seed/activities'
+import { listings } from 'server/seed/listings'
 import { metros } from 'server/seed/metros'
-import { selectFoundHits } from './derivedSearchSelectors'
+import { selectFoundHits, toListingCard } from './derivedSearchSelectors'
 import { selectPlacesPredictions } from './placesSelectors'
 import { getPlaces } from './placesSlice'
 import {
@@ -127,6 +130,40 @@ test.each([
   expect(server.control.received(DEFAULT_TIMES)).toHaveLength(isPreselected ? 1 : 0)
   release()
 })
+
+test.each([
+  ['nobody has turned', 'its minimum', true, 8],
+  ['the guest has turned', 'them alone', false, 1],
+])(
+  'for hours that %s, a listing names the price of %s',
+  async (_, _price, isPreselected, hours) => {
+    const { id: listingId } = listings.find(
+      (one) => one.dayDiscount && !one.isFullService && !one.closedOn.length,
+    )!
+    server.state.listingChanges.set(listingId, { minimum_duration: 8 })
+    const evening = {
+      all_day: false,
+      start: { time: { h: 20, m: 0 } },
+      end: { time: { h: 23, m: 0 } },
+    }
+    const rate = { group_id: 'rate', name: '', dows: [1, 2, 3, 4, 5, 6, 7], hourly_rate: 900 }
+    server.state.calendarRates.push({ ...evening, ...rate, listingId })
+    const { search, getSearch, settled } = createSearch()
+    const times = { dates: ['2030-06-05'], startIndex: 18, endIndex: 20 }
+    search({ ...times, calendar: { isPreselected } }, { size: 999 })
+    await settled()
+
+    const date = { y: 2030, m: 6, d: 5 }
+    const [start, end] = [15, 15 + hours].map((h) => ({ date, time: { h, m: 0 } }))
+    const listing = findListing(server.state, listingId)!
+    const booking = { hours, schedule: [{ start, end }], withoutSalesTax: true }
+    const { payment: total, subtotal, discount, discountPercent } = priceBooking(listing, booking)
+    const { price } = toListingCard(getSearch().foundListings[listingId])
+    expect(price).toMatchObject({ totalHours: hours, total, subtotal, discountPercent })
+    expect(price.discount).toBeCloseTo(discount)
+    expect(price.minDurationTotal).toBeUndefined()
+  },
+)
 
 test('listings stay in the order of the responses, and a repeated one keeps its place', async () => {
   let ids = ['30', '10', '20']
