@@ -10,17 +10,18 @@ export function createBlock(now: number) {
   return {
     startDate,
     endDate: startDate + HOUR,
-    /** Set once the host chooses an end. The initial one may be after midnight. */
-    isEndChosen: false,
     allDay: false,
     eventTitle: '',
+    /** The start with its time of day, which "All day" hides. */
+    start: startDate,
+    /** 0 until the host chooses an end. It counts whenever the block starts before it. */
+    chosenEnd: 0,
+    /** How long the block stays when its start passes the chosen end: days, and the difference of the times of day. */
+    length: { days: 0, time: HOUR },
   }
 }
 
-type Block = ReturnType<typeof createBlock> & {
-  /** The times before "All day" was turned on. Days that are chosen since then begin at midnight. */
-  timesBefore?: { startDate: number; endDate: number }
-}
+type Block = ReturnType<typeof createBlock>
 
 /** The time in an unsaved form may have passed by now. The next hour then replaces it. */
 export function ensureUpcoming(block: Block, now: number): Block {
@@ -31,53 +32,53 @@ export function ensureUpcoming(block: Block, now: number): Block {
   return allDay ? toggleAllDay(next) : next
 }
 
-/** If the block ends before it starts, replaces its end with `end`: otherwise it couldn't be sent. */
-function ensureEndAfterStart(block: Block, end: number): Block {
-  const { startDate, endDate, allDay, isEndChosen } = block
-  const endsBeforeStart = allDay ? endDate < startDate : endDate <= startDate
-  return endsBeforeStart ? { ...block, endDate: end, isEndChosen: allDay && isEndChosen } : block
-}
-
 function setTimeOfDay(day: number, time: number) {
   const date = new Date(time)
   return new Date(day).setHours(date.getHours(), date.getMinutes())
 }
 
-/** The end on the day of the start, at the same time of day as before. If that is too early, an hour after the start. */
-function getDefaultEnd({ startDate, endDate, allDay }: Block) {
-  if (allDay) return startDate
-  const end = setTimeOfDay(startDate, endDate)
-  return end > startDate ? end : startDate + HOUR
+function getLength(start: number, end: number) {
+  const days = getDaysDifference(start, end)
+  return { days, time: end - addDays(start, days).getTime() }
 }
 
-/** Changes the start. If it is now after the end, the end moves with it, and the block keeps its length. */
-export function setStart(block: Block, startDate: number) {
-  const length = block.endDate - block.startDate
-  const days = getDaysDifference(block.startDate, block.endDate)
-  const end = block.allDay ? addDays(startDate, days).getTime() : startDate + length
-  return ensureEndAfterStart({ ...block, startDate }, end)
+function getEnd({ start, chosenEnd, length }: Block) {
+  if (chosenEnd > start) return chosenEnd
+  const end = addDays(start, length.days).getTime() + length.time
+  return end > start ? end : start + HOUR
 }
 
-/** Changes the end, or switches to whole days and back. */
-export function changeBlock(block: Block, change: Partial<Block>) {
-  const changed = { ...block, ...change }
-  return ensureEndAfterStart(changed, getDefaultEnd(changed))
+/** An evening that ends after midnight is one day. */
+function getLastDay({ start, chosenEnd, length }: Block) {
+  const firstDay = startOfDay(start)
+  return chosenEnd >= +firstDay ? startOfDay(chosenEnd) : addDays(firstDay, length.days)
 }
 
-/** Turns "All day" on, or off again with the times of day from before. */
-export function toggleAllDay(block: Block) {
-  const { startDate, endDate, allDay, isEndChosen, timesBefore = block } = block
-  if (!allDay) {
-    return changeBlock(block, {
-      allDay: true,
-      endDate: isEndChosen ? endDate : startDate,
-      timesBefore: { startDate, endDate },
-    })
-  }
-  return changeBlock(block, {
-    allDay: false,
-    startDate: setTimeOfDay(startDate, timesBefore.startDate),
-    endDate: setTimeOfDay(endDate, timesBefore.endDate),
-    timesBefore: undefined,
-  })
+/** Derives the dates that are shown and sent. */
+function updateDates(block: Block): Block {
+  const { start, allDay } = block
+  return allDay
+    ? { ...block, startDate: +startOfDay(start), endDate: +getLastDay(block) }
+    : { ...block, startDate: start, endDate: getEnd(block) }
 }
+
+/** Changes the start. The end moves with it, unless the host has chosen a later one. */
+export function setStart(block: Block, time: number) {
+  const { chosenEnd, allDay } = block
+  const start = allDay ? setTimeOfDay(time, block.start) : time
+  // A start that moves back before the chosen end leaves the length as it is, in case it was a mistake.
+  const latest = Math.max(start, block.start)
+  const isEndKept = allDay ? chosenEnd >= +startOfDay(latest) : chosenEnd > latest
+  const length = isEndKept ? getLength(start, chosenEnd) : block.length
+  return updateDates({ ...block, start, length })
+}
+
+/** Changes the end. While that is before the start, the block ends on the day of the start. */
+export function setEnd(block: Block, time: number) {
+  const { start, allDay } = block
+  const chosenEnd = allDay ? setTimeOfDay(time, getEnd(block)) : time
+  const end = chosenEnd < +startOfDay(start) ? setTimeOfDay(start, chosenEnd) : chosenEnd
+  return updateDates({ ...block, chosenEnd, length: getLength(start, end) })
+}
+
+export const toggleAllDay = (block: Block) => updateDates({ ...block, allDay: !block.allDay })

@@ -57,6 +57,25 @@ test.each<[string, Date, Choice[], string[]]>([
     ['7 20:00', '7 23:00'],
   ],
   [
+    'a start that was too late at first',
+    evening,
+    [
+      ['start', '2030-01-20'],
+      ['start', '2030-01-07'],
+    ],
+    ['7 20:00', '7 21:00'],
+  ],
+  [
+    'a start that was after the chosen end at first',
+    evening,
+    [
+      ['end', '2030-01-09'],
+      ['start', '2030-01-20'],
+      ['start', '2030-01-07'],
+    ],
+    ['7 20:00', '9 21:00'],
+  ],
+  [
     'a start late in the evening',
     new Date(2030, 0, 5, 22, 40),
     [['start', '2030-01-07']],
@@ -88,6 +107,21 @@ test.each<[string, Choice[], string[]]>([
     'only the start if the end had to give way to it',
     [['end', '2030-01-06', 12], ['start', '2030-01-06', 34], ['all day']],
     ['6', '6'],
+  ],
+  [
+    'one day if the evening ends after midnight since it starts later',
+    [
+      ['start', '2030-01-07', 28],
+      ['end', '2030-01-07', 32],
+      ['start', '2030-01-09', 34],
+      ['all day'],
+    ],
+    ['9', '9'],
+  ],
+  [
+    'as many days as were chosen if the start is after them, also when it is off again',
+    [['end', '2030-01-07'], ['start', '2030-01-16'], ['all day'], ['all day']],
+    ['16', '18'],
   ],
   ['a chosen end, too', [['end', '2030-01-06'], ['all day']], ['5', '6']],
   [

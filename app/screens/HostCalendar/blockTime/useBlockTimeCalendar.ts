@@ -6,7 +6,7 @@ import { formPickerTimeValues } from 'app/i18n/pickerTimes'
 import { minutesFromLabel } from 'app/i18n/timeSlots'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import type { FormKey } from 'app/services/forms/formTitles'
-import { changeBlock, setStart } from './block'
+import { setEnd, setStart } from './block'
 import { useBlock } from './useBlock'
 
 /** The state of the calendar that picks the start or the end of a blocked time. */
@@ -28,11 +28,7 @@ export function useBlockTimeCalendar(
     const date = toDate(day)
     if (slot) date.setHours(0, minutesFromLabel(slot.time))
     const time = date.getTime()
-    updateValues(
-      isStartDate
-        ? setStart(block, time)
-        : changeBlock(block, { endDate: time, isEndChosen: true }),
-    )
+    updateValues(isStartDate ? setStart(block, time) : setEnd(block, time))
   }
 
   return {
