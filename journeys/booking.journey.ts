@@ -56,6 +56,10 @@ test('a guest takes a space from its page to the checkout', async () => {
       ['ITEM', 2],
     ],
   )
+
+  await page.getByText('Apply credits').click()
+  for (const name of [/^Pay part now/, /^Pay \$/]) await page.getByRole('radio', { name }).click()
+  await page.getByText('You applied $25.00').waitFor()
 })
 
 test('the time wheel skips booked hours, and a guest submits its time while it still turns', async () => {

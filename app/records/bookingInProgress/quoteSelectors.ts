@@ -109,16 +109,26 @@ export function selectBookingCancellationPolicy(state: RootState, listingId: str
 export const selectCheckoutCreditsState = createSelector(
   [
     selectApplyCreditsStatus,
+    selectPaysPartNow,
     selectTotalCredits,
     selectBookingInformation,
     ofNewBooking(({ checkout }) => checkout.loadingCVCredits),
   ],
-  (applyCredits, balance = 0, { guest_payment_method_details: details }, cvCreditsLoading) => {
+  (
+    wantsCredits,
+    paysPartNow,
+    balance = 0,
+    { guest_payment_method_details: details },
+    cvCreditsLoading,
+  ) => {
+    const applyCredits = wantsCredits && !paysPartNow
     const processedCredits = details?.subtotal_cv_credit
     const suggested = details?.suggested?.subtotal_cv_credit ?? 0
     return {
       /** The credits that the guest can use; once applied, those that the quote deducts. */
-      cvCredits: applyCredits ? Math.max(processedCredits ?? 0, suggested) : balance,
+      cvCredits: wantsCredits ? Math.max(processedCredits ?? 0, suggested) : balance,
+      /** The guest has applied credits. They don't count as long as the guest pays in parts. */
+      wantsCredits,
       applyCredits,
       /** Nothing is left to pay. */
       isProcessedWithFullCreditAmount: applyCredits && details?.subtotal_remaining === 0,

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
 import { LinkButton } from 'app/components/buttons/LinkButton'
 import { Spinner } from 'app/components/buttons/Spinner'
@@ -37,13 +36,6 @@ export function Credits({
   containerStyles,
 }: Props) {
   const money = useMoney(getCurrencyFromListing({ prices }))
-
-  const remove = useEffectEvent(() => {
-    if (applyCredits) onPressApplyCredits(false)
-  })
-  useEffect(() => {
-    if (isPaidInParts) remove()
-  }, [isPaidInParts])
 
   const state = applyCredits ? 'applied' : 'apply'
   const gray = isPaidInParts && styles.disabled

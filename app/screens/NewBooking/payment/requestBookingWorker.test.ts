@@ -5,9 +5,11 @@ import { ToastSubject$ } from 'app/components/toasts/toast'
 import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
 import { updateAttendees } from 'app/records/bookingInProgress/bookingDetailsSlice'
 import {
+  applyCorvantiaCredits,
   createBooking,
   resetCheckout,
   setPaymentMethod,
+  setSplitPaymentVariant,
 } from 'app/records/bookingInProgress/checkoutSlice'
 import { getHostMessageKey } from 'app/records/bookingInProgress/messageForms'
 import {
@@ -15,6 +17,7 @@ import {
   selectHasStartPassed,
   selectNewBooking,
 } from 'app/records/bookingInProgress/newBookingSelectors'
+import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
 import {
   selectHasCurrentPrice,
   selectSpaceRentalBooking,
@@ -122,6 +125,28 @@ test('a changed price or term is shown before anything is sent, and paying again
   listingChanges.clear()
   spaceChanges.clear()
 })
+
+test.each([
+  [SplitPaymentVariant.PayPart, 0, '2030-04-07'],
+  [SplitPaymentVariant.PayFull, 25, '2030-04-08'],
+])(
+  'after a look at paying in parts, %s uses %d of the applied credits',
+  async (variant, credits, date) => {
+    const { checkout, dispatch, getState, listingId, pay } = await openCheckout(date)
+    dispatch(applyCorvantiaCredits({ listingId, isApplied: true }))
+    await waitFor(() => expect(checkout().loadingCVCredits).toBe(false))
+    dispatch(setSplitPaymentVariant({ listingId, variant: SplitPaymentVariant.PayPart }))
+    dispatch(getBookingPricingNew({ listingId }))
+    await waitFor(() => expect(selectHasCurrentPrice(getState(), listingId)).toBe(true))
+    dispatch(setSplitPaymentVariant({ listingId, variant }))
+    pay()
+    await waitFor(() => expect(checkout().isLoading).toBe(false))
+    // The check of the price, and the request itself.
+    const sent = { body: { guest_payment_cv_credit_amount: credits } }
+    const requests = server.control.received('/v1/contracts/request/guest')
+    expect(requests.slice(-2)).toMatchObject([sent, sent])
+  },
+)
 
 test('a day that has begun in the time zone of the space is neither paid for nor priced', async () => {
   const { checkout, dispatch, getState, listingId, pay } = await openCheckout()

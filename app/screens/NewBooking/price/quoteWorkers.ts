@@ -136,9 +136,10 @@ function* createQuoteBody(
   listingId: string,
   request: BookingQuoteQuery,
   analyticsFields: AnalyticsFields,
+  hasCredits: boolean,
 ) {
-  const { cvCredits, applyCredits } = yield* select(selectCheckoutCreditsState, listingId)
-  const credits = applyCredits ? (cvCredits ?? 0) : 0
+  const { cvCredits } = yield* select(selectCheckoutCreditsState, listingId)
+  const credits = hasCredits ? (cvCredits ?? 0) : 0
   return {
     items: createItems(request, analyticsFields),
     guest_sso_id: request.guest_sso_id,
@@ -181,10 +182,13 @@ async function requestQuoteWithCredits(body: QuoteBody) {
 export function* prepareQuote(listingId: string, query?: BookingQuoteQuery) {
   const request = query ?? (yield* readQuoteRequest(listingId))
   const analyticsFields = query ? yield* getAnalyticsFields(listingId) : {}
-  const { applyCredits } = yield* select(selectCheckoutCreditsState, listingId)
-  const body = yield* createQuoteBody(listingId, request, analyticsFields)
+  const { applyCredits, wantsCredits } = yield* select(selectCheckoutCreditsState, listingId)
+  // While the guest pays in parts, the checkout still shows what paying at once costs. A payment is checked without
+  // credits then, as it is sent.
+  const hasCredits = query ? wantsCredits : applyCredits
+  const body = yield* createQuoteBody(listingId, request, analyticsFields, hasCredits)
   return async () => {
-    const { data } = await (applyCredits ? requestQuoteWithCredits(body) : requestQuote(body))
+    const { data } = await (hasCredits ? requestQuoteWithCredits(body) : requestQuote(body))
     return { data: withInstantBookingWarning(data, request) }
   }
 }
