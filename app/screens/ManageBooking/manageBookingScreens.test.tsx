@@ -375,6 +375,15 @@ test('an add-on that is reopened while its save is pending still shows the new v
   fireEvent.click(await screen.findByText('All guests'))
   await screen.findAllByText('Food and drinks')
   expect((await findPrice()).value).toBe('80')
+  // A price that is typed for all guests stays.
+  fireEvent.change(await findPrice(), { target: { value: '60' } })
+  for (const [guests, price] of [
+    ['This guest', '80'],
+    ['All guests', '60'],
+  ]) {
+    fireEvent.click(screen.getByText(guests))
+    expect((await findPrice()).value).toBe(price)
+  }
   const findName = () => screen.findByTestId<HTMLInputElement>('itemNameTxt')
   fireEvent.change(await findName(), { target: { value: 'Grand piano' } })
   const sendResponses = server.control.holdRequests('POST /v1/inventory/item/')

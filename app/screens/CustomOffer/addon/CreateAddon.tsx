@@ -63,6 +63,7 @@ export function CreateAddon() {
   // Changes of the add-on itself that a former visit hasn't saved are shown again.
   const [isForAll, setIsForAll] = useState(!opened || form.isDirty)
   const [offeredPrice, setOfferedPrice] = useState<number | ''>()
+  const [hasPriceForAll, setHasPriceForAll] = useState(form.changes.price !== undefined)
   const [savedChanges, setSavedChanges] = useState<Partial<AddonForm>>({})
   const [openPicker, setOpenPicker] = useState<keyof typeof pickers | 'NONE'>('NONE')
   const [showErrors, setShowErrors] = useState(false)
@@ -119,8 +120,8 @@ export function CreateAddon() {
 
   function changeScope(isForOne: boolean) {
     setIsForAll(!isForOne)
-    // The other form has its price far below: one that is typed already applies there, too.
-    if (!isForOne && offeredPrice) updateValues({ price: offeredPrice })
+    // The other form has its price far below: one that is typed already applies there, too, until that gets its own.
+    if (!isForOne && offeredPrice && !hasPriceForAll) updateValues({ price: offeredPrice })
   }
 
   const scope = opened && (
@@ -214,7 +215,10 @@ export function CreateAddon() {
             title={required('price.label')}
             LeftIcon={form.currencySymbol}
             value={form.price}
-            onChange={(price) => updateValues({ price: Number(price) })}
+            onChange={(price) => {
+              setHasPriceForAll(true)
+              updateValues({ price: Number(price) })
+            }}
             hasError={showErrors && errors.price}
             errorMessage={text('price.error')}
             testID={resolveTestID(ids.priceInput)}
