@@ -214,6 +214,9 @@ test('a host charges more for large groups and answers what guests ask about eve
   await sofas.waitFor({ state: 'detached' })
   await openFurniture()
   await page.getByText('Two sofas').waitFor()
+  // Switched off by mistake, and on again.
+  await sofas.click()
+  await sofas.click()
   await save.click()
   await sofas.waitFor({ state: 'detached' })
   assert.deepEqual(answers()?.soft_seating, { description: 'Two sofas', quantity: 14 })

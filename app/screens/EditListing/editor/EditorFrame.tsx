@@ -1,5 +1,5 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useLayoutEffect } from 'react'
+import { useLayoutEffect, useRef } from 'react'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import {
@@ -9,6 +9,7 @@ import {
 } from 'app/screens/EditListing/contentKeys'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import { EventFAQSaveButton } from 'app/screens/EditListing/eventFaq/EventFAQSaveButton'
+import { PreviousAnswers } from 'app/screens/EditListing/eventFaq/useEventFaq'
 import type { Editors } from './editorProps'
 import { ScreenContentWrapper } from './ScreenContentWrapper'
 import { useStoredValues } from './useStoredValues'
@@ -23,6 +24,7 @@ export function EditorFrame({ editors }: Props) {
   const { listing, space, areMissing, hasFailed, load } = useStoredValues(params)
   const Editor = editors[params.subsectionVariant]
   const isEventFaq = isEventTopic(params.subsectionVariant)
+  const previousAnswers = useRef({})
   useLayoutEffect(() => {
     if (isEventFaq) navigation.setOptions({ headerRight: () => <EventFAQSaveButton /> })
   }, [navigation, isEventFaq])
@@ -33,7 +35,11 @@ export function EditorFrame({ editors }: Props) {
       {areMissing ? (
         <LoadFailure onRetry={load} />
       ) : (
-        Editor && <Editor listing={listing} space={space} />
+        Editor && (
+          <PreviousAnswers value={previousAnswers}>
+            <Editor listing={listing} space={space} />
+          </PreviousAnswers>
+        )
       )}
     </ScreenContentWrapper>
   )

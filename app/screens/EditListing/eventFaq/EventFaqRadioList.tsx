@@ -15,7 +15,7 @@ type Props = {
 
 /** A single-choice question. */
 export function EventFaqRadioList({ title, field, items, otherPlaceholder, testID }: Props) {
-  const { answer, updateValues, send, updateParameters } = useAnswer(field)
+  const { answer, updateValues, send, updateParameters, switchAnswer } = useAnswer(field)
   const isOther =
     otherPlaceholder !== undefined &&
     answer !== undefined &&
@@ -25,9 +25,10 @@ export function EventFaqRadioList({ title, field, items, otherPlaceholder, testI
       <RadioButtonList
         items={items.map(({ value, label = '' }) => ({ key: value, value, label }))}
         value={isOther ? RADIO_BUTTON_OTHER_KEY : answer}
-        onChange={(value, _key, isOtherChosen) =>
-          updateParameters({ [field]: isOtherChosen ? '' : value })
-        }
+        onChange={(value, _key, isOtherChosen) => {
+          if (isOther !== isOtherChosen) switchAnswer(isOtherChosen, value, '')
+          else if (!isOther) updateParameters({ [field]: value })
+        }}
         {...(otherPlaceholder !== undefined && {
           otherValue: isOther ? answer : '',
           otherPlaceholder,

@@ -33,11 +33,11 @@ export function EventFaqSwitcherQuantityDesc({
   testID,
 }: Props) {
   const field = value as KeysOf<EventFaqItem>
-  const { answer: item, updateValues, send, updateParameters } = useAnswer(field)
+  const { answer: item, updateValues, send, switchAnswer } = useAnswer(field)
   const isOffered = Boolean(item && !item.deleted)
   const { description = '', quantity } = item ?? {}
-  // The field's text for an item without a quantity: "0" once it was switched on here, else empty.
-  const [emptyQuantity, setEmptyQuantity] = useState('')
+  // The field's text for an item without a quantity: "0" if it is switched on here, else empty.
+  const [emptyQuantity] = useState(isOffered ? '' : '0')
   const blank: EventFaqItem = { description: '', ...(!hideQuantity && { quantity: 0 }) }
   const updateItem = (changes: EventFaqItem) =>
     updateValues({ [field]: { ...blank, ...item, ...changes } }, blank)
@@ -53,10 +53,7 @@ export function EventFaqSwitcherQuantityDesc({
         label={label}
         sublabel={sublabel}
         value={isOffered}
-        onChange={(on) => {
-          setEmptyQuantity('0')
-          updateParameters({ [field]: on ? {} : { deleted: true } })
-        }}
+        onChange={(on) => switchAnswer(on, { deleted: true }, {})}
         testID={resolveTestID(ids.switcherDescriptionTextBox)}
       />
       {isOffered && (

@@ -13,13 +13,14 @@ type Props = EventFaqOption & { placeholder: string }
 /** A question with an optional free-text answer. */
 export function EventFaqSwitcherWithTextBox({ value, label = '', testID, placeholder }: Props) {
   const field = value as KeysOf<string>
-  const { answer: text = '', updateValues, send, updateParameters } = useAnswer(field)
+  const { answer: text = '', updateValues, send, switchAnswer } = useAnswer(field)
   const [isOpen, setIsOpen] = useState<boolean>()
   const isOn = isOpen ?? Boolean(text)
 
   const toggle = (on: boolean) => {
-    setIsOpen(on)
-    if (!on) updateParameters({ [field]: '' })
+    // Another device may write a new text while it is off.
+    setIsOpen(on || undefined)
+    switchAnswer(on, '')
   }
   const updateText = (answer: string) => {
     // The field stays open while it is empty: the host may be replacing the text.

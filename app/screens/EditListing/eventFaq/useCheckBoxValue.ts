@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { CHECKBOX_OTHER_KEY } from 'app/components/selection/CheckboxList'
-import { useEventFaq, type KeysOf } from './useEventFaq'
+import { useAnswer, useEventFaq, type KeysOf } from './useEventFaq'
 
 /** The state of checkboxes, of which the last one has a free-text answer. */
 export function useCheckBoxValue(keys: KeysOf<boolean>[], otherKey: KeysOf<string>) {
   const { eventFaq, updateValues, send, updateParameters } = useEventFaq()
-  const otherTextValue = eventFaq[otherKey] ?? ''
+  const { answer: otherTextValue = '', switchAnswer } = useAnswer(otherKey)
   const [isOtherOpen, setIsOtherOpen] = useState<boolean>()
   const isOther = isOtherOpen ?? Boolean(otherTextValue)
   return {
@@ -17,8 +17,8 @@ export function useCheckBoxValue(keys: KeysOf<boolean>[], otherKey: KeysOf<strin
       if (key !== CHECKBOX_OTHER_KEY) {
         return updateParameters({ [key]: !eventFaq[key as KeysOf<boolean>] })
       }
-      if (isOther) updateParameters({ [otherKey]: '' })
-      setIsOtherOpen(!isOther)
+      switchAnswer(!isOther, '')
+      setIsOtherOpen(!isOther || undefined)
     },
     otherTextValue,
     setOtherTextValue(text: string) {

@@ -1,4 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
+import { createContext, use } from 'react'
 import { useStore } from 'react-redux'
 import { isEqual } from 'app/basics/isEqual'
 import type { EventFaqItem, EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
@@ -25,11 +26,25 @@ export function useEventFaq() {
   return { eventFaq, ...useUpdates() }
 }
 
+/** What answers were before they were switched off, while their editor is open. */
+export const PreviousAnswers = createContext<{ current: EventFaqRecord }>({ current: {} })
+
 /** A single answer. Changes of the others don't re-render the component. */
 export function useAnswer<Field extends keyof EventFaqRecord>(field: Field) {
   const topic = useTopic()
   const answer = useAppSelector((state) => selectAnswers(state, topic)[field], isEqual)
-  return { answer, ...useUpdates() }
+  const previousRef = use(PreviousAnswers)
+  const updates = useUpdates()
+  return {
+    answer,
+    ...updates,
+    /** Off saves `off`. On saves the answer as it was before, or `blank` if it has not been on. */
+    switchAnswer(isOn: boolean, off: EventFaqRecord[Field], blank?: EventFaqRecord[Field]) {
+      if (!isOn) previousRef.current[field] = answer
+      const next = isOn ? (previousRef.current[field] ?? blank) : off
+      if (next !== undefined) updates.updateParameters({ [field]: next })
+    },
+  }
 }
 
 function useUpdates() {
