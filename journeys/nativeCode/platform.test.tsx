@@ -8,6 +8,7 @@ import {
   Platform,
   Text,
 } from 'react-native'
+import type * as Sessions from 'app/services/session/session'
 import mockShortLinks from '../headlessPhone/mockShortLinks'
 
 const isIPhone = Platform.OS === 'ios'
@@ -232,6 +233,54 @@ test.each([
     expect(Boolean(await secureStore.getItem('corvantiaSession'))).toBe(isSignedIn)
   })
 })
+
+test.each([
+  // What the keychain refuses, and who is signed in after the next start.
+  ['nothing', '', 'next'],
+  ['to store', 'setItemAsync', null],
+  ['to read', 'getItemAsync', 'next'],
+  ['to remove', 'deleteItemAsync', 'next'],
+])(
+  'a session lasts until the app is closed if the keychain refuses %s',
+  async (_, refused, last) => {
+    const values = new Map<string, string>()
+    /** Starts the app with this keychain. */
+    const start = (refusal: string, use: (session: typeof Sessions) => Promise<void>) =>
+      jest.isolateModulesAsync(async () => {
+        const refuse = () => Promise.reject(new Error('refused'))
+        Object.assign(jest.requireMock('expo-secure-store'), {
+          getItemAsync: async (key: string) => values.get(key) ?? null,
+          setItemAsync: async (key: string, value: string) => void values.set(key, value),
+          deleteItemAsync: async (key: string) => void values.delete(key),
+          ...(refusal && { [refusal]: refuse }),
+        })
+        const { plainStore } = await import('app/platform/storage/plainStore')
+        await plainStore.setItem('corvantiaInstallation', 'true')
+        await use(await import('app/services/session/session'))
+      })
+    // Longer than a single value of the keychain may be.
+    const sessionOf = (ssoid: string, accessToken = 'a'.repeat(3000)) => ({
+      ...{ ssoid, accessToken, tokenType: 'bearer', expiresIn: 60 * 24 * 3600, refreshToken: 'r' },
+    })
+
+    await start('', ({ saveSession }) => saveSession(sessionOf('previous')))
+    await start(
+      refused,
+      async ({ saveSession, endSession, storedSession, isAccessTokenExpired }) => {
+        await saveSession(sessionOf('guest'))
+        expect(await storedSession()).toEqual(sessionOf('guest'))
+        await saveSession(sessionOf('guest', 'renewed'), true)
+        expect(await storedSession()).toEqual(sessionOf('guest', 'renewed'))
+        expect(await isAccessTokenExpired()).toBe(false)
+        await endSession()
+        expect([(await storedSession()).ssoid, await isAccessTokenExpired()]).toEqual([null, true])
+        await saveSession(sessionOf('next'))
+        expect(await storedSession()).toEqual(sessionOf('next'))
+      },
+    )
+    await start('', async ({ storedSession }) => expect((await storedSession()).ssoid).toBe(last))
+  },
+)
 
 /** Runs a test with the native modules of the short link service. */
 const withShortLinks = (

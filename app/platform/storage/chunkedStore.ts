@@ -13,6 +13,8 @@ export function chunkedStore(store: TextStore, limit: number): TextStore {
     const [name, count] = head.slice(prefix.length).split(':')
     return Array.from({ length: Number(count) }, (_, index) => `${name}.${index}`)
   }
+  // What can't be read can still be replaced and removed.
+  const readChunkKeys = async (key: string) => chunkKeys(await store.getItem(key).catch(() => null))
   const removeAll = (keys: string[]) => Promise.all(keys.map((key) => store.removeItem(key)))
 
   return {
@@ -24,7 +26,7 @@ export function chunkedStore(store: TextStore, limit: number): TextStore {
       return decodeURIComponent(chunks.join(''))
     },
     async setItem(key, value) {
-      const previous = chunkKeys(await store.getItem(key))
+      const previous = await readChunkKeys(key)
       // URI-encoded, every character takes one byte.
       const encoded = encodeURIComponent(value)
       if (encoded.length <= limit && !value.startsWith(prefix)) {
@@ -38,7 +40,7 @@ export function chunkedStore(store: TextStore, limit: number): TextStore {
       await removeAll(previous)
     },
     async removeItem(key) {
-      const previous = chunkKeys(await store.getItem(key))
+      const previous = await readChunkKeys(key)
       await store.removeItem(key)
       await removeAll(previous)
     },

@@ -12,11 +12,13 @@ const readableWhileLocked = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK
  * Encrypted at rest. Phones take at most 2048 bytes per value, hence the chunks. Decrypting is slow, and every
  * request reads the session, hence the cache.
  */
-export const secureStore = chunkedStore(
-  cachedStore({
-    getItem: (key) => SecureStore.getItemAsync(key),
-    setItem: (key, value) => SecureStore.setItemAsync(key, value, readableWhileLocked),
-    removeItem: (key) => SecureStore.deleteItemAsync(key),
-  }),
-  2000,
+export const secureStore = cachedStore(
+  chunkedStore(
+    {
+      getItem: (key) => SecureStore.getItemAsync(key),
+      setItem: (key, value) => SecureStore.setItemAsync(key, value, readableWhileLocked),
+      removeItem: (key) => SecureStore.deleteItemAsync(key),
+    },
+    2000,
+  ),
 )

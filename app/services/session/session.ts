@@ -115,6 +115,8 @@ export const EncryptedSession = {
       stopPendingSignOut()
       unmarkSignedOut(userId)
       await restoreUserKeys(userId)
+      // A phone may refuse to store the new session. The next start must not find the previous user's.
+      await secureStore.removeItem(EncryptedSessionKey).catch(() => {})
     }
     await secureStore.setItem(getSessionKey(), JSON.stringify(session)).catch(() => {})
     changes.next(session)
