@@ -42,7 +42,8 @@ async function compressedStart({ openPhone }: App) {
     performance.getEntriesByType('resource').map(({ name }) => new URL(name).pathname),
   )
   await page.context().close()
-  const scripts = files.filter((file) => file.endsWith('.js'))
+  // The script of the other screens downloads meanwhile, and runs later.
+  const scripts = files.filter((file) => file.endsWith('.js') && !file.includes('deferredScreens'))
   const sizes = scripts.map((file) => gzipSync(readFileSync(path.join(dist, 'users', file))).length)
   return sizes.reduce((sum, size) => sum + size, 0)
 }
