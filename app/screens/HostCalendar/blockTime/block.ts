@@ -16,6 +16,8 @@ export function createBlock(now: number) {
     start: startDate,
     /** 0 until the host chooses an end. It counts whenever the block starts before it. */
     chosenEnd: 0,
+    /** The end on the day to which the host has moved the block. There it counts like a chosen one. */
+    movedEnd: 0,
     /** How long the block stays when its start passes the chosen end: days, and the difference of the times of day. */
     length: { days: 0, time: HOUR },
   }
@@ -42,16 +44,19 @@ function getLength(start: number, end: number) {
   return { days, time: end - addDays(start, days).getTime() }
 }
 
-function getEnd({ start, chosenEnd, length }: Block) {
-  if (chosenEnd > start) return chosenEnd
+function getEnd({ start, chosenEnd, movedEnd, length }: Block) {
+  const kept = [chosenEnd, movedEnd].find((end) => end > start)
+  if (kept) return kept
   const end = addDays(start, length.days).getTime() + length.time
   return end > start ? end : start + HOUR
 }
 
 /** An evening that ends after midnight is one day. */
-function getLastDay({ start, chosenEnd, length }: Block) {
+function getLastDay(block: Block) {
+  const { start, chosenEnd, length } = block
   const firstDay = startOfDay(start)
-  return chosenEnd >= +firstDay ? startOfDay(chosenEnd) : addDays(firstDay, length.days)
+  if (chosenEnd >= +firstDay) return startOfDay(chosenEnd)
+  return Math.min(+startOfDay(getEnd(block)), +addDays(firstDay, length.days))
 }
 
 /** Derives the dates that are shown and sent. */
@@ -66,11 +71,17 @@ function updateDates(block: Block): Block {
 export function setStart(block: Block, time: number) {
   const { chosenEnd, allDay } = block
   const start = allDay ? setTimeOfDay(time, block.start) : time
+  const isSameDay = +startOfDay(start) === +startOfDay(block.start)
+  if (allDay && isSameDay) return block
+  const movedEnd = isSameDay ? block.movedEnd : 0
   // A start that moves back before the chosen end leaves the length as it is, in case it was a mistake.
   const latest = Math.max(start, block.start)
-  const isEndKept = allDay ? chosenEnd >= +startOfDay(latest) : chosenEnd > latest
-  const length = isEndKept ? getLength(start, chosenEnd) : block.length
-  return updateDates({ ...block, start, length })
+  const keptEnd = [chosenEnd, movedEnd].find((end) =>
+    allDay ? end >= +startOfDay(latest) : end > latest,
+  )
+  const length = keptEnd ? getLength(start, keptEnd) : block.length
+  const moved = { ...block, start, length, movedEnd }
+  return updateDates(isSameDay ? moved : { ...moved, movedEnd: chosenEnd && getEnd(moved) })
 }
 
 /** Changes the end. While that is before the start, the block ends on the day of the start. */
@@ -78,7 +89,7 @@ export function setEnd(block: Block, time: number) {
   const { start, allDay } = block
   const chosenEnd = allDay ? setTimeOfDay(time, getEnd(block)) : time
   const end = chosenEnd < +startOfDay(start) ? setTimeOfDay(start, chosenEnd) : chosenEnd
-  return updateDates({ ...block, chosenEnd, length: getLength(start, end) })
+  return updateDates({ ...block, chosenEnd, movedEnd: 0, length: getLength(start, end) })
 }
 
 export const toggleAllDay = (block: Block) => updateDates({ ...block, allDay: !block.allDay })

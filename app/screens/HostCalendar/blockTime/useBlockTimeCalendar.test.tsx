@@ -76,6 +76,16 @@ test.each<[string, Date, Choice[], string[]]>([
     ['7 20:00', '9 21:00'],
   ],
   [
+    'a start that is earlier on the day to which the chosen times have moved',
+    evening,
+    [
+      ['end', '2030-01-05', ELEVEN],
+      ['start', '2030-01-07'],
+      ['start', '2030-01-07', 26],
+    ],
+    ['7 19:00', '7 23:00'],
+  ],
+  [
     'a start late in the evening',
     new Date(2030, 0, 5, 22, 40),
     [['start', '2030-01-07']],
@@ -116,6 +126,11 @@ test.each<[string, Choice[], string[]]>([
       ['start', '2030-01-09', 34],
       ['all day'],
     ],
+    ['9', '9'],
+  ],
+  [
+    'one day if a night has moved into it',
+    [['end', '2030-01-06', 4], ['start', '2030-01-09', 8], ['all day']],
     ['9', '9'],
   ],
   [
