@@ -34,9 +34,10 @@ test.each([
         </NavigationRouteContext>
       </Provider>,
     )
-    const press = (control: string | RegExp) =>
+    const press = (control: string | RegExp, taps = 1) =>
       act(async () => {
-        fireEvent.click(screen.getAllByRole(role, { name: control })[0])
+        const [element] = screen.getAllByRole(role, { name: control })
+        for (let tap = 0; tap < taps; tap++) fireEvent.click(element)
         // The switch calls its handler in a `setTimeout`.
         await new Promise((resolve) => setTimeout(resolve, 0))
       })
@@ -44,6 +45,12 @@ test.each([
     const before = read()
     await press(off)
     expect(read().length).toBeLessThan(before.length)
+    await press(name)
+    expect(read()).toEqual(before)
+    if (role !== 'switch') return
+    await press(off)
+    // On and off, before the component re-renders.
+    await press(name, 2)
     await press(name)
     expect(read()).toEqual(before)
   },

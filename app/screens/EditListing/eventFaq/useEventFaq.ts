@@ -40,7 +40,8 @@ export function useAnswer<Field extends keyof EventFaqRecord>(field: Field) {
     ...updates,
     /** Off saves `off`. On saves the answer as it was before, or `blank` if it has not been on. */
     switchAnswer(isOn: boolean, off: EventFaqRecord[Field], blank?: EventFaqRecord[Field]) {
-      if (!isOn) previousRef.current[field] = answer
+      // Quick taps may switch off twice before the component re-renders.
+      if (!isOn && !isEqual(answer, off)) previousRef.current[field] = answer
       const next = isOn ? (previousRef.current[field] ?? blank) : off
       if (next !== undefined) updates.updateParameters({ [field]: next })
     },
