@@ -3,9 +3,14 @@ import { Provider } from 'react-redux'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { setLocalValues } from 'app/platform/experiments/localValues'
+import { selectInquiry } from 'app/records/bookingInProgress/inquirySlice'
+import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import { postFiltersRequest } from 'app/records/search/searchSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { startTestServer } from 'app/services/startTestServer'
+import { recordOpened } from 'app/services/state/keptById'
 import { getProfileFailure } from 'app/session/profilesSlice'
 import { postContextToState } from 'app/session/userSlice'
 import { renderNavigator, openScreen } from 'app/store/renderNavigator'
@@ -89,6 +94,27 @@ test('a conversation that opens before the own profile has loaded shows no error
   await act(async () => void dispatch(getProfileFailure({ ssoId, message: '' })))
   expect(findError()).toBeTruthy()
 })
+
+test.each([
+  ['50 people', 50, '50', 50],
+  ['30 people', 30, 'Add attendees', 0],
+])(
+  'after a search for 26 to 50 people, a message to a space for %s',
+  async (_name, number_guests, shown, sent) => {
+    const { dispatch, getState } = await renderNavigator({ user: 'guest' })
+    const listing = { ...DEFAULT_LISTING, _id: 'loft', number_guests }
+    await act(async () => {
+      dispatch(postFiltersRequest({ attendeesLow: 26, attendeesHigh: 50 }))
+      dispatch(recordOpened({ _id: 'loft' }))
+      dispatch(getListingSuccess(listing))
+    })
+    await go('MessageHostScreen', { listingId: 'loft' })
+    fireEvent.click(screen.getByRole('button', { name: `Attendees*: ${shown}` }))
+    const save = await screen.findByRole('button', { name: 'Save' })
+    await act(async () => void fireEvent.click(save))
+    expect(selectInquiry(getState(), 'loft').numOfGuests).toBe(sent)
+  },
+)
 
 test('a message that arrives on a hidden page stays unread until the page is visible', async () => {
   const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden')

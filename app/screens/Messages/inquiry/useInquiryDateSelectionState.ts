@@ -49,12 +49,11 @@ const getPickerRoute = (listingId: string, activity: string): NextRoute => [
  * fewer people.
  */
 function getSearchedAttendees(
-  { attendeesLow, attendeesHigh }: SearchFilter,
+  { attendeesLow, attendeesHigh: most }: SearchFilter,
   listing: ListingDetails,
 ) {
   const { attendee_pricing: pricing, number_guests } = listing
-  const most = Math.min(attendeesHigh, number_guests || attendeesHigh)
-  if (attendeesHigh === NO_ATTENDEE_LIMIT || most < attendeesLow) return 0
+  if (most === NO_ATTENDEE_LIMIT || (number_guests && most > number_guests)) return 0
   const [first, last] = [attendeesLow, most].map((count) => getChosenAttendees(pricing, count))
   return hasAttendeePricing(pricing) && first !== last ? 0 : most
 }
