@@ -1,4 +1,4 @@
-import type { ListingDetails } from 'app/records/listings/listingDetails'
+import type { AttendeeTier, ListingDetails } from 'app/records/listings/listingDetails'
 
 type AttendeePricing = ListingDetails['attendee_pricing']
 type Tiers = NonNullable<AttendeePricing['tiers']>
@@ -15,17 +15,21 @@ export function getTiers(pricing?: AttendeePricing | null): Tiers {
 export const hasAttendeePricing = (pricing?: AttendeePricing | null) =>
   pricing?.obj_state === 'ACTIVATED' && getTiers(pricing).length > 0
 
+/** Whether the tier contains this number of attendees. 0 is none, even if a tier begins with it. */
+export const isInTier = ({ min, max }: Pick<AttendeeTier, 'min' | 'max'>, attendees: number) =>
+  attendees > 0 && min <= attendees && attendees <= max
+
 /** What choosing the tier with this number of attendees sends: its maximum. Without tiers, the number itself. */
 export function getChosenAttendees(pricing: AttendeePricing, attendees: number) {
   const tiers = hasAttendeePricing(pricing) ? getTiers(pricing) : []
-  return tiers.findLast(({ min, max }) => min <= attendees && attendees <= max)?.max ?? attendees
+  return tiers.findLast((tier) => isInTier(tier, attendees))?.max ?? attendees
 }
 
 /** The index of the tier that contains the number; 0 if none does. */
 export const getTierIndex = (tiers: Tiers, attendees: number) =>
   Math.max(
     0,
-    tiers.findIndex(({ min, max }) => min <= attendees && attendees <= max),
+    tiers.findIndex((tier) => isInTier(tier, attendees)),
   )
 
 /** The maximum number of attendees that the tiers allow; the server applies that of a single free one, too. */

@@ -95,14 +95,21 @@ test('a conversation that opens before the own profile has loaded shows no error
   expect(findError()).toBeTruthy()
 })
 
+const tiers = [
+  { min: 1, max: 25, value: 0 },
+  { min: 26, max: 115, value: 20 },
+]
+
 test.each([
-  ['50 people', 50, '50', 50],
-  ['30 people', 30, 'Add attendees', 0],
+  ['50 people', 50, [], '50', 50],
+  ['30 people', 30, [], 'Add attendees', 0],
+  ['115 people, with price tiers', 115, tiers, '26-115 people', 50],
 ])(
   'after a search for 26 to 50 people, a message to a space for %s',
-  async (_name, number_guests, shown, sent) => {
+  async (_name, number_guests, prices, shown, sent) => {
     const { dispatch, getState } = await renderNavigator({ user: 'guest' })
-    const listing = { ...DEFAULT_LISTING, _id: 'loft', number_guests }
+    const attendee_pricing = { obj_state: 'ACTIVATED', tiers: prices }
+    const listing = { ...DEFAULT_LISTING, _id: 'loft', number_guests, attendee_pricing }
     await act(async () => {
       dispatch(postFiltersRequest({ attendeesLow: 26, attendeesHigh: 50 }))
       dispatch(recordOpened({ _id: 'loft' }))
@@ -111,6 +118,10 @@ test.each([
     await go('MessageHostScreen', { listingId: 'loft' })
     fireEvent.click(screen.getByRole('button', { name: `Attendees*: ${shown}` }))
     const save = await screen.findByRole('button', { name: 'Save' })
+    // A look at the other tier, and back.
+    for (const { min, max } of prices) {
+      fireEvent.click(screen.getByRole('radio', { name: `${min}-${max} people` }))
+    }
     await act(async () => void fireEvent.click(save))
     expect(selectInquiry(getState(), 'loft').numOfGuests).toBe(sent)
   },

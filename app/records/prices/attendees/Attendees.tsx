@@ -7,6 +7,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import type { AttendeeTier, ListingPrice } from 'app/records/listings/listingDetails'
+import { isInTier } from 'app/records/prices/attendeePricing'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AttendeesItem } from './AttendeesItem'
 
@@ -52,7 +53,8 @@ export function Attendees({
             key={index}
             item={tier}
             attendees={count}
-            setAttendees={setCount}
+            // Whoever looks at another tier and comes back has the same number as before.
+            setAttendees={(max) => setCount(isInTier(tier, attendees) ? attendees : max)}
             prices={prices}
             isFirst={index === 0}
             blackVariant

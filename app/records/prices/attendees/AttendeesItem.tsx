@@ -7,6 +7,7 @@ import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/curren
 import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import type { AttendeeTier, ListingPrice } from 'app/records/listings/listingDetails'
+import { isInTier } from 'app/records/prices/attendeePricing'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
@@ -38,7 +39,7 @@ export function AttendeesItem({
   hidePrices = false,
 }: Props) {
   const locale = useUserLocale()
-  const isSelected = min <= attendees && attendees <= max
+  const isSelected = isInTier({ min, max }, attendees)
   const label = `${min}-${max} ${localized('common.labels.people')}`
   const color = disabled || isSelected ? colorTokens.gray900 : colorTokens.gray600
   const money = localizedCurrencyNative(value, getCurrencyFromListing({ prices }), locale)

@@ -5,7 +5,7 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { updateNumOfGuests, selectInquiry } from 'app/records/bookingInProgress/inquirySlice'
 import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
-import { getChosenAttendees, hasAttendeePricing } from 'app/records/prices/attendeePricing'
+import { hasAttendeePricing } from 'app/records/prices/attendeePricing'
 import { Attendees } from 'app/records/prices/attendees/Attendees'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -28,7 +28,7 @@ export function InquiryAttendeeSelector() {
       <KeyboardAvoidingContainer>
         <Attendees
           data={hasAttendeePricing(attendee_pricing) ? attendee_pricing?.tiers : []}
-          attendees={getChosenAttendees(attendee_pricing, numOfGuests)}
+          attendees={numOfGuests}
           prices={prices}
           saveAttendees={save}
         />
