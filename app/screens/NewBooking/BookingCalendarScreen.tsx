@@ -1,7 +1,8 @@
 import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useCallback, useEffect, useEffectEvent } from 'react'
+import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
+import { isEqual } from 'app/basics/isEqual'
 import CalendarDateAndTime from 'app/components/calendar/CalendarDateAndTime'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
@@ -58,6 +59,10 @@ export function BookingCalendarScreen() {
     startTimeIndex === null
       ? null
       : getNewSelectedTimes(startTimeIndex, chosenHours, endTimes, length)
+  // The wheels stay where they are until the times of another day have loaded.
+  const [shownHours, setShownHours] = useState(hours)
+  const isKnown = !!hours || (!!date && !isLoadingTimes)
+  if (isKnown && !isEqual(hours, shownHours)) setShownHours(hours)
   const days = useBookingReviewDates(listingId, date, hours, startTimes, endTimes, editIndex)
   const hasOverlap = days.overlappingReviewDayTimes.length > 0
   const areTimesTaken = days.areTimesTaken && !isLoadingTimes
@@ -107,8 +112,8 @@ export function BookingCalendarScreen() {
         bookedTimes={bookedTimes}
         pickerStartTimes={startTimes}
         pickerEndTimes={isFSV ? getAllEndTimes(locale) : endTimes}
-        selectedStartTimeIndex={hours?.startIndex}
-        selectedEndTimeIndex={hours?.endIndex}
+        selectedStartTimeIndex={shownHours?.startIndex}
+        selectedEndTimeIndex={shownHours?.endIndex}
         pickersLoading={isLoadingTimes}
         isLoading={isLoading}
         // Hours outside the opening hours aren't among the booked ones.
