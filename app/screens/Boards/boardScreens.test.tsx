@@ -448,7 +448,8 @@ test.each<[string, RegExp, Show]>([
   await go('BoardScreen', shared)
   await waitFor(() => expect(selectBoard(store.getState(), shared.externalId)).toBeTruthy())
   await saveListing(store, 'gone', ['board-1'])
-  await waitFor(() => expect(savedOn('gone')).toEqual(['board-1']))
+  // The server knows it first. Until the app does, too, the next change would save the listing again.
+  await waitFor(() => expect(selectIsListingFavorited('gone')(store.getState())).toBe(true))
   await saveListing(store, 'gone', ['board-1'])
   await screen.findByText('Undo')
   expect(savedOn('gone')).toEqual(['board-1'])
