@@ -106,7 +106,11 @@ test('after a failed load, the same months are requested again, and no further o
     dispatch(getCalendarEventsRequest({ month, year: 2040, preload: true }))
     await waitFor(() => expect(getState().hostCalendar.failedMonths).toHaveLength(failed))
     await new Promise((resolve) => setTimeout(resolve, 100))
-    const months = server.control.received(path).map(({ query }) => Number(query.month))
+    // On a busy machine, requests of the test before may still arrive.
+    const received = server.control
+      .received(path)
+      .filter(({ query }) => Number(query.year) === 2040)
+    const months = received.map(({ query }) => Number(query.month))
     expect(months.toSorted()).toEqual(requested)
   }
   server.control.reset()
