@@ -132,26 +132,20 @@ function getMaxCredits(error: unknown, requested: number) {
   return isTooMuch && total !== requested ? total : undefined
 }
 
-function* createQuoteBody(
-  listingId: string,
+const createQuoteBody = (
   request: BookingQuoteQuery,
   analyticsFields: AnalyticsFields,
-  hasCredits: boolean,
-) {
-  const { cvCredits } = yield* select(selectCheckoutCreditsState, listingId)
-  const credits = hasCredits ? (cvCredits ?? 0) : 0
-  return {
-    items: createItems(request, analyticsFields),
-    guest_sso_id: request.guest_sso_id,
-    host_sso_id: request.host_sso_id,
-    type: 'REQUEST' as const,
-    guest_payment_cv_credit_amount: credits,
-    ...(request.sales_tax_disable && { sales_tax_disable: true as const }),
-  }
-}
+  credits: number,
+) => ({
+  items: createItems(request, analyticsFields),
+  guest_sso_id: request.guest_sso_id,
+  host_sso_id: request.host_sso_id,
+  type: 'REQUEST' as const,
+  guest_payment_cv_credit_amount: credits,
+  ...(request.sales_tax_disable && { sales_tax_disable: true as const }),
+})
 
-type QuoteBody =
-  ReturnType<typeof createQuoteBody> extends Generator<unknown, infer Body> ? Body : never
+type QuoteBody = ReturnType<typeof createQuoteBody>
 
 /** Fetches a quote. If the credits exceed the price, it retries with as many as the price allows. */
 async function requestQuote(body: QuoteBody): Promise<{ data: BookingInformation }> {
@@ -182,11 +176,11 @@ async function requestQuoteWithCredits(body: QuoteBody) {
 export function* prepareQuote(listingId: string, query?: BookingQuoteQuery) {
   const request = query ?? (yield* readQuoteRequest(listingId))
   const analyticsFields = query ? yield* getAnalyticsFields(listingId) : {}
-  const { applyCredits, wantsCredits } = yield* select(selectCheckoutCreditsState, listingId)
+  const checkout = yield* select(selectCheckoutCreditsState, listingId)
   // While the guest pays in parts, the checkout still shows what paying at once costs. A payment is checked without
   // credits then, as it is sent.
-  const hasCredits = query ? wantsCredits : applyCredits
-  const body = yield* createQuoteBody(listingId, request, analyticsFields, hasCredits)
+  const hasCredits = query ? checkout.wantsCredits : checkout.applyCredits
+  const body = createQuoteBody(request, analyticsFields, hasCredits ? checkout.cvCredits : 0)
   return async () => {
     const { data } = await (hasCredits ? requestQuoteWithCredits(body) : requestQuote(body))
     return { data: withInstantBookingWarning(data, request) }
