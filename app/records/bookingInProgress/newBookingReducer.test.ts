@@ -222,6 +222,8 @@ test('credits are the whole balance until applied, then what the quote takes off
     processedCredits: 25,
     isProcessedWithFullCreditAmount: true,
   })
+  quote({ guest_payment_method_details: { subtotal_remaining: 15 } })
+  expect(read(selectCheckoutCreditsState).isProcessedWithFullCreditAmount).toBe(false)
   dispatch(applyCorvantiaCreditsFailure({ listingId }))
   expect(read(selectCheckoutCreditsState)).toMatchObject({
     applyCredits: false,

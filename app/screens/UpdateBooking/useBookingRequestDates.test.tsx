@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { takeEvery } from 'redux-saga/effects'
 import { timeSlotTable } from 'app/i18n/timeSlots'
+import { BookingIdentifiers } from 'app/records/bookings/bookingStates'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { startTestStore } from 'app/store/startTestStore'
 import {
@@ -36,8 +37,9 @@ test('the end returns with a start that was turned too far, and stays when it is
         ),
     )
   store.dispatch(setInitialQuoteItems({ bookingId, dates: [booked], addOns: [] }))
-  const booking = { details: { booking_id: bookingId } }
-  const { result } = renderHook(() => useBookingRequestDates(booking, DEFAULT_LISTING), {
+  const booking = { details: { booking_id: bookingId, view_as: BookingIdentifiers.GUEST } }
+  const listing = { ...DEFAULT_LISTING, minimum_duration: 2 }
+  const { result } = renderHook(() => useBookingRequestDates(booking, listing), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   })
   const hours = () => Object.values(result.current.selectedHours)
@@ -49,7 +51,7 @@ test('the end returns with a start that was turned too far, and stays when it is
   expect(hours()).toEqual([8, 18])
   turn('start', 20)
   load(20)
-  expect(hours()).toEqual([20, 22])
+  expect(hours()).toEqual([20, 24])
   turn('start', 8)
   turn('end', 16)
   load(8)

@@ -126,7 +126,7 @@ test('a quote can override the days, attendees and add-ons', async () => {
   await waitForQuote()
   expect(quotes()[0].body).toMatchObject({
     items: [
-      { info: { schedule: getSchedule(schedule), number_of_guests: 7 } },
+      { info: { schedule: getSchedule(schedule), number_of_guests: 7, guest_id: 'guest-1' } },
       { info: { item_id: 'own', count: 2 } },
     ],
   })
