@@ -396,7 +396,7 @@ test('an add-on that is reopened while its save is pending still shows the new v
   expect(name.value).toBe('Grand piano')
 })
 
-test.each(['GuestUpdateBooking', 'SettlePayment', 'CustomOfferStack'])(
+test.each(['BookingDetails', 'GuestUpdateBooking', 'SettlePayment', 'CustomOfferStack'])(
   '%s can be closed if its booking does not load',
   async (name) => {
     await renderFor('guest-4')
