@@ -368,7 +368,7 @@ async function openEditor(key: FieldKey) {
   }
 }
 
-const press = (role: string, name?: string) =>
+const press = (role: string, name?: string | RegExp) =>
   act(async () => {
     fireEvent.click(screen.getByRole(role, { name }))
     // The switch calls its handler in a `setTimeout`.
@@ -439,6 +439,13 @@ test.each<[what: string, FieldKey, before: StoredChanges, after: StoredChanges, 
     { is_instant_book_enabled: false },
   ],
   [
+    'instant booking that is switched on',
+    'instant_book',
+    { is_instant_book_enabled: false },
+    { is_instant_book_enabled: true },
+    () => press('radio', /^Instant book on/),
+  ],
+  [
     'no policy',
     'cancellation_policy',
     { cancellation_policy: missing },
@@ -450,6 +457,16 @@ test.each<[what: string, FieldKey, before: StoredChanges, after: StoredChanges, 
     'security_devices',
     { surveillance_info: missing },
     { surveillance_info: { has_surveillance: false } },
+  ],
+  [
+    'a camera that is described',
+    'security_devices',
+    { surveillance_info: { has_surveillance: false } },
+    { surveillance_info: { has_surveillance: true, description: 'At the front door' } },
+    async () => {
+      await press('switch')
+      await write('Describe your devices', 'At the front door')
+    },
   ],
   [
     'a tier without a price, which is none',

@@ -73,6 +73,10 @@ test('a tap searches at once, and only a tap does', async () => {
   const { filter } = store.getState().search
   expect(filter).toMatchObject({ indoors: [{ name: 'fireplace' }], imageFilters: ['fireplace'] })
   expect(spaces()).not.toBe(all)
+  const minimum = screen.getByRole('slider', { name: 'Minimum' })
+  await expectSearches(1, () =>
+    act(async () => void fireEvent.keyDown(minimum, { key: 'ArrowRight' })),
+  )
 
   await expectSearches(1, () => press(screen.getByTestId('cleanAllBtn')))
   expect(store.getState().search.filter).toMatchObject({
