@@ -1,6 +1,8 @@
 import type { Action } from '@reduxjs/toolkit'
 import { act, render, screen, waitFor } from '@testing-library/react'
+import { addDays } from 'date-fns'
 import { actionTypes, changeSource, originTypes, resetSource } from 'app/analytics/analyticsSlice'
+import * as mockAccounts from 'app/platform/accounts/mockAccounts'
 import { startExperiments } from 'app/platform/experiments/experimentsService'
 import { localValues } from 'app/platform/experiments/localValues'
 import { reports } from 'app/platform/reports/reports'
@@ -224,7 +226,9 @@ test('a referral that the server does not know promises nothing, one that it cou
   await waitFor(() => expect(sent('/v1/entitlements')).toHaveLength(1))
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)))
   expect(store.getState().authStepper.referralId).toBe('friend-1')
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(+addDays(new Date(), 29))
   expect(await readFollowedReferral()).toBe('friend-1')
+  clock.mockRestore()
 
   server.control.failNext('/v1/entitlements', 404)
   follow(store)
@@ -299,6 +303,20 @@ test('a sign-up with Google takes over the names and the phone number', async ()
     isValid: true,
     isVerified: true,
   })
+})
+
+test('a sign-up with half a name sends none, and asks for both', async () => {
+  const { chooseAccount } = mockAccounts
+  jest.spyOn(mockAccounts, 'chooseAccount').mockImplementationOnce(async (service) => {
+    const account = await chooseAccount(service)
+    return account && { ...account, lastName: '' }
+  })
+  const store = createStore()
+  start(store, signUpWithGoogleRequest())
+  await press('sam@example.com')
+  await outcome(store, 'signUp')
+  expect(events).toEqual(['ConfirmName'])
+  expect(signUps()).toEqual([expect.not.objectContaining({ first_name: 'Sam' })])
 })
 
 test('a sign-up with Facebook creates the account once the e-mail address is confirmed', async () => {
