@@ -1,4 +1,5 @@
 import { subDays, subHours } from 'date-fns'
+import { priceOf } from './bookingPrice'
 import { calculateSettlement } from './cancellation'
 import { createBookings } from './seed/bookings'
 
@@ -12,10 +13,11 @@ test('what a cancellation does not refund is kept, to the cent', () => {
         'GUEST',
         subDays(booking.start, days),
       )
+      const { tax } = priceOf(booking)
       expect(total(refundable) + total(kept)).toBeCloseTo(price.paid, 5)
       expect(Math.min(...Object.values(kept))).toBeGreaterThanOrEqual(0)
       // The guest reads "50% taxes".
-      expect(Math.abs(refundable.total_tax - (price.tax * percentage) / 100)).toBeLessThan(0.01)
+      expect(Math.abs(refundable.total_tax - (tax * percentage) / 100)).toBeLessThan(0.01)
       return percentage
     }),
   )

@@ -14,9 +14,12 @@ test('what several add-ons cost, and their taxes, make their total to the cent',
       cost_display_string: '',
     },
   ]
-  const addOns = [12.5, 13.5].map((unit_cost) => ({
+  const addOns = [
+    { unit_cost: 6.25, count: 2 },
+    { unit_cost: 13.5, count: 1 },
+  ].map(({ unit_cost, count }) => ({
     id: addOn._id,
-    count: 1,
+    count,
     offered: { ...addOn, unit_cost, additional_charges },
   }))
   const [master] = contractsOf({ ...createBookings()[0], addOns })
