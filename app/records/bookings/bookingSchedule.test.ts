@@ -5,18 +5,24 @@ import {
 } from './bookingSchedule'
 import { bookingError, getProcessingBookingErrorMessage } from './getProcessingBookingErrorMessage'
 
-test.each([
-  ['2030-12-31', '6:00 pm', '11:30 pm', { y: 2030, m: 12, d: 31 }, { h: 23, m: 30 }],
-  ['2030-12-31', '6:00 pm', '12:00 am', { y: 2031, m: 1, d: 1 }, { h: 0, m: 0 }],
-  ['2030-02-28', '5:00 am', '6:30 am', { y: 2030, m: 3, d: 1 }, { h: 6, m: 30 }],
-  ['2030-02-28', '5:00 am', '7:00 am', { y: 2030, m: 2, d: 28 }, { h: 7, m: 0 }],
-])('%s from %s to %s ends on the right day', (date, startTime, endTime, day, time) => {
-  const schedule = convertReviewDatesToSchedule([{ date, startTime, endTime }])
-  expect(schedule[0]).toMatchObject({ dateKey: date, startTime, endTime })
-  const [{ start, end }] = getSchedule(schedule)
-  expect(end).toEqual({ date: day, time })
-  expect(getSchedule(schedule)).toEqual([{ start, end }])
+const at = (y: number, m: number, d: number, hour: number, minute: number) => ({
+  date: { y, m, d },
+  time: { h: hour, m: minute },
 })
+
+test.each([
+  ['2030-12-31', '6:00 pm', '11:30 pm', at(2030, 12, 31, 18, 0), at(2030, 12, 31, 23, 30)],
+  ['2030-12-31', '6:30 pm', '12:00 am', at(2030, 12, 31, 18, 30), at(2031, 1, 1, 0, 0)],
+  ['2030-02-28', '5:00 am', '6:30 am', at(2030, 2, 28, 5, 0), at(2030, 3, 1, 6, 30)],
+  ['2030-02-28', '5:30 am', '7:00 am', at(2030, 2, 28, 5, 30), at(2030, 2, 28, 7, 0)],
+])(
+  '%s from %s to %s is booked for these days and times',
+  (date, startTime, endTime, start, end) => {
+    const schedule = convertReviewDatesToSchedule([{ date, startTime, endTime }])
+    expect(schedule[0]).toMatchObject({ dateKey: date, startTime, endTime })
+    expect(getSchedule(schedule)).toEqual([{ start, end }])
+  },
+)
 
 test("a day's times are requested by its own keys", () => {
   const choice = { spaceId: 's', listingId: 'l', timeIndex: 4 }

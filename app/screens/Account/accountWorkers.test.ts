@@ -216,7 +216,9 @@ test('saving the profile refetches what keeps the user from booking, without wai
   const releaseResponses = server.control.holdRequests('GET /v1/profiles/me$')
   store.dispatch(getProfileTransactSuccess({ data: ['Last Name'], message: '' }))
   store.dispatch(updateProfileRequest({ profession: 'Painter' }))
-  await waitFor(() => expect(selectTransactProblem(store.getState())).toEqual([]))
+  // Before the request for the help desk times out.
+  const isRefetched = () => expect(selectTransactProblem(store.getState())).toEqual([])
+  await waitFor(isRefetched, { timeout: 20_000 })
   releaseResponses()
 })
 

@@ -247,8 +247,11 @@ test.each<[string, string, string, string, Decide, (booking: Booking) => Partial
   const sums = { payout, total: dueForChange(booking) }
   dispatch(decide({ bookingId: id, terms, ...sums, reason: '', message: '' }))
   await waitFor(() => {
-    const hasFailed = forms.some((name) => selectForm(getState(), `${name}/${id}`).save.error)
-    expect([received().length > 0, hasFailed || outcomes.at(0) === false]).toEqual([true, true])
+    // Not both: the form of an earlier row may still show its error.
+    const hasFailed = path.endsWith('accept')
+      ? outcomes.at(0) === false
+      : forms.some((name) => selectForm(getState(), `${name}/${id}`).save.error)
+    expect([received().length > 0, hasFailed]).toEqual([true, true])
   })
   stop()
   Object.assign(booking, before)

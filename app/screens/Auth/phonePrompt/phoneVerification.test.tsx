@@ -102,9 +102,8 @@ test('a late response does not navigate away from another screen', async () => {
   const requestCount = codes().length + 1
   await act(async () => Navigate('VerifyPhoneScreen'))
   await waitFor(() => expect(codes()).toHaveLength(requestCount))
-  await act(async () => GoBack())
   await act(async () => Navigate('LanguageSelectScreen'))
   releaseResponses()
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)))
+  await screen.findAllByText(/^Something went wrong/)
   expect(CurrentRoute()).toBe('LanguageSelectScreen')
 })
