@@ -7,16 +7,8 @@ import { test } from 'node:test'
 import { parse } from 'acorn'
 import { forUsers, quiet } from '../scripts/run.mjs'
 import { byId, startApp } from './app'
+import { findDeveloperTraces } from './findDeveloperTraces'
 import { requireBundle } from './requireBundle'
-
-/** Texts that may only be in the build for developers. */
-const traces = [
-  'priya@example.com',
-  '4242424242424242',
-  forUsers.EXPO_PUBLIC_ALPHA_URL,
-  forUsers.EXPO_PUBLIC_CLOUDFLARE_CLIENT_SECRET,
-  'app/screens/',
-]
 
 test('users get no test cards, mock accounts, test servers or file names', async () => {
   const { openPhone } = await startApp('users')
@@ -32,8 +24,7 @@ test('users get no test cards, mock accounts, test servers or file names', async
   const scripts = files.filter((name) => name.endsWith('.js'))
   assert.ok(scripts.some((name) => name.includes('deferredScreens')))
   const texts = await Promise.all(scripts.map(async (name) => (await fetch(name)).text()))
-  const found = traces.filter((trace) => texts.some((text) => text.includes(trace)))
-  assert.deepEqual(found, [])
+  assert.deepEqual(findDeveloperTraces(texts), [])
 })
 
 test('Safari 16.0 can parse every script, including those of packages', () => {

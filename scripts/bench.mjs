@@ -3,9 +3,10 @@
 import { readdirSync } from 'node:fs'
 import path from 'node:path'
 import { findBrowserFault } from './chromium.mjs'
-import { forUsers, installPackages, quiet, root, run } from './run.mjs'
+import { clearBuildSettings, forUsers, installPackages, quiet, root, run } from './run.mjs'
 
 installPackages()
+clearBuildSettings()
 const fault = await findBrowserFault()
 if (fault) {
   console.error(fault)

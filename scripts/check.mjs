@@ -1,7 +1,8 @@
 // The quick checks: types for phones and for browsers, lint, unit tests.
-import { installPackages } from './run.mjs'
+import { clearBuildSettings, installPackages } from './run.mjs'
 import { runSteps } from './runSteps.mjs'
 import { checks, unitTests } from './steps.mjs'
 
 installPackages()
+clearBuildSettings()
 await runSteps([unitTests(...process.argv.slice(2)), ...checks])

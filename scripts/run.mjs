@@ -27,8 +27,20 @@ function requireNode() {
 // At once, since all commands import this module before they do anything that needs a newer Node.
 requireNode()
 
-/** Settings for Expo: no prompts, no telemetry, no requests to its servers. */
-export const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
+/** Settings for Expo: no prompts, no telemetry, no requests to its servers, none of the developer's `.env` files. */
+export const quiet = {
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  CI: '1',
+  EXPO_NO_DOTENV: '1',
+}
+
+/** Removes the build settings of the developer's shell. With a real address, journeys would use the real server. */
+export function clearBuildSettings() {
+  for (const name of Object.keys(process.env)) {
+    if (name.startsWith('EXPO_PUBLIC_')) delete process.env[name]
+  }
+}
 
 /** A build for users with the local server. It must not contain the last four settings, of the test servers. */
 export const forUsers = {

@@ -50,15 +50,29 @@ export const bundles = [
   { ...bundle('users', 'web', forUsers), after: ['bundle web'] },
   bundle('android', 'android'),
   { ...bundle('ios', 'ios'), after: ['bundle android'] },
+  { ...bundle('android-users', 'android', forUsers), after: ['bundle android'] },
 ]
 
-/** The journeys that check the layout of every screen on phones. @type {Step[]} */
-export const layouts = ['android', 'ios'].map((system) => ({
-  name: `screens laid out by ${system}`,
-  command: ['tsx', '--test', `journeys/headlessPhone/${system}.journey.ts`],
-  needs: [`bundle ${system}`],
-  memory: 2,
-}))
+/** The journeys on a headless phone. The first two check the layout of every screen. @type {Step[]} */
+export const phoneJourneys = [
+  ...['android', 'ios'].map((system) => ({
+    name: `screens laid out by ${system}`,
+    command: ['tsx', '--test', `journeys/headlessPhone/${system}.journey.ts`],
+    needs: [`bundle ${system}`],
+    memory: 2,
+  })),
+  {
+    name: "users' phone app",
+    command: ['tsx', '--test', 'journeys/headlessPhone/forUsers.journey.ts'],
+    needs: ['bundle android-users'],
+  },
+]
+
+/** @type {Step} */
+export const nativeProjects = {
+  name: 'native projects',
+  command: ['tsx', '--test', 'scripts/native/checkProjects.ts'],
+}
 
 /** A file's size stands for its running time. The journeys of the forms are short files, but take the longest. */
 const size = (file) => (file.includes('formsOf') ? Infinity : statSync(path.join(root, file)).size)

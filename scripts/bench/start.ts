@@ -9,6 +9,7 @@ import { openApp } from '../../journeys/app'
 import { median } from '../measuring/median'
 import { CPU_SLOWDOWN } from '../measuring/runBenchmark'
 import { waitForFirstScreen } from '../measuring/waits'
+import { quiet } from '../run.mjs'
 import baseline from '../startBaseline.json'
 
 type App = Awaited<ReturnType<typeof openApp>>
@@ -23,7 +24,7 @@ async function serveEmptyApp() {
   const bundle = path.join(dist, 'empty.js')
   const options = ['--platform', 'web', '--dev', 'false', '--entry-file', 'scripts/emptyApp.tsx']
   execFileSync('npx', ['expo', 'export:embed', ...options, '--bundle-output', bundle], {
-    env: { ...process.env, EMPTY_APP: '1' },
+    env: { ...process.env, ...quiet, EMPTY_APP: '1' },
   })
   const site = createServer((request, response) => {
     const isBundle = request.url === '/app.js'

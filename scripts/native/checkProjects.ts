@@ -1,0 +1,191 @@
+// Makes the native projects in a copy of the repo, as for the stores, and compares them with what the packages need.
+import assert from 'node:assert/strict'
+import { execFile } from 'node:child_process'
+import {
+  cpSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  realpathSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs'
+import { tmpdir } from 'node:os'
+import path from 'node:path'
+import { test } from 'node:test'
+import { promisify } from 'node:util'
+import { findLocaleFacts, localeCodes, LocaleToShortMap } from 'app/i18n/locale'
+import { quiet, root } from '../run.mjs'
+
+type System = 'android' | 'ios'
+
+/** With all services, since most config plugins belong to one: see docs/build-settings.md. */
+const services = {
+  LINK_HOSTS: 'www.example.com,example.app.link',
+  ANDROID_FIREBASE_FILE: './google-services.json',
+  IOS_FIREBASE_FILE: './GoogleService-Info.plist',
+  BRANCH_KEY: 'key',
+  INTERCOM_APP_ID: 'id',
+  INTERCOM_ANDROID_KEY: 'key',
+  INTERCOM_IOS_KEY: 'key',
+  SENTRY_ORG: 'organization',
+  SENTRY_PROJECT: 'project',
+  EXPO_PUBLIC_FACEBOOK_APP_ID: '1',
+  EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN: 'token',
+  EXPO_PUBLIC_GOOGLE_IOS_URL_SCHEME: 'com.googleusercontent.apps.id',
+  EXPO_PUBLIC_ONE_SIGNAL_KEY_PROD: 'key',
+  EXPO_PUBLIC_STRIPE_MERCHANT_ID: 'merchant.example',
+}
+
+/** Functions of iOS that need a text, where the packages that call them don't name it. */
+const textsOfFunctions = {
+  PHPhotoLibrary: 'NSPhotoLibraryUsageDescription',
+  UIImageWriteToSavedPhotosAlbum: 'NSPhotoLibraryAddUsageDescription',
+}
+
+/** What packages ask for only in functions that the app doesn't call. */
+const unused = [
+  'NSCalendarsWriteOnlyAccessUsageDescription',
+  'ACCESS_BACKGROUND_LOCATION',
+  'ACTIVITY_RECOGNITION',
+  'FOREGROUND_SERVICE',
+  'FOREGROUND_SERVICE_LOCATION',
+  'READ_CALENDAR',
+  'READ_EXTERNAL_STORAGE',
+  'RECORD_AUDIO',
+  'WRITE_CALENDAR',
+  'WRITE_SETTINGS',
+]
+
+/** Native modules that the app uses on one system only. */
+const modulesOfOne: Record<string, System | undefined> = {
+  Downloads: 'android',
+  ExponentImagePicker: 'ios',
+  ExpoTrackingTransparency: 'ios',
+}
+
+const copy = realpathSync(mkdtempSync(path.join(tmpdir(), 'native-projects-')))
+const read = (...names: string[]) => readFileSync(path.join(copy, ...names), 'utf8')
+
+async function runExpo(program: string, ...args: string[]) {
+  const file = path.join(root, 'node_modules/expo/bin', program)
+  const env = { ...process.env, ...quiet, ...services }
+  return (await promisify(execFile)(process.execPath, [file, ...args], { cwd: copy, env })).stdout
+}
+
+async function makeProjects() {
+  const left = ['.cache', '.expo', '.git', 'android', 'dist', 'ios', 'node_modules']
+  for (const name of readdirSync(root).filter((name) => !left.includes(name))) {
+    cpSync(path.join(root, name), path.join(copy, name), { recursive: true })
+  }
+  symlinkSync(path.join(root, 'node_modules'), path.join(copy, 'node_modules'), 'junction')
+  writeFileSync(path.join(copy, services.ANDROID_FIREBASE_FILE), '{}')
+  writeFileSync(path.join(copy, services.IOS_FIREBASE_FILE), '<plist><dict/></plist>')
+  await runExpo('cli', 'prebuild', '--no-install')
+}
+
+/** The native source files, by name, of the packages that a build for this system contains. */
+async function readNativeSources(system: System) {
+  const folders = new Set<string>()
+  const commands = [
+    ['resolve', '--platform', system === 'ios' ? 'apple' : system],
+    ['react-native-config', '--platform', system],
+  ]
+  for (const command of commands) {
+    JSON.parse(await runExpo('autolinking', ...command, '--json'), (key, value) => {
+      if (key === 'sourceDir' || key === 'podspecDir') folders.add(value)
+      if (key === 'podspecPath') folders.add(path.dirname(value))
+      return value
+    })
+  }
+  // The generated project itself is no package.
+  folders.delete(path.join(copy, 'android'))
+  const types = system === 'ios' ? /\.(swift|mm?|h)$/ : /\.(kt|java|xml)$/
+  const files = [...folders].flatMap((folder) =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' })
+      .filter((name) => types.test(name))
+      .map((name) => path.join(folder, name)),
+  )
+  return new Map(files.map((file) => [path.relative(root, file), readFileSync(file, 'utf8')]))
+}
+
+/** What the packages ask for, and a file that does so. */
+const findAsked = (sources: Map<string, string>, pattern: RegExp) =>
+  new Map(
+    [...sources].flatMap(([file, code]) =>
+      [...code.matchAll(pattern)].map(([, name]) => [name, file] as const),
+    ),
+  )
+
+/** iOS ends an app that uses the camera, the photos and so on without a text for its question to the user. */
+function* findMissingTexts(sources: Map<string, string>) {
+  const asked = findAsked(sources, /"(NS\w+UsageDescription)"/g)
+  for (const [name, text] of Object.entries(textsOfFunctions)) {
+    const file = findAsked(sources, new RegExp(`\\b(${name})\\b`, 'g')).get(name)
+    if (file) asked.set(text, file)
+  }
+  const finished = localeCodes.filter((code) => !findLocaleFacts(code)?.isUnfinished)
+  const languages = new Set(finished.map((code) => LocaleToShortMap[code]))
+  const files = [...languages].map((language) => `Supporting/${language}.lproj/InfoPlist.strings`)
+  for (const [text, source] of asked) {
+    if (unused.includes(text)) continue
+    for (const file of ['Info.plist', ...files]) {
+      if (read('ios/Corvantia', file).includes(text)) continue
+      yield `iOS: ${file} lacks ${text} (scripts/native/permissionTexts.json), which ${source} needs`
+    }
+  }
+}
+
+/** Android refuses a permission without asking the user if the app's manifest doesn't name it. */
+function* findWrongPermissions(sources: Map<string, string>) {
+  const manifest = read('android/app/src/main/AndroidManifest.xml')
+  const named = /<uses-permission[^>]+"android\.permission\.(\w+)"/g
+  const granted = new Set(findAsked(new Map([...sources, ['', manifest]]), named).keys())
+  for (const [, name] of manifest.matchAll(/"android\.permission\.(\w+)" tools:node="remove"/g)) {
+    granted.delete(name)
+  }
+  for (const [name, source] of findAsked(
+    sources,
+    /(?:Manifest|android)\.permission\.([A-Z_]+)\b/g,
+  )) {
+    const isUnused = unused.includes(name)
+    if (granted.has(name) !== isUnused) continue
+    yield isUnused
+      ? `Android: the app asks for ${name} and doesn't use it: add it to blockedPermissions in app.config.ts`
+      : `Android: the app lacks the permission ${name} (app.config.ts), which ${source} needs`
+  }
+}
+
+/** The app gets no error if such a module is missing: it takes it for a build without it. */
+function* findMissingModules(sources: Map<string, string>, system: System) {
+  const folder = path.join(root, 'app')
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
+  const linked = findAsked(sources, /\bName\("(\w+)"\)/g)
+  for (const file of files.filter((name) => /\.tsx?$/.test(name))) {
+    const code = readFileSync(path.join(folder, file), 'utf8')
+    for (const [, name] of code.matchAll(/requireOptionalNativeModule<\w+>\('(\w+)'\)/g)) {
+      if (linked.has(name) || (modulesOfOne[name] ?? system) !== system) continue
+      yield `${system}: no package has the native module ${name} of app/${file}: see expo.autolinking in package.json`
+    }
+  }
+}
+
+test('the native projects can be made, and have what the packages need', async () => {
+  try {
+    await makeProjects()
+    const android = await readNativeSources('android')
+    const ios = await readNativeSources('ios')
+    assert.deepEqual(
+      [
+        ...findMissingTexts(ios),
+        ...findWrongPermissions(android),
+        ...findMissingModules(ios, 'ios'),
+        ...findMissingModules(android, 'android'),
+      ],
+      [],
+    )
+  } finally {
+    rmSync(copy, { recursive: true })
+  }
+})
