@@ -17,11 +17,15 @@ import { root } from './run.mjs'
  */
 
 const REPORT_EVERY = 30_000
+/** In minutes. A step that takes longer hangs. */
+const STEP_LIMIT = 20
 const reporter = path.join(root, 'scripts', 'jest', 'progressReporter.js')
 const reporters = ['--reporters=default', `--reporters=${reporter}`]
 
 // One core more than there are, since each step waits at times.
 const machine = { cores: os.availableParallelism() + 1, memory: os.totalmem() / 2 ** 30 }
+
+const isWindows = process.platform === 'win32'
 
 const begin = Date.now()
 const clock = (since) => {
@@ -49,6 +53,15 @@ function countTests(output, isGood) {
   return { passed, failed: isGood ? 0 : Math.max(failed, 1) }
 }
 
+/** Stops a step and all that it has started. */
+function stopStep({ pid }, signal) {
+  try {
+    process.kill(isWindows ? pid : -pid, signal)
+  } catch {
+    // Nothing of it is running.
+  }
+}
+
 /** Runs one step and waits for it. `onProgress` is called with the number of test files that are done. */
 async function runStep({ name, command, env, single }, onProgress) {
   const [program, ...args] = single ? [...command, ...reporters] : command
@@ -66,13 +79,20 @@ async function runStep({ name, command, env, single }, onProgress) {
       FORCE_COLOR: '0',
       ...env,
     },
-    shell: process.platform === 'win32',
+    shell: isWindows,
+    // A process group of its own, so that all its processes can be stopped.
+    detached: !isWindows,
   })
-  const end = () => child.kill()
+  const end = () => stopStep(child, 'SIGTERM')
   process.on('exit', end)
 
   let output = ''
   let isReported = false
+  const limit = setTimeout(() => {
+    output += `\nStopped, since it was still running after ${STEP_LIMIT} minutes.`
+    isReported = false
+    stopStep(child, 'SIGKILL')
+  }, STEP_LIMIT * 60_000)
   for (const stream of [child.stdout, child.stderr]) {
     stream.setEncoding('utf8').on('data', (text) => (output += text))
   }
@@ -89,9 +109,21 @@ async function runStep({ name, command, env, single }, onProgress) {
     })
     child.on('close', (code) => resolve(code === 0))
   })
+  clearTimeout(limit)
   process.off('exit', end)
+  // Ends what it may have left behind.
+  end()
   if (!isGood && !isReported) printFailure(name, output, command, env)
   return { isGood, ...countTests(output, isGood) }
+}
+
+/** Throws if a step waits for one that isn't there: it would never run. */
+function requireNames(steps) {
+  const names = steps.map(({ name }) => name)
+  for (const { name, needs = [], after = [] } of steps) {
+    const missing = [...needs, ...after].find((other) => !names.includes(other))
+    if (missing) throw new Error(`"${name}" waits for "${missing}", but there is no such step`)
+  }
 }
 
 /**
@@ -100,6 +132,7 @@ async function runStep({ name, command, env, single }, onProgress) {
  * @param {Step[]} steps
  */
 export async function runSteps(steps) {
+  requireNames(steps)
   const running = new Map()
   const succeeded = new Set()
   const finished = new Set()
@@ -128,7 +161,7 @@ export async function runSteps(steps) {
     log(`${outcome}: ${step.name} in ${clock(begun)} (${ended} of ${steps.length})`)
   }
 
-  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1))
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1))
   const report = setInterval(() => {
     const parts = [...running].map(([{ name }, progress]) => [name, progress].join(' ').trim())
     log(`running: ${parts.join(', ')}`)
@@ -150,7 +183,9 @@ export async function runSteps(steps) {
   }
 
   clearInterval(report)
-  for (const { name, needs } of waiting) log(`not run: ${name}, which needs ${needs.join(', ')}`)
+  for (const { name, needs, after } of waiting) {
+    log(`not run: ${name}, which needs ${(needs ?? after).join(', ')}`)
+  }
   console.log(`\n${sums.passed} passed, ${sums.failed} failed`)
-  if (sums.failed > 0) process.exitCode = 1
+  if (sums.failed > 0 || waiting.length > 0) process.exitCode = 1
 }
