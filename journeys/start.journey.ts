@@ -1,8 +1,11 @@
 import assert from 'node:assert/strict'
+import { readdirSync, readFileSync } from 'node:fs'
+import path from 'node:path'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { countWork, takeWork } from '../scripts/measuring/countWork'
 import { waitUntilStable, byId, checkScreen, removeLoaderLimit, startApp, until } from './app'
+import { requireBundle } from './requireBundle'
 
 /** Saves which tab is selected at the moment when the loader is removed. */
 async function watchFirstTab(page: Page) {
@@ -206,4 +209,16 @@ test('the navigator’s modules are evaluated while the first screen’s request
   await byId(page, 'inputCnt').waitFor()
   const after = (await takeWork(page)).modules
   assert.ok(after > 0 && after < before / 4, `${before} modules before, ${after} after`)
+})
+
+test('every file beside the page is named by it or by its headers, and none is missing', () => {
+  const bundle = requireBundle('web')
+  const findNames = (file: string, names: RegExp) =>
+    [...readFileSync(path.join(bundle, file), 'utf8').matchAll(names)].map(([, name]) => name)
+  const named = new Set([
+    ...findNames('index.html', /(?:href|src)="\/([^/"]+)/g),
+    ...findNames('_headers', /^\/([^/*]+)/gm),
+    ...['index.html', '_headers', 'metadata.json'],
+  ])
+  assert.deepEqual(readdirSync(bundle).sort(), [...named].sort())
 })
