@@ -93,12 +93,14 @@ async function withPhone(options: Options, check: (phone: Phone) => Promise<stri
     if (profile) profile.preferred_locale = locale
     for (const board of server.state.boards) board.created_by_sso_id = userId
   }
-  const phone = await startPhone({ ...options, serverUrl: server.url, secrets })
+  let phone: Phone | undefined
   try {
+    phone = await startPhone({ ...options, serverUrl: server.url, secrets })
     await phone.clock.advance(5000)
+    assert.deepEqual(phone.takeErrors(), [])
     assert.deepEqual(await check(phone), [])
   } finally {
-    phone.stop()
+    phone?.stop()
     await server.close()
   }
 }
