@@ -156,10 +156,15 @@ export async function openApp(
   build: Build = 'web',
   { folder = requireBundle(build), hasJit = false, isCompressed = false } = {},
 ) {
-  const [site, server] = await Promise.all([serveBundle(folder, isCompressed), createServer()])
+  const site = await serveBundle(folder, isCompressed)
+  const server = await createServer()
   const sitePort = (site.address() as AddressInfo).port
   const serverPort = new URL(server.url).port
-  const browser = await chromium.launch({
+  async function stopServers() {
+    await server.close()
+    site.close()
+  }
+  const launch = chromium.launch({
     ...chooseBrowser(),
     args: [
       // The bundle sends its requests to the server's default port.
@@ -170,10 +175,21 @@ export async function openApp(
       ...(hasJit ? [] : [withoutJit]),
     ],
   })
+  const browser = await launch.catch(async (error) => {
+    // Otherwise they would keep the test's process running.
+    await stopServers()
+    throw error
+  })
   async function close() {
     await browser.close()
-    await server.close()
-    site.close()
+    await stopServers()
+  }
+
+  const errors: Error[] = []
+  /** Throws if a page had uncaught errors or unhandled rejections since the last call. No journey expects any. */
+  function throwPageErrors() {
+    const messages = errors.splice(0).join('\n')
+    assert.ok(!messages, `Uncaught in the page:\n${messages}`)
   }
 
   /** A new browser context in San Francisco, with empty storage but for the session of a `user`. */
@@ -199,6 +215,12 @@ export async function openApp(
       reducedMotion: hasMotion ? 'no-preference' : 'reduce',
     })
     context.setDefaultTimeout(TIMEOUT)
+    // In all tabs, also those that a journey opens itself.
+    context.on('weberror', (event) => {
+      // At once, too: it may be why the journey fails later.
+      console.error('In the page:', event.error())
+      errors.push(event.error())
+    })
     await context.addInitScript(keepAppInPlace)
     if (!seesLoader) await context.addInitScript(skipLoaderDelay)
     const page = await context.newPage()
@@ -207,7 +229,6 @@ export async function openApp(
       await waitForHistory(page)
       return goBack(options)
     }
-    page.on('pageerror', (error) => console.error('In the page:', error))
     if (user) {
       const { access_token, refresh_token, token_type, expires_in, SSOid } = server.signIn(user)
       const session = {
@@ -226,7 +247,8 @@ export async function openApp(
     await page.goto(`http://localhost:${sitePort}/${link}`)
     return page
   }
-  return { browser, server, openPhone, close, address: `http://localhost:${sitePort}/` }
+  const address = `http://localhost:${sitePort}/`
+  return { browser, server, openPhone, throwPageErrors, close, address }
 }
 
 /** Saves a screenshot of each page, to show why a test failed. */
@@ -247,10 +269,14 @@ export async function startApp(build?: Build) {
     const { name, passed } = (context ?? {}) as { name?: string; passed?: boolean }
     if (name && passed === false) await saveScreenshots(app.browser, name)
   }
-  afterEach(saveOnFailure)
+  afterEach(async (context) => {
+    await saveOnFailure(context)
+    app.throwPageErrors()
+  })
   after(async (context) => {
     await saveOnFailure(context)
     await app.close()
+    app.throwPageErrors()
   })
   return app
 }
@@ -265,14 +291,27 @@ export const followLink = (page: Page, link: string) =>
     new URL(`/${link}`, page.url()).href,
   )
 
-/** Polls until the condition holds, for what no element shows, such as the server's state. */
-export async function until(condition: () => boolean | Promise<boolean>) {
+/**
+ * Polls until the condition holds, for what no element shows, such as the server's state. A `step` that leads to it is
+ * repeated meanwhile.
+ */
+export async function until(
+  condition: () => boolean | Promise<boolean>,
+  step: () => Promise<unknown> = () => new Promise((resolve) => setTimeout(resolve, 50)),
+) {
   const deadline = Date.now() + TIMEOUT
   while (!(await condition())) {
     assert.ok(Date.now() < deadline, `Timed out waiting for: ${condition}`)
-    await new Promise((resolve) => setTimeout(resolve, 50))
+    await step()
   }
 }
+
+/** Leaves one screen after the other until the condition holds. */
+export const goBackUntil = (page: Page, condition: () => Promise<boolean>) =>
+  until(condition, async () => {
+    await page.goBack()
+    await waitUntilStable(page)
+  })
 
 /** Waits until this element is in view and has stopped moving, or until the whole screen has. */
 export async function waitUntilStable(page: Page, element?: Locator) {

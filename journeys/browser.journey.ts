@@ -252,10 +252,11 @@ test('a sheet that failed to load says so in a toast, which a mouse can swipe aw
 async function startCopy() {
   const folder = mkdtempSync(join(tmpdir(), 'corvantia-'))
   cpSync(requireBundle('web'), folder, { recursive: true })
-  const { openPhone, close, server } = await openApp('web', { folder })
+  const { openPhone, close, server, throwPageErrors } = await openApp('web', { folder })
   after(async () => {
     await close()
     rmSync(folder, { recursive: true })
+    throwPageErrors()
   })
 
   /** Removes the scripts whose names begin like this, until the returned function is called. */

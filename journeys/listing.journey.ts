@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format } from 'date-fns'
 import type { Locator } from 'playwright-core'
-import { waitUntilStable, byId, checkScreen, followLink, startApp } from './app'
+import { waitUntilStable, byId, checkScreen, followLink, startApp, until } from './app'
 import { blockMorning, startBooking } from './goToCheckout'
 
 test('a guest opens a space, looks at its photos, and goes on to a similar one and back', async () => {
@@ -104,8 +104,8 @@ test('a guest who searched for a day sees its price on the page, and changes the
   await page.getByRole('listbox', { name: 'End time' }).press('ArrowUp')
   await byId(page, 'submitDateTimeBtn').click()
   await byId(page, 'submitDateTimeBtn').waitFor({ state: 'detached' })
-  let searched = ofShortest
-  while (searched === ofShortest) searched = await dollars(price)
+  await until(async () => (await dollars(price)) !== ofShortest)
+  const searched = await dollars(price)
   await found.first().click()
 
   // The page opens with that day and its price, which is requested only once.

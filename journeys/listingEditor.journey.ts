@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { waitUntilStable, byId, checkScreen, startApp } from './app'
+import { waitUntilStable, byId, checkScreen, startApp, until } from './app'
 
 const app = startApp()
 
@@ -119,7 +119,10 @@ test('a host renames a space, and leaves an editor that is still being saved', a
   const similar = byId(page, 'listingCardTitleLbl').and(page.locator(':visible')).last()
   await byId(page, 'listingTitleLbl').waitFor()
   await page.mouse.move(200, 400)
-  while (!(await similar.isVisible())) await page.mouse.wheel(0, 900)
+  await until(
+    () => similar.isVisible(),
+    () => page.mouse.wheel(0, 900),
+  )
   await similar.click()
   await byId(page, 'listingTitleLbl').nth(1).waitFor()
   await page.evaluate('history.go(-2)')

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format } from 'date-fns'
-import { waitUntilStable, byId, checkScreen, followLink, startApp, until } from './app'
+import { waitUntilStable, byId, checkScreen, followLink, goBackUntil, startApp, until } from './app'
 import { describeEvent, goToCheckout } from './goToCheckout'
 
 test('a guest whose first card is declined pays with another, once', async () => {
@@ -20,10 +20,7 @@ test('a guest whose first card is declined pays with another, once', async () =>
   await byId(page, 'updatePaymentBtn').click()
   await page.getByRole('radio', { name: /4242/ }).click()
   await page.getByRole('radio', { name: /4242/, checked: true }).waitFor()
-  while (!(await pay.isVisible())) {
-    await page.goBack()
-    await waitUntilStable(page)
-  }
+  await goBackUntil(page, () => pay.isVisible())
   await pay.press('Enter')
   await page.getByText(/insufficient funds/).waitFor()
   // The button was disabled meanwhile, and gets its focus back.
@@ -60,10 +57,7 @@ test('a guest who writes to another host meanwhile, and opens a booking behind t
   await describeEvent(page)
   await shown('viewPriceBreakdownBtn').waitFor()
   const pay = byId(page, 'checkoutBtn')
-  while (!(await pay.isVisible())) {
-    await page.goBack()
-    await waitUntilStable(page)
-  }
+  await goBackUntil(page, () => pay.isVisible())
   assert.equal(await total.textContent(), price)
   await byId(page, 'platformPaySelectionLbl').click()
   await page.getByRole('button', { name: 'Pay with Apple Pay' }).click()

@@ -1,6 +1,6 @@
 import { addDays, format, nextThursday } from 'date-fns'
 import type { Locator, Page } from 'playwright-core'
-import { waitUntilStable, byId, followLink } from '../app'
+import { byId, followLink, goBackUntil } from '../app'
 import { describeEvent, goToHostRules } from '../goToCheckout'
 import type { FormCase } from './formCase'
 
@@ -53,12 +53,8 @@ async function openSpace(page: Page) {
 }
 
 /** Leaves the space, which resets the choices made there. */
-async function leaveSpace(page: Page) {
-  while (await byId(page, 'startBookingBtn').count()) {
-    await page.goBack()
-    await waitUntilStable(page)
-  }
-}
+const leaveSpace = (page: Page) =>
+  goBackUntil(page, async () => (await byId(page, 'startBookingBtn').count()) === 0)
 
 /** The forms that withdraw a request, a change or an offer. */
 const withdrawalForm = {
