@@ -138,6 +138,35 @@ const syntax = (files, ...bans) => ({
   rules: { 'no-restricted-syntax': ['error', lookbehind, ...bans] },
 })
 
+const browserGlobals = [
+  'window',
+  'document',
+  'navigator',
+  'location',
+  'history',
+  'localStorage',
+  'sessionStorage',
+  'matchMedia',
+  'getComputedStyle',
+  'addEventListener',
+  'Image',
+  'IntersectionObserver',
+  'MutationObserver',
+  'ResizeObserver',
+].map((name) => ({ name, message: 'Phones lack it. Use it only in a *.web.ts file.' }))
+// Only *.web.ts files and tests import these.
+const browserFiles = [
+  'app/components/messages/VirtualizedPart.tsx',
+  'app/platform/device/useAllowedPosition.ts',
+  'app/platform/experiments/localValues.ts',
+  'app/platform/links/{addToDownloads,pageStart}.ts',
+  'app/platform/map/{baseMapLayer,browserMap,mapStyles}.ts',
+  'app/platform/photos/chooseFiles.ts',
+  'app/platform/storage/browserId.ts',
+  'app/platform/views/restoreFocus.ts',
+  'app/store/renderNavigator.tsx',
+]
+
 export default defineConfig([
   { ignores: ['**/*.json', 'node_modules', 'dist', '.expo', '.cache', 'android', 'ios'] },
   { files: ['**/*.{ts,tsx}'], languageOptions: { parser } },
@@ -188,4 +217,9 @@ export default defineConfig([
   imports(['app/records/**'], parent, outside, storeFolder, aboveRecords),
   ...featureRules,
   imports(['app/App.tsx'], parent, outside),
+  {
+    files: ['app/**'],
+    ignores: ['**/*.web.{ts,tsx}', '**/*.test.{ts,tsx}', ...browserFiles],
+    rules: { 'no-restricted-globals': ['error', ...browserGlobals] },
+  },
 ])
