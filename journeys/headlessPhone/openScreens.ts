@@ -2,15 +2,20 @@ import { screenSamples, screenSteps } from './screenSamples'
 import type { Phone } from './startPhone'
 import { allIn, idOf, isText, readText, type Fiber, type View } from './view'
 
+type Route = { name: string; state?: State }
 type State = { key: string; type: string; index: number; routeNames: string[]; routes: Route[] }
-type Route = { name: string }
 
-/** React Navigation's `navigation` prop. */
-type Navigation = {
-  getState(): State
-  getParent(): Navigation | undefined
-  navigate(route: object): void
-  dispatch(action: object): void
+/** React Navigation's container of all navigators. */
+export type Navigation = { getRootState(): State; dispatch(action: object): void }
+
+/** The app whose screens are opened: on the headless phone, or in a browser. */
+export type OpenApp = {
+  getRootState(): State | Promise<State>
+  dispatch(action: object): void | Promise<void>
+  /** Taps the view with this test ID. */
+  press(testID: string): Promise<void>
+  /** Waits until the screen that was just opened has loaded. */
+  settle(name: string): Promise<void>
 }
 
 /** In ms of the phone's time: by then a screen has its responses, and its animations have ended. */
@@ -29,14 +34,6 @@ export function* propsAround<Value>(views: Iterable<View>, name: string) {
   }
 }
 
-/** The open navigators, the outermost first. */
-function openNavigators({ screen }: Phone) {
-  const levels = (navigation?: Navigation): Navigation[] =>
-    navigation?.getParent ? [...levels(navigation.getParent()), navigation] : []
-  const all = [...propsAround<Navigation>(allIn(screen.getViews()), 'navigation')].map(levels)
-  return all.reduce((deepest, levels) => (levels.length >= deepest.length ? levels : deepest), [])
-}
-
 /** Taps the view with this test ID or text; the one in front if there are several. */
 export async function press({ screen, clock }: Phone, name: string) {
   const isMatch = (view: View) => idOf(view) === name || (isText(view) && readText(view) === name)
@@ -47,34 +44,54 @@ export async function press({ screen, clock }: Phone, name: string) {
   await clock.advance(SETTLE_TIME)
 }
 
+const isNavigation = (value: unknown): value is Navigation =>
+  typeof value === 'object' && value !== null && 'getRootState' in value
+
+/** The app on the headless phone, for `openScreens`. */
+export function onPhone(phone: Phone): OpenApp {
+  const findNavigation = () => {
+    const contexts = propsAround<unknown>(allIn(phone.screen.getViews()), 'value')
+    return [...contexts].find(isNavigation)!
+  }
+  return {
+    getRootState: () => findNavigation().getRootState(),
+    dispatch: (action) => findNavigation().dispatch(phone.toApp(action)),
+    press: (testID) => press(phone, testID),
+    settle: () => phone.clock.advance(SETTLE_TIME),
+  }
+}
+
 const samplesOf = (name: string): object[] => [screenSamples[name] ?? {}].flat()
 
-const openRoute = (navigation?: Navigation) => {
-  const { routes, index } = navigation?.getState() ?? { routes: [], index: 0 }
-  return routes[index]?.name ?? 'nothing'
-}
+/** The open navigators, the outermost first. */
+const levelsOf = (state?: State): State[] =>
+  state ? [state, ...levelsOf(state.routes[state.index]?.state)] : []
+
+const openRoute = ({ routes, index }: State) => routes[index].name
 
 /**
  * Opens all screens of the app's navigators one after the other. Yields the name of each, and of the screen
  * that is open then: a screen may redirect. A new screen needs an entry in screenSamples.ts only if it can't
- * open without parameters.
+ * open without parameters. Each opens with all its samples, or with the first few.
  */
-export async function* openScreens(phone: Phone) {
+export async function* openScreens(app: OpenApp, samplesPerScreen = Infinity) {
   const opened = new Set<string>()
+  const readLevels = async () => levelsOf(await app.getRootState())
 
   /** Navigates level by level, from each navigator to the one nested in it. */
   async function open(path: string[], sample: object) {
     for (const [level, name] of path.entries()) {
-      const navigation = openNavigators(phone)[level]
+      const state = (await readLevels())[level]
       const isLast = level === path.length - 1
-      if (!navigation || (!isLast && openRoute(navigation) === name)) continue
-      const { type, key } = navigation.getState()
-      if (type === 'stack') navigation.dispatch(phone.toApp({ type: 'POP_TO_TOP', target: key }))
+      if (!state || (!isLast && openRoute(state) === name)) continue
+      const target = state.key
+      if (state.type === 'stack') await app.dispatch({ type: 'POP_TO_TOP', target })
       const [first = {}] = samplesOf(name)
       const steps = screenSteps[name]
-      if (!steps) navigation.navigate(phone.toApp({ name, params: isLast ? sample : first }))
-      await phone.clock.advance(SETTLE_TIME)
-      for (const step of steps ?? []) await press(phone, step)
+      const payload = { name, params: isLast ? sample : first }
+      if (!steps) await app.dispatch({ type: 'NAVIGATE', payload, target })
+      await app.settle(name)
+      for (const step of steps ?? []) await app.press(step)
     }
   }
 
@@ -82,15 +99,16 @@ export async function* openScreens(phone: Phone) {
     for (const name of names.filter((name) => !opened.has(name))) {
       opened.add(name)
       const fullPath = [...path, name]
-      for (const sample of samplesOf(name)) {
+      for (const sample of samplesOf(name).slice(0, samplesPerScreen)) {
         await open(fullPath, sample)
-        const navigators = openNavigators(phone)
-        const inner = navigators[fullPath.length]
-        if (inner) yield* openAll(inner.getState().routeNames, fullPath)
-        else yield [name, openRoute(navigators.at(-1))]
+        const levels = await readLevels()
+        const inner = levels[fullPath.length]
+        if (inner) yield* openAll(inner.routeNames, fullPath)
+        else yield [name, openRoute(levels[levels.length - 1])]
       }
     }
   }
 
-  yield* openAll(openNavigators(phone)[0].getState().routeNames, [])
+  const [root] = await readLevels()
+  yield* openAll(root.routeNames, [])
 }

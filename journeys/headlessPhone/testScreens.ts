@@ -9,7 +9,7 @@ import { texts as american } from 'app/i18n/texts/en-US'
 import { createServer } from 'server/createServer'
 import type { ScreenSize } from './createScreen'
 import { findFaults } from './findFaults'
-import { openScreens, press } from './openScreens'
+import { onPhone, openScreens, press } from './openScreens'
 import { findBundle, startPhone, type Phone, type System } from './startPhone'
 import { tryField } from './tryField'
 import { trySheet } from './trySheet'
@@ -168,7 +168,7 @@ export function testScreens(system: System) {
       test(`a ${who} can use every screen on ${where}`, () =>
         withPhone({ system, ...model, userId }, async (phone) => {
           const faults: string[] = []
-          for await (const [name, open] of openScreens(phone)) {
+          for await (const [name, open] of openScreens(onPhone(phone))) {
             const found = await checkScreen(phone, name)
             for (const opener of sheetOpeners[name] ?? []) {
               found.push(...(await trySheet(phone, opener)))
