@@ -174,11 +174,12 @@ test('a guest saves a card in the account, once its bank agrees', async () => {
   await page.getByText('Payments', { exact: true }).click()
   await page.getByRole('radio', { name: /4242/, checked: true }).waitFor()
   await checkScreen(page)
+  const year = (new Date().getFullYear() + 1) % 100
   const enterCard = async (number: string) => {
     await page.getByRole('button', { name: 'Add a credit or debit card' }).dblclick()
     await byId(page, 'cardHolderNameTxt').fill('Maya Chen')
     await page.getByLabel('Card Number').fill(number)
-    await page.getByLabel('MM/YY').fill('1231')
+    await page.getByLabel('MM/YY').fill(`12${year}`)
     await page.getByLabel('CVV').fill('123')
     await page.getByLabel('ZIP').fill('94103')
   }
@@ -196,7 +197,7 @@ test('a guest saves a card in the account, once its bank agrees', async () => {
   await byId(page, 'saveCreditCard').dblclick()
   await page.getByRole('button', { name: 'Confirm', exact: true }).click()
   await page.getByRole('button', { name: 'OK' }).click()
-  await page.getByRole('radio', { name: /3155 *12.31/, checked: true }).waitFor()
+  await page.getByRole('radio', { name: new RegExp(`3155 *12.${year}`), checked: true }).waitFor()
   assert.equal(await page.getByRole('radio').count(), 2)
 })
 

@@ -2,6 +2,9 @@ import { TZDate } from '@date-fns/tz'
 import { getDayAvailability } from './availability'
 import { createBookings } from './seed/bookings'
 import { listings } from './seed/listings'
+import { setToday } from './setToday'
+
+setToday()
 
 const findOpenDaily = (isEvent: boolean) =>
   listings.find(({ kind, closedOn }) => (kind.uses[0] === 'Event') === isEvent && !closedOn.length)

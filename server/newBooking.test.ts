@@ -5,6 +5,9 @@ import { forAllTests } from './forAllTests'
 import { toZonedDate, momentOf } from './schedule'
 import { runScheduledJobs } from './scheduledJobs'
 import { listings } from './seed/listings'
+import { setToday } from './setToday'
+
+setToday()
 
 const server = forAllTests(createTestClient)
 const requestAs = (...request: Parameters<typeof server.requestAs>) => server.requestAs(...request)

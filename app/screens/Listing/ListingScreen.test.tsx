@@ -19,7 +19,10 @@ import { postContextToState } from 'app/session/userSlice'
 import { renderNavigator } from 'app/store/renderNavigator'
 import { forAllTests } from 'server/forAllTests'
 import { listings, retiredListing, type Listing } from 'server/seed/listings'
+import { setToday } from 'server/setToday'
 import { listingPageWatchers } from './listingState'
+
+setToday()
 
 const server = forAllTests(startTestServer)
 beforeEach(() => {

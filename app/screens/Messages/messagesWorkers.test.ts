@@ -23,6 +23,7 @@ import { recordOpened } from 'app/services/state/keptById'
 import { postContextToState, userReducer } from 'app/session/userSlice'
 import { startTestStore } from 'app/store/startTestStore'
 import { forAllTests } from 'server/forAllTests'
+import { setToday } from 'server/setToday'
 import { createMessage } from '../../../server/seed/bookings'
 import { postInquiry } from './inquiryWorkers'
 import {
@@ -49,6 +50,8 @@ import {
 import { inquiryMessageWatchers, messagesWatchers } from './messagesState'
 import { messageTemplatesApi } from './templates/messageTemplatesApi'
 import { restoreUnsentWorker } from './unsentWorkers'
+
+setToday()
 
 const server = forAllTests(startTestServer)
 
@@ -185,6 +188,7 @@ test('without a signed-in user there are no messages and no requests', async () 
   expect(getState().messages.message).toBe('Not logged in')
   dispatch(getUnreadCount())
   expect(selectUnreadCount(getState())).toBe(0)
+  await new Promise((resolve) => setTimeout(resolve, 100))
   expect(server.control.requests).toEqual([])
 })
 

@@ -10,7 +10,10 @@ import {
   type SearchHit,
 } from 'app/records/search/searchSlice'
 import { renderNavigator } from 'app/store/renderNavigator'
+import { setToday } from 'server/setToday'
 import { getStartRegion, haveRegionsChanged } from './searchRegion'
+
+setToday()
 
 const hit = (_id: string, total: number, location?: SearchHit['location']): SearchHit => ({
   _id,

@@ -20,6 +20,7 @@ import { priceBooking } from 'server/pricing'
 import { keywordsFor } from 'server/seed/activities'
 import { listings } from 'server/seed/listings'
 import { metros } from 'server/seed/metros'
+import { setToday } from 'server/setToday'
 import { selectFoundHits, toListingCard } from './derivedSearchSelectors'
 import { selectPlacesPredictions } from './placesSelectors'
 import { getPlaces } from './placesSlice'
@@ -29,6 +30,8 @@ import {
   searchListingsPricesWatchers,
   searchWatchers,
 } from './searchState'
+
+setToday()
 
 const LISTINGS = '/v1/search/listings'
 

@@ -45,6 +45,9 @@ import { startTestStore } from 'app/store/startTestStore'
 import { roundToCents } from 'server/bookingPrice'
 import { forAllTests } from 'server/forAllTests'
 import { listings } from 'server/seed/listings'
+import { setToday } from 'server/setToday'
+
+setToday()
 
 const server = forAllTests(startTestServer)
 
