@@ -313,7 +313,7 @@ test('a missing script is fetched again, and only a press on "Try again" reloads
 
   await retry(other).click()
   await other.waitForFunction(isNewVersion)
-  await other.getByRole('heading', { name: 'Inbox' }).waitFor()
+  await other.getByRole('heading', { name: 'Inbox' }).first().waitFor()
   await retry(page).click()
   await page.waitForFunction(isNewVersion)
   await page.getByText('Is there parking for a small van?').waitFor()
