@@ -15,9 +15,9 @@ const { dispatch, getState, stop } = startTestStore(bookingAuthSaga)
 afterAll(stop)
 
 test.each([
-  ['the bank has authorised it', checkCCState, 'GUEST_UPDATE_REQUESTED', ''],
+  ['the bank has authorised it', checkCCState, 'GUEST_UPDATE_REQUESTED', /^$/],
   ['the bank has declined it', checkCCState, 'GUEST_UPDATE_NO_AUTH', /payment/],
-  ['the booking shows it', checkRequestStatus, 'GUEST_UPDATE_REQUESTED', ''],
+  ['the booking shows it', checkRequestStatus, 'GUEST_UPDATE_REQUESTED', /^$/],
 ])('a change is polled until %s', async (_end, trigger, state, error) => {
   const booking = server.state.bookings.find(({ guestId }) => guestId === 'guest-1')!
   booking.state = state
@@ -27,7 +27,7 @@ test.each([
   dispatch(trigger({ controlId: bookingId, bookingType: 'guestUpdate' }))
   await waitFor(() =>
     expect(selectBookingChange(getState(), bookingId)).toMatchObject({
-      isUpdateComplete: !error,
+      isUpdateComplete: state === 'GUEST_UPDATE_REQUESTED',
       updateErrorMessage: expect.stringMatching(error),
     }),
   )

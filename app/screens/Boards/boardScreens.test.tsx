@@ -387,6 +387,7 @@ test('Undo reverts the change of its own toast, and keeps the comments of others
   await screen.findByText('Undo')
   expect(isSaved()).toBe(false)
   await saveListing(store, 'second', ['board-2'])
+  await screen.findByText('Saved to Spring lookbook')
   fireEvent.click(screen.getByText('Undo'))
   await waitFor(() => expect(isSaved()).toBe(true))
   expect(screen.queryByText('Undo')).toBeNull()

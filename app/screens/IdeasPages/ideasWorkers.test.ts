@@ -21,12 +21,14 @@ test('a stale page of unfiltered photos is not added to those of the selected ta
   await loaded()
   expect(ideas().activityImages).toHaveLength(20)
 
-  server.control.delay('/v1/reviews', 100)
+  const releasePage = server.control.holdRequests('/v1/reviews', 1)
   const rustic = 'ugcStyle-rustic'
   dispatch(setActivityImagePage(2))
+  await waitFor(() => expect(server.control.pending).toBe(1))
   dispatch(setTagFilters([{ id: rustic, title: 'Rustic', highlighted: true }]))
   dispatch(getMoreActivityImages())
   await loaded()
+  releasePage()
   await new Promise((resolve) => setTimeout(resolve, 100))
   const others = ideas().activityImages?.filter(
     ({ tags_filters = [] }) => !tags_filters.some(({ id }) => id === rustic),

@@ -8,6 +8,7 @@ import { getEnvUserSettingsRequest } from 'app/session/envSlice'
 import { envWatchers } from 'app/session/envWorkers'
 import { setShouldPhoneVerificationShow } from 'app/session/userSlice'
 import { renderNavigator } from 'app/store/renderNavigator'
+import { forAllTests } from 'server/forAllTests'
 import {
   getPopularListings,
   initializeLandingScreen,
@@ -15,6 +16,8 @@ import {
   setRecentlyViewedListings,
 } from './landingSlice'
 import { popularListingsWatchers } from './landingState'
+
+const server = forAllTests(startTestServer)
 
 const HALF_DAY = 12 * 60 * 60 * 1000
 
@@ -99,24 +102,28 @@ test('search results that open before they are pre-rendered are rendered only on
   expect(screen.getAllByTestId('filtersBtn')).toHaveLength(1)
 })
 
-test('a home screen that failed to load shows "Try again", and reloads when the connection returns', async () => {
-  const server = await startTestServer()
-  server.control.failNext('/v1/', 404, 1000)
-  const store = await renderNavigator({ watchers: [...envWatchers, ...popularListingsWatchers] })
-  expect(screen.queryByText(/No listings found/)).toBeNull()
-  await act(async () => {
-    store.dispatch(getEnvUserSettingsRequest())
-    store.dispatch(getPopularListings())
-  })
-  expect(await screen.findByText('Try again')).toBeTruthy()
-  expect(screen.queryByText(/No listings found/)).toBeNull()
-  // Two requests fail, one after the other.
-  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull())
+test.each([
+  ['everything', '/v1/'],
+  ['its listings', '/v1/search/listings'],
+])(
+  'a home screen that failed to load %s shows "Try again", and reloads when the connection returns',
+  async (_what, path) => {
+    server.control.failNext(path, 404, 1000)
+    const store = await renderNavigator({ watchers: [...envWatchers, ...popularListingsWatchers] })
+    expect(screen.queryByText(/No listings found/)).toBeNull()
+    await act(async () => {
+      store.dispatch(getEnvUserSettingsRequest())
+      store.dispatch(getPopularListings())
+    })
+    expect(await screen.findByText('Try again')).toBeTruthy()
+    expect(screen.queryByText(/No listings found/)).toBeNull()
+    // Two requests fail, one after the other.
+    await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull())
 
-  server.control.reset()
-  await act(async () => void fireEvent(window, new Event('online')))
-  expect(await screen.findByText('Spaces near you')).toBeTruthy()
-  expect(await screen.findByTestId('photoShootBtn')).toBeTruthy()
-  expect(screen.queryByText('Try again')).toBeNull()
-  await server.close()
-})
+    server.control.reset()
+    await act(async () => void fireEvent(window, new Event('online')))
+    expect(await screen.findByText('Spaces near you')).toBeTruthy()
+    expect(await screen.findByTestId('photoShootBtn')).toBeTruthy()
+    expect(screen.queryByText('Try again')).toBeNull()
+  },
+)

@@ -421,5 +421,7 @@ test.each([
   await waitFor(() => expect(findRetry()).toBeDefined())
   server.control.reset()
   fireEvent.click(findRetry()!)
-  await waitFor(() => expect(findRetry()).toBeUndefined())
+  await waitFor(() =>
+    expect([findRetry(), screen.queryByRole('progressbar')]).toEqual([undefined, null]),
+  )
 })

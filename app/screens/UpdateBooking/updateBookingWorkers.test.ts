@@ -124,6 +124,10 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   // The host raises a price after the guest has seen it: the new one is shown, and nothing is sent.
   booking.listing = { ...listing, hourly: listing.hourly + 10 }
   send('method-4242')
+  dispatch(resetGuestUpdate({ bookingId }))
+  await waitFor(() => expect(form().save.error).toMatch(/amount has changed/))
+  expect(update().pendingUpdateQuote).toEqual({})
+  send('method-4242')
   await waitFor(() => expect(form().save.error).toMatch(/amount has changed/))
   const [oldTotal] = agreedSums
   agreedSums = getUpdateSums(update().pendingUpdateQuote)
