@@ -10,6 +10,8 @@ test('a guest moves a booking, adds people and an add-on, and agrees to the new 
   const shown = (id: string) => byId(page, id).filter({ visible: true }).last()
   await byId(page, 'updateBookingBtn').click()
   await shown('newPriceLbl').waitFor()
+  const attendees = byId(page, 'numberOfAttendeesTxt')
+  assert.equal(await attendees.inputValue(), String(booking.attendees))
 
   // Starts at nine instead of ten, with the same length.
   await byId(page, 'dateLbl').click()
@@ -44,11 +46,13 @@ test('a guest moves a booking, adds people and an add-on, and agrees to the new 
   const errorResponse = page.waitForResponse(
     (response) => /quote\b/.test(response.url()) && !response.ok(),
   )
-  await byId(page, 'numberOfAttendeesTxt').fill('1001')
+  await attendees.fill('1001')
   await errorResponse
   await waitUntilStable(page)
   assert.equal(await page.getByText(/^This space allows up to 1,?000/).count(), 1)
-  await byId(page, 'numberOfAttendeesTxt').fill('12')
+  // Key by key: the stored number must not replace the one that is being typed.
+  await attendees.fill('')
+  await attendees.pressSequentially('12')
   await checkScreen(page)
   await byId(page, 'continueUpdateBookingBtn').click()
   await byId(page, 'increaseAddOnItemAmountBtn').first().click()
@@ -78,4 +82,7 @@ test('a guest moves a booking, adds people and an add-on, and agrees to the new 
   assert.equal(booking.pending?.attendees, 12)
   assert.equal(booking.pending?.hours, 5)
   assert.equal(booking.pending?.addOns?.length, 1)
+
+  await byId(page, 'receiptBtn').click()
+  await byId(page, 'activityDetailsCnt').getByText('9:00 am - 2:00 pm').waitFor()
 })
