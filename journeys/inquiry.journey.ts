@@ -1,8 +1,16 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format, nextWednesday } from 'date-fns'
+import type { Page } from 'playwright-core'
 import { byId, checkScreen, followLink, startApp } from './app'
 import { blockMorning, describeEvent, startBooking } from './goToCheckout'
+
+/** Goes back to the space, whose sheet with the chosen days opens, and returns to the message. */
+async function reopenMessage(page: Page) {
+  await page.goBack()
+  await page.getByRole('button', { name: /close/i }).filter({ visible: true }).click()
+  await byId(page, 'messageHostBtn').click()
+}
 
 test('a guest asks a host from the listing, and both find the conversation in their inbox', async () => {
   const { openPhone, server } = await startApp()
@@ -27,9 +35,7 @@ test('a guest asks a host from the listing, and both find the conversation in th
   await checkScreen(page)
 
   // Going back to the space and returning keeps the form's values.
-  await page.goBack()
-  await page.getByRole('button', { name: /close/i }).filter({ visible: true }).click()
-  await byId(page, 'messageHostBtn').click()
+  await reopenMessage(page)
   await page.getByText('View price breakdown').waitFor()
 
   const message = 'We are a choir of twelve, and would love to sing here.'
@@ -109,6 +115,12 @@ test('a message has what the search proposes only until the guest chooses someth
   await page.getByText(format(chosen, 'MMMM d, yyyy')).waitFor()
   await attendees.getByText('50').waitFor()
   await activity.getByText('Photo Shoot').waitFor()
+  await attendees.click()
+  await byId(page, 'numberOfAttendeesTxt').fill('12')
+  await page.getByText('Save', { exact: true }).click()
+  await attendees.getByText('12').waitFor()
+  await reopenMessage(page)
+  await attendees.getByText('12').waitFor()
 
   // The search has found neither this space nor its activities.
   await followLink(page, 'pages/listings/10062')
