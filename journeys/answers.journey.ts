@@ -67,6 +67,7 @@ test('a guest accepts an offer, once its rules are accepted', async () => {
 test('a guest pays an overdue balance after a gateway error, and after a declined card', async () => {
   const { openPhone, server } = await startApp()
   const settle = '/v1/contracts/booking-23/update/guest/settle_balance'
+  server.state.bookings.find(({ id }) => id === 'booking-23')!.hasAlcohol = true
   const page = await openPhone({ user: 'guest-4', link: 'booking_details/booking-23' })
   await byId(page, 'manageBookingBtn').click()
   await page.getByText('You have an outstanding balance').waitFor()
@@ -86,5 +87,7 @@ test('a guest pays an overdue balance after a gateway error, and after a decline
   await page.getByText('Told to fail').waitFor()
   await pay.dblclick()
   await page.getByText('Your booking is confirmed').waitFor()
-  assert.equal(server.control.received(settle).length, 3)
+  const sent = server.control.received(settle)
+  assert.equal(sent.length, 3)
+  assert.match(JSON.stringify(sent.at(-1)?.body), /"alcohol_consumed":true/)
 })
