@@ -33,6 +33,7 @@ test('a guest whose first card is declined pays with another, once', async () =>
   const before = server.state.bookings.length
   await pay.dblclick()
   await page.getByText('Your booking has been submitted!').waitFor()
+  await page.getByText("You're booked!").waitFor()
   assert.equal(server.state.bookings.length, before + 1)
 })
 
@@ -199,6 +200,11 @@ test('a guest saves a card in the account, once its bank agrees', async () => {
   await page.getByRole('button', { name: 'OK' }).click()
   await page.getByRole('radio', { name: new RegExp(`3155 *12.${year}`), checked: true }).waitFor()
   assert.equal(await page.getByRole('radio').count(), 2)
+
+  await enterCard('4000002500003155')
+  await byId(page, 'saveCreditCard').click()
+  await page.getByRole('button', { name: 'Cancel' }).click()
+  await page.getByText(/^We were unable to confirm/).waitFor()
 })
 
 test('a guest enters the missing billing address, and pays the first half', async () => {
