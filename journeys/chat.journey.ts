@@ -42,6 +42,7 @@ test('a conversation opens from the inbox, a message goes out, and the host answ
   await field.fill('We come by train: www.example.com/trains')
   await send.dblclick()
   await messages.nth(2).waitFor()
+  assert.equal(await page.getByRole('progressbar').count(), 0)
   const news = await byId(page.getByRole('log'), 'messageTextCnt').allInnerTexts()
   assert.match(news.join('\n'), /^We come by train.*\n./)
   const booking = server.state.bookings.find(({ id }) => id === 'booking-3')
@@ -49,15 +50,21 @@ test('a conversation opens from the inbox, a message goes out, and the host answ
   const link = page.getByRole('link', { name: 'www.example.com/trains' })
   assert.equal(await link.count(), 1)
 
-  server.control.failNext('/chat/channels/messaging/channel-3/message', 500, 50)
+  // A guest who leaves before the message fails is told, too.
+  const path = '/chat/channels/messaging/channel-3/message'
+  const fail = server.control.holdRequests(path)
+  server.control.failNext(path, 500, 50)
   await field.fill('Are you there?')
   await send.click()
-  await page.getByText('Not delivered').waitFor()
+  await page.getByRole('button', { name: 'Go back' }).click()
+  await byId(page, 'inboxSectionCnt').waitFor()
+  fail()
+  await page.getByText('Not delivered: Are you there?').waitFor()
 
   // The unsent message and the text in the field survive a reload, and reopening the conversation.
   server.control.reset()
   await page.reload()
-  await page.getByText('Is there parking for a small van?').click()
+  await page.getByText('Lukas Ellison').click()
   await page.getByText('Not delivered').waitFor()
   await field.fill('I have another question')
   await page.getByRole('button', { name: 'Go back' }).click()
