@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import path from 'node:path'
 import { test } from 'node:test'
-import { byId, checkScreen, startApp } from './app'
+import { byId, checkScreen, startApp, until } from './app'
 
 const photo = path.join(__dirname, '..', 'server', 'pictures', 'bar-1-2.jpg')
 
@@ -25,6 +25,7 @@ test('a host offers a price with an add-on of their own, and the guest sees it',
     await byId(page, id).fill(price)
   }
   await checkScreen(page)
+  assert.equal(await page.getByText('This couldn’t be loaded.').count(), 0)
   await goOn.click()
 
   await byId(page, 'createBtn').click()
@@ -42,11 +43,15 @@ test('a host offers a price with an add-on of their own, and the guest sees it',
   await byId(page, 'maxQuantityTxt').fill('3')
   await page.getByRole('button', { name: 'Add a tax' }).click()
   await page.getByRole('textbox', { name: 'Tax name' }).fill('GST')
+  await page.getByRole('textbox', { name: 'Taxes %' }).fill('35')
+  await byId(page, 'saveItemBtn').click()
+  await page.getByText('Enter a percentage below 35.').waitFor()
   await page.getByRole('textbox', { name: 'Taxes %' }).fill('10')
   await byId(page, 'saveItemBtn').dblclick()
 
   // Another price for this guest leaves that of the listing.
   await page.getByRole('button', { name: 'Edit', exact: true }).last().click()
+  await until(async () => (await byId(page, 'priceTxt').inputValue()) === '12.50')
   await byId(page, 'priceTxt').fill('10')
   await checkScreen(page)
   await byId(page, 'saveItemBtn').click()
