@@ -54,6 +54,7 @@ test('a guest searches, moves between list and map, and filters', async () => {
   await page.getByRole('button', { name: /photo shoot spaces/ }).waitFor()
   await page.goBack()
   await page.getByRole('heading', { name: /photo shoot spaces/ }).waitFor()
+  await page.getByRole('tab').first().waitFor()
 
   const all = parseInt((await count.textContent()) ?? '', 10)
   await byId(page, 'filtersBtn').first().click()
