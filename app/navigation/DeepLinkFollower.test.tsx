@@ -2,7 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { clearReports, reports } from 'app/platform/reports/reports'
 import { getProfileSpacesSuccess, recognizeHost } from 'app/records/spaces/spacesSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
-// Registers the jobs of links to the calendar.
+// Registers the jobs of links to bookings and to the calendar.
+import 'app/screens/Bookings/bookingsState'
 import 'app/screens/HostCalendar/hostCalendarState'
 import { startCalendarAuthorization } from 'app/screens/HostCalendar/calendarAuthorization'
 import { startTestServer } from 'app/services/startTestServer'
@@ -63,14 +64,15 @@ test('the job of a link runs before its screen opens, which opens even if the jo
   await follow('booking_details/7')
   await waitFor(() => expect(CurrentRoute()).toBe('BookDetailsScreen'))
   await server.close()
-  expect(reports.analytics.filter(({ name }) => name === 'user error')).toHaveLength(1)
+  const errors = reports.analytics.filter(({ name }) => name === 'user error')
+  expect(errors).toMatchObject([{ properties: { detail: 'Request failed with status code 400' } }])
 
   const load = jest.fn()
   registerDeepLinkJob('getAllRSVPsRequest', function* ({ payload }) {
-    load(payload)
+    load(payload, params())
   })
   await follow('booking_details/8')
-  expect(load).toHaveBeenCalledWith({ offset: 0, count: 5 })
+  expect(load).toHaveBeenCalledWith({ offset: 0, count: 5 }, { bookingId: '7' })
   expect(params()).toMatchObject({ bookingId: '8' })
 })
 

@@ -21,6 +21,7 @@ import {
   getMessageThreads,
   getMessageThreadsFailure,
   getMessageThreadsSuccess,
+  postMessageRead,
 } from './messagesSlice'
 import { inquiryMessageWatchers, messagesWatchers } from './messagesState'
 import { useMessageTemplates } from './templates/useMessageTemplates'
@@ -139,7 +140,10 @@ test('a message that arrives on a hidden page stays unread until the page is vis
   await act(async () => void dispatch(setSession(session)))
   await go('MessageChatScreen', { bookingId: 'booking-4' })
   await screen.findByText(note.body)
-  expect(server.control.received('/v1/message/update')).toEqual([])
+  // A request for this message would arrive before one that is sent later.
+  await act(async () => void dispatch(postMessageRead({ messageId: 'later' })))
+  const updates = () => server.control.received('/v1/message/update').map(({ query }) => query.id)
+  await waitFor(() => expect(updates()).toEqual([['later']]))
 
   visibility.mockRestore()
   act(() => void fireEvent(document, new Event('visibilitychange')))
