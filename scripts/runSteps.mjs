@@ -53,6 +53,9 @@ function countTests(output, isGood) {
   return { passed, failed: isGood ? 0 : Math.max(failed, 1) }
 }
 
+/** Finds the tests that were left out, of those that no lint rule finds. Jest's `-t` skips some on purpose. */
+const hasSkipped = (output) => /^(Tests:.* \d+ todo|[#ℹ] (skipped|todo) [1-9])/m.test(output)
+
 /** Stops a step and all that it has started. */
 function stopStep({ pid }, signal) {
   try {
@@ -102,13 +105,17 @@ async function runStep({ name, command, env, single }, onProgress) {
     isReported = true
     printFailure(failed.file, failed.message, [...single, failed.file], env)
   })
-  const isGood = await new Promise((resolve) => {
+  let isGood = await new Promise((resolve) => {
     child.on('error', (error) => {
       output += error
       resolve(false)
     })
     child.on('close', (code) => resolve(code === 0))
   })
+  if (isGood && hasSkipped(output)) {
+    output += '\nFailed, since it skipped tests.'
+    isGood = false
+  }
   clearTimeout(limit)
   process.off('exit', end)
   // Ends what it may have left behind.
