@@ -82,7 +82,10 @@ async function makeProjects() {
   symlinkSync(path.join(root, 'node_modules'), path.join(copy, 'node_modules'), 'junction')
   writeFileSync(path.join(copy, services.ANDROID_FIREBASE_FILE), '{}')
   writeFileSync(path.join(copy, services.IOS_FIREBASE_FILE), '<plist><dict/></plist>')
+  writeFileSync(path.join(copy, '.env'), 'APP_BUNDLE_ID=developers.own.app')
   await runExpo('cli', 'prebuild', '--no-install')
+  const gradle = read('android/app/build.gradle')
+  assert.doesNotMatch(gradle, /developers\.own/, 'npm test uses a .env file: see scripts/run.mjs')
 }
 
 /** The native source files, by name, of the packages that a build for this system contains. */
