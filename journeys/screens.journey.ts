@@ -90,7 +90,7 @@ test('every screen opens in a browser', async () => {
       }).catch(() => {})
     },
   }
-  for await (const [name, open] of openScreens(app, 1)) {
+  for await (const [name, open] of openScreens(app, { isQuick: true })) {
     if (open !== name) fault = `leads to ${open}`
     assert.deepEqual([fault, ...errors].filter(Boolean), [], `${name} ${fault || 'throws'}`)
   }

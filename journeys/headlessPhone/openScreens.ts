@@ -72,9 +72,10 @@ const openRoute = ({ routes, index }: State) => routes[index].name
 /**
  * Opens all screens of the app's navigators one after the other. Yields the name of each, and of the screen
  * that is open then: a screen may redirect. A new screen needs an entry in screenSamples.ts only if it can't
- * open without parameters. Each opens with all its samples, or with the first few.
+ * open without parameters. Each opens with all its samples, and in every navigator that has it, unless `isQuick`: then
+ * it opens once.
  */
-export async function* openScreens(app: OpenApp, samplesPerScreen = Infinity) {
+export async function* openScreens(app: OpenApp, { isQuick = false } = {}) {
   const opened = new Set<string>()
   const readLevels = async () => levelsOf(await app.getRootState())
 
@@ -97,9 +98,11 @@ export async function* openScreens(app: OpenApp, samplesPerScreen = Infinity) {
 
   async function* openAll(names: string[], path: string[]): AsyncGenerator<[string, string]> {
     for (const name of names.filter((name) => !opened.has(name))) {
+      // A navigator that was opened meanwhile may have it, too.
+      if (isQuick && opened.has(name)) continue
       opened.add(name)
       const fullPath = [...path, name]
-      for (const sample of samplesOf(name).slice(0, samplesPerScreen)) {
+      for (const sample of samplesOf(name).slice(0, isQuick ? 1 : undefined)) {
         await open(fullPath, sample)
         const levels = await readLevels()
         const inner = levels[fullPath.length]
