@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format, nextThursday, nextWednesday } from 'date-fns'
-import { waitUntilStable, byId, checkScreen, startApp } from './app'
+import { waitUntilStable, byId, checkScreen, startApp, until } from './app'
 import { pressNext, startBooking } from './goToCheckout'
 
 test('a guest takes a space from its page to the checkout', async () => {
@@ -58,7 +58,21 @@ test('a guest takes a space from its page to the checkout', async () => {
   )
 
   await page.getByText('Apply credits').click()
-  for (const name of [/^Pay part now/, /^Pay \$/]) await page.getByRole('radio', { name }).click()
+  await page.getByText('You applied $25.00').waitFor()
+  // Credits don't count for two payments, whose price is quoted without them.
+  for (const [name, credits] of [
+    [/^Pay part now/, 0],
+    [/^Pay \$/, 25],
+  ] as const) {
+    await page.getByRole('radio', { name }).click()
+    await until(() => {
+      const { body } = server.control.received(quotes).at(-1)!
+      return (
+        (body as { guest_payment_cv_credit_amount: number }).guest_payment_cv_credit_amount ===
+        credits
+      )
+    })
+  }
   await page.getByText('You applied $25.00').waitFor()
 })
 

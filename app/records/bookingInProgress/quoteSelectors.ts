@@ -86,6 +86,12 @@ export const selectSplitPaymentVariant = (state: RootState, listingId: string) =
 export const selectPaysPartNow = (state: RootState, listingId: string) =>
   selectSplitPaymentVariant(state, listingId) === SplitPaymentVariant.PayPart
 
+/** Applied credits don't count while the guest pays in parts: the price is quoted without them then. */
+export function selectAreCreditsPaused(state: RootState, listingId: string) {
+  const { applyCredits, keepsCredits } = selectNewBooking(state, listingId).checkout
+  return (applyCredits || keepsCredits) && selectPaysPartNow(state, listingId)
+}
+
 /** The total that the guest has to pay, after credits if the quote includes them. */
 export const selectBookingTotalPrice = (state: RootState, listingId: string) =>
   getAmountDue(selectBookingInformation(state, listingId)).total

@@ -13,6 +13,7 @@ import {
 } from 'app/records/bookingInProgress/newBookingSelectors'
 import { getAmountDue } from 'app/records/bookingInProgress/payment/amountDue'
 import {
+  selectAreCreditsPaused,
   selectBookingInformation,
   selectPaysPartNow,
   selectSpaceRentalBooking,
@@ -35,6 +36,7 @@ export function useGetBookingPrice(listingId: string, disableSalesTax = false) {
   const billingSaves = useAppSelector(selectBillingSaves)
   const planning = useAppSelector((state) => selectPlanning(state, listingId))
   const paysPartNow = useAppSelector((state) => selectPaysPartNow(state, listingId))
+  const areCreditsPaused = useAppSelector((state) => selectAreCreditsPaused(state, listingId))
   const locale = useUserLocale()
   const email = useAppSelector(selectUserEmail)
   const review = useQuoteReview(listingId)
@@ -54,6 +56,7 @@ export function useGetBookingPrice(listingId: string, disableSalesTax = false) {
     inquiryDates,
     planning,
     billingSaves,
+    areCreditsPaused,
   ])
 
   // The price on the screen may still be that of the previous step.

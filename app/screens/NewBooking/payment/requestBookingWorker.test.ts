@@ -26,6 +26,7 @@ import { getBookingPricingNew } from 'app/records/bookingInProgress/reviewPricin
 import { getListingDataRequest } from 'app/records/listings/listingRequests'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubject'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
@@ -135,13 +136,21 @@ test.each([
 ])(
   'after a look at paying in parts, %s uses %d of the applied credits',
   async (variant, credits, date) => {
+    // A server may split what is left after the credits.
+    server.control.rewrite('/v1/contracts/request/guest/quote', (body) => {
+      const quote = body as BookingInformation
+      const left = quote.guest_payment_method_details!.subtotal_remaining!
+      quote.master!.calculations!.guest!.split_payment = { parts: [left / 2, left / 2] }
+      return quote
+    })
     const { checkout, dispatch, getState, listingId, pay } = await openCheckout(date)
     dispatch(applyCorvantiaCredits({ listingId, isApplied: true }))
     await waitFor(() => expect(checkout().loadingCVCredits).toBe(false))
-    dispatch(setSplitPaymentVariant({ listingId, variant: SplitPaymentVariant.PayPart }))
-    dispatch(getBookingPricingNew({ listingId }))
-    await waitFor(() => expect(selectHasCurrentPrice(getState(), listingId)).toBe(true))
-    dispatch(setSplitPaymentVariant({ listingId, variant }))
+    for (const chosen of [SplitPaymentVariant.PayPart, variant]) {
+      dispatch(setSplitPaymentVariant({ listingId, variant: chosen }))
+      dispatch(getBookingPricingNew({ listingId }))
+      await waitFor(() => expect(selectHasCurrentPrice(getState(), listingId)).toBe(true))
+    }
     pay()
     await waitFor(() => expect(checkout().isLoading).toBe(false))
     // The check of the price, and the request itself.

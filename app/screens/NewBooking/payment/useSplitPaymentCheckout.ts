@@ -19,17 +19,19 @@ export function useSplitPaymentCheckout(listingId: string) {
   const { ownerFirstName = '' } = useAppSelector((state) => selectListing(state, listingId))
   const quote = useAppSelector((state) => selectBookingInformation(state, listingId))
   const paymentMethod = useAppSelector((state) => selectChosenPaymentMethod(state, listingId))
-  const { isProcessedWithFullCreditAmount: paidByCredits } = useAppSelector((state) =>
-    selectCheckoutCreditsState(state, listingId),
-  )
+  const credits = useAppSelector((state) => selectCheckoutCreditsState(state, listingId))
   const today = useToday()
   const { now, later, fee } = getAmountDue(quote, true)
+  // Paying at once uses the applied credits, even if the quote is without them while two payments are chosen.
+  const unquotedCredits = credits.wantsCredits
+    ? credits.cvCredits - (credits.processedCredits ?? 0)
+    : 0
   const meta = quote.children?.[0]?.meta
   const currency = meta?.listing?.prices?.[0]?.currency ?? 'USD'
   const format = (amount = 0) => localizedCurrencyNative(amount, currency, locale)
   const host = ownerFirstName ?? ''
   return {
-    formattedTotal: format(getAmountDue(quote).total),
+    formattedTotal: format(getAmountDue(quote).total - unquotedCredits),
     formattedFirstSumWithFee: format(now),
     formattedFee: format(fee),
     formattedSecondSum: format(later),
@@ -40,7 +42,7 @@ export function useSplitPaymentCheckout(listingId: string) {
     ),
     hintLabel: meta?.is_instant_booking
       ? localized('screens.checkout.split_payment.hint.instant_booking')
-      : paidByCredits
+      : credits.isProcessedWithFullCreditAmount
         ? localizedWithArgs('screens.checkout.split_payment.hint.request_to_book_for_credits', host)
         : localizedWithArgs(paymentMethods[paymentMethod].requestHint, host, host),
   }

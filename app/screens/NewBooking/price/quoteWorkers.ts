@@ -176,13 +176,10 @@ async function requestQuoteWithCredits(body: QuoteBody) {
 export function* prepareQuote(listingId: string, query?: BookingQuoteQuery) {
   const request = query ?? (yield* readQuoteRequest(listingId))
   const analyticsFields = query ? yield* getAnalyticsFields(listingId) : {}
-  const checkout = yield* select(selectCheckoutCreditsState, listingId)
-  // While the guest pays in parts, the checkout still shows what paying at once costs. A payment is checked without
-  // credits then, as it is sent.
-  const hasCredits = query ? checkout.wantsCredits : checkout.applyCredits
-  const body = createQuoteBody(request, analyticsFields, hasCredits ? checkout.cvCredits : 0)
+  const { applyCredits, cvCredits } = yield* select(selectCheckoutCreditsState, listingId)
+  const body = createQuoteBody(request, analyticsFields, applyCredits ? cvCredits : 0)
   return async () => {
-    const { data } = await (hasCredits ? requestQuoteWithCredits(body) : requestQuote(body))
+    const { data } = await (applyCredits ? requestQuoteWithCredits(body) : requestQuote(body))
     return { data: withInstantBookingWarning(data, request) }
   }
 }
