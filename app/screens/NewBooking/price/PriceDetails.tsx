@@ -48,7 +48,7 @@ export function PriceDetails({ listingId, hideTitle = false, disableSalesTax = f
       ) : (
         <>
           <PriceSummary lineItems={lineItems} total={totalLineItem} containerStyle={styles.lines} />
-          {variant === SplitPaymentVariant.PayPart && (
+          {variant === SplitPaymentVariant.PayPart && !contract.isBeforeTaxes && (
             <SplitPaymentSchedule listingId={listingId} />
           )}
         </>
