@@ -1,5 +1,7 @@
 import { TZDate } from '@date-fns/tz'
 import { addDays, eachDayOfInterval, format } from 'date-fns'
+import { MINIMUM_BOOKING_DURATION } from 'app/basics/constants'
+import { getTimePickerIndexForHM, SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { isFreeAt, getDayAvailability, type TakenTime } from './availability'
 import { clockTime, HOUR, momentOf } from './schedule'
@@ -39,6 +41,26 @@ export function readTimes(
     return { date: { y, m, d }, time: { h, m: minute } }
   })
   return isFullService ? lastingFrom(start, hours) : { start, end }
+}
+
+/**
+ * How long the shortest booking takes: the host's minimum in whole hours, or what is free from the requested start if
+ * that is less, but an hour at least. The host sets the duration of full service.
+ */
+export function getShortestHours(
+  listing: Listing,
+  taken: TakenTime[] = [],
+  requested: RequestedDay = [],
+) {
+  if (listing.isFullService) return listing.hours
+  const minimum = Math.ceil(listing.hours)
+  const begin = readTimes(listing, requested)?.start
+  const start = begin && getTimePickerIndexForHM(begin.time)
+  if (!begin || start === undefined) return minimum
+  const { y: year, m: month, d: day } = begin.date
+  const ends = getDayAvailability(listing, taken, { year, month, day }).ends(start)
+  const end = ends.findLast(({ available }) => available)?.time_index ?? start
+  return Math.min(minimum, Math.max((end - start) / SLOTS_PER_HOUR, MINIMUM_BOOKING_DURATION))
 }
 
 /** Whether a guest can book the space at these times. */

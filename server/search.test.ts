@@ -80,3 +80,24 @@ test('a limit for total prices applies to the minimum of a listing, too', async 
     (await search({ availability, total_price_max: String(limit) })).some((hit) => hit.id === id)
   expect([await findBelow(total), await findBelow(min_duration_total)]).toEqual([false, true])
 })
+
+test.each([
+  ['the minimum', 4, '12:00', 4],
+  ['the minimum in whole hours', 2.5, '12:00', 3],
+  ['what is left until the space closes', 4, '19:30', 2.5],
+  ['the searched hour, if no more is left', 4, '21:00', undefined],
+])(
+  'after a search for an hour, a card has the price of %s',
+  async (_what, minimum, start, hours) => {
+    const { id } = listings.find(
+      ({ kind, closedOn }) => kind.id === 'photo-studio' && !closedOn.length,
+    )!
+    server.state.listingChanges.set(id, { minimum_duration: minimum })
+    const end = start.replace(/^\d+/, (hour) => String(Number(hour) + 1))
+    const found = await search({ availability: `[[2040-05-04T${start},2040-05-04T${end}]]` })
+    const { min_duration_hours, min_duration_price, booking_rate } = found.find(
+      (hit) => hit.id === id,
+    )!.detailed_pricing
+    expect([min_duration_hours, min_duration_price]).toEqual([hours, hours && booking_rate * hours])
+  },
+)

@@ -1,13 +1,12 @@
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { roundToCents } from '../bookingPrice'
 import { priceBooking } from '../pricing'
-import { lastingFrom, readTimes, type RequestedDay } from '../requestedDays'
+import { getShortestHours, lastingFrom, readTimes, type RequestedDay } from '../requestedDays'
 import { hoursOf } from '../schedule'
 import type { Listing } from '../seed/listings'
 
 /** The price of the shortest booking as cards show it: without sales tax. */
-function shortestPrice(listing: Listing, times?: BookingSchedule) {
-  const { hours } = listing
+function shortestPrice(listing: Listing, hours: number, times?: BookingSchedule) {
   const schedule = times && [lastingFrom(times.start, hours)]
   return priceBooking(listing, { hours, schedule, withoutSalesTax: true })
 }
@@ -28,19 +27,24 @@ const flatRatePrice = (price: ReturnType<typeof priceBooking>) => ({
 })
 
 /** The total that a listing's card may show: for the requested hours, or else for the shortest booking. */
-export function totalPrice(listing: Listing, day: RequestedDay) {
-  const { total = 0, min_duration_total = 0 } = listingPrice(listing, day, true)
+export function totalPrice(listing: Listing, day: RequestedDay, shortestHours: number) {
+  const { total = 0, min_duration_total = 0 } = listingPrice(listing, day, true, shortestHours)
   return Math.max(total, min_duration_total)
 }
 
 /** The price on a listing's card. If the search has no hours, `wantsTotal` adds the shortest booking's total. */
-export function listingPrice(listing: Listing, day: RequestedDay = [], wantsTotal = false) {
+export function listingPrice(
+  listing: Listing,
+  day: RequestedDay = [],
+  wantsTotal = false,
+  shortestHours = getShortestHours(listing),
+) {
   const times = readTimes(listing, day)
   const schedule = times && [times]
   const requestedHours = times ? hoursOf(times) : 0
-  const hours = requestedHours || (wantsTotal ? listing.hours : 0)
+  const hours = requestedHours || (wantsTotal ? shortestHours : 0)
   const booking = priceBooking(listing, { hours, schedule, withoutSalesTax: true })
-  const shortest = shortestPrice(listing, times)
+  const shortest = shortestPrice(listing, shortestHours, times)
   const { discount, discountPercent } = hours > 0 ? booking : shortest
   return {
     booking_rate: booking.rate,
@@ -54,8 +58,8 @@ export function listingPrice(listing: Listing, day: RequestedDay = [], wantsTota
       total: booking.payment,
     }),
     // Absent if the requested hours are enough: cards prefer these to the total.
-    ...(requestedHours < listing.hours && {
-      min_duration_hours: listing.hours,
+    ...(requestedHours < shortestHours && {
+      min_duration_hours: shortestHours,
       min_duration_price: shortest.subtotal,
       min_duration_fees: shortest.fee,
       min_duration_total: shortest.payment,

@@ -1,4 +1,4 @@
-import type { RequestedDay } from '../requestedDays'
+import { getShortestHours, type RequestedDay } from '../requestedDays'
 import type { Listing } from '../seed/listings'
 import { stateOf } from '../seed/metros'
 import { listingPrice } from './listingPrice'
@@ -13,7 +13,12 @@ const coverImages = ({ features, pictures }: Listing) =>
   )
 
 /** A listing in a search response, with the requested day on which it is available. */
-export function searchHit(listing: Listing, day: RequestedDay = [], wantsTotal = false) {
+export function searchHit(
+  listing: Listing,
+  day: RequestedDay = [],
+  wantsTotal = false,
+  shortestHours = getShortestHours(listing),
+) {
   const { id, hourly, currency } = listing
   const [start, end] = day
   return {
@@ -33,7 +38,7 @@ export function searchHit(listing: Listing, day: RequestedDay = [], wantsTotal =
     'price.hourly': hourly,
     'price.currency': currency,
     prices: [{ type: 'HOURLY_RATE', value: hourly, currency }],
-    detailed_pricing: listingPrice(listing, day, wantsTotal),
+    detailed_pricing: listingPrice(listing, day, wantsTotal, shortestHours),
     space_review_stars: listing.stars,
     space_review_count: listing.reviews,
     number_guests: listing.guests,

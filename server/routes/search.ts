@@ -4,7 +4,7 @@ import { currentListings, findListing } from '../currentListing'
 import { publicRoute } from '../guards'
 import { throwUnsupported } from '../httpErrors'
 import { readBody } from '../readBody'
-import { isFreeOn, parseRequestedDays, type RequestedDay } from '../requestedDays'
+import { getShortestHours, isFreeOn, parseRequestedDays, type RequestedDay } from '../requestedDays'
 import { totalPrice } from '../responses/listingPrice'
 import { searchHit } from '../responses/searchHit'
 import { keywords } from '../seed/activities'
@@ -88,24 +88,28 @@ const matches = (search: Search, listing: Listing) =>
     ([name, wanted]) => !wanted || filters[name]?.(listing, wanted) !== false,
   )
 
-/** A listing, with the first requested day on which it is available. */
-type Found = { listing: Listing; day?: RequestedDay }
+/** A listing, with the first requested day on which it is available, and how long the shortest booking takes then. */
+type Found = { listing: Listing; day?: RequestedDay; shortestHours: number }
 
-function isAffordable(search: Search, { listing, day = [] }: Found) {
+function isAffordable(search: Search, { listing, day = [], shortestHours }: Found) {
   const within = (value: number, low: unknown, high: unknown) =>
     (!low || value >= Number(low)) && (!high || value <= Number(high))
   return (
-    within(totalPrice(listing, day), search.total_price_min, search.total_price_max) &&
-    within(listing.hourly, search.price_hourly_min, search.price_hourly_max)
+    within(
+      totalPrice(listing, day, shortestHours),
+      search.total_price_min,
+      search.total_price_max,
+    ) && within(listing.hourly, search.price_hourly_min, search.price_hourly_max)
   )
 }
 
 export function searchRoutes(state: ServerState) {
   const app = new Hono()
 
-  function findDay(listing: Listing, days: RequestedDay[]) {
+  function findDay(listing: Listing, days: RequestedDay[]): Found {
     const taken = days.length ? takenTimes(state, listing) : []
-    return days.find((day) => isFreeOn(listing, taken, day))
+    const day = days.find((one) => isFreeOn(listing, taken, one))
+    return { listing, day, shortestHours: getShortestHours(listing, taken, day) }
   }
 
   function find(search: Search): Found[] {
@@ -116,7 +120,7 @@ export function searchRoutes(state: ServerState) {
     const days = parseRequestedDays(search.availability)
     return currentListings(state)
       .filter((listing) => matches(search, listing))
-      .map((listing) => ({ listing, day: findDay(listing, days) }))
+      .map((listing) => findDay(listing, days))
       .filter(({ day }) => day || !days.length)
   }
 
@@ -138,7 +142,13 @@ export function searchRoutes(state: ServerState) {
     // Listings that are requested by id are returned even if they aren't available.
     const [day] = parseRequestedDays(query.availability)
     const found: Found[] = ids
-      ? ids.flatMap((id) => findListing(state, id) ?? []).map((listing) => ({ listing, day }))
+      ? ids
+          .flatMap((id) => findListing(state, id) ?? [])
+          .map((listing) => ({
+            listing,
+            day,
+            shortestHours: getShortestHours(listing, takenTimes(state, listing), day),
+          }))
       : find(query).filter((one) => isAffordable(query, one))
     const from = Math.max(0, Number(query.from ?? 0))
     const page = found.slice(from, from + Number(query.size ?? (ids?.length || 15)))
@@ -149,8 +159,8 @@ export function searchRoutes(state: ServerState) {
     const suggested = filtersFor(query.use_id ?? '').space_types.map((type) => type.canonical_id)
     return c.json({
       hits: {
-        hits: page.map(({ listing, day }) =>
-          searchHit(listing, day, isTrue(query.get_total_price)),
+        hits: page.map(({ listing, day, shortestHours }) =>
+          searchHit(listing, day, isTrue(query.get_total_price), shortestHours),
         ),
         total: found.length,
         page_total: page.length,
@@ -182,7 +192,9 @@ export function searchRoutes(state: ServerState) {
     const body: Search = await readBody(c, object({}))
     const found = find(body)
     return c.json({
-      total_prices: found.map(({ listing, day }) => Math.round(totalPrice(listing, day ?? []))),
+      total_prices: found.map(({ listing, day = [], shortestHours }) =>
+        Math.round(totalPrice(listing, day, shortestHours)),
+      ),
       price_currency: found[0]?.listing.currency ?? 'USD',
     })
   })

@@ -25,6 +25,7 @@ export function getProposedPrice(
   const discount = subtotal + (price.cleaning_fee ?? 0) + fee - min_duration_total
   return {
     ...price,
+    min_duration_hours,
     booking_rate: subtotal / hours,
     total_hours: hours,
     subtotal,
