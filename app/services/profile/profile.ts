@@ -151,6 +151,8 @@ export const ownerListing = object({
   images: array(object({ external_id: string(), url: string(), urlSmall: string() }), []),
   price: object({ hourly: number(), currency: string() }),
   prices: array(object({ value: number(), currency: string() }), []),
+  /** Only venues at a flat rate have a total. */
+  detailed_pricing: object({ total: number() }),
   is_instant_book_active: boolean(),
   space_review_count: number(),
   space_review_stars: number(),

@@ -63,6 +63,7 @@ export function ProfileFavoriteItem({ data, useShare = false }: Props) {
           useRelativePosition
         />
         <ListingPriceBadge
+          totalPrice={data.detailed_pricing?.total}
           hourlyPrice={price?.hourly ?? prices[0]?.value ?? null}
           priceCurrency={price?.currency ?? prices[0]?.currency ?? 'USD'}
           isInstantBookActive={data.is_instant_book_active ?? false}
