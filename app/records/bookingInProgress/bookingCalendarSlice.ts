@@ -79,6 +79,7 @@ const bookingCalendarSlice = createSlice({
       state.startTimes = []
       state.endTimes = []
     },
+    /** Replaces the chosen days. Nothing is submitted. */
     submitDateAndTimeForReviewSuccess(state, { payload }: ListingAction<{ days: ReviewDates[] }>) {
       state.days = payload.days
     },

@@ -1,18 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { type BookingSchedule, haveAnyTimesExpired } from 'app/i18n/timeUtils'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
-import { getCalendarParams } from 'app/records/bookings/getCalendarParams'
-import { isBelowMinimum } from 'app/records/bookings/reviewDates'
 import { selectListing, selectListingTimeZone } from 'app/records/listings/listingSelectors'
-import {
-  selectFreeDay,
-  selectIsFoundThen,
-  selectIsFreeThen,
-  selectPrefilledDate,
-} from 'app/records/search/searchSelectors'
 import { selectForm } from 'app/services/forms/formsSlice'
 import type { RootState } from 'app/session/rootState'
-import { fitSearchedDay } from './fitSearchedDay'
 import { getHostMessageKey } from './messageForms'
 import { newBookingReducer } from './newBookingReducer'
 
@@ -46,27 +37,6 @@ export const selectHasStartPassed = (
   listingId: string,
   days: BookingSchedule[] = selectInquiryDates(state, listingId),
 ) => haveAnyTimesExpired(days, 'schedule', selectListingTimeZone(state, listingId))
-/** The searched day with the hours that the listing can have then: full service always takes as long. */
-export const selectFittedDay = createSelector(
-  [selectPrefilledDate, selectListing, selectFreeDay],
-  (searched, listing, freeDay) => searched && (freeDay ?? fitSearchedDay(searched, listing)),
-)
-/** Whether to ask which hours are free: the search hasn't found the listing then, or only for less than its minimum. */
-export function selectMustAskForHours(state: RootState, listingId: string) {
-  const searched = selectPrefilledDate(state)
-  if (!searched || selectFreeDay(state, listingId) !== undefined) return false
-  if (!selectIsFoundThen(state, listingId)) return true
-  const { isFSV, minimum_duration } = getCalendarParams(selectListing(state, listingId))
-  const { startTimeIndex: startIndex, endTimeIndex: endIndex, isPreselected = false } = searched
-  const length = { isFSV, minimumHours: minimum_duration }
-  return isPreselected && isBelowMinimum({ startIndex, endIndex }, length)
-}
-/** The day of the search, if it has found the listing or the listing is free then, unless the day has begun by now. */
-export function selectSearchedDay(state: RootState, listingId: string) {
-  const day = selectIsFreeThen(state, listingId) ? selectFittedDay(state, listingId) : null
-  const timeZone = selectListingTimeZone(state, listingId)
-  return day && haveAnyTimesExpired([day], 'reviewDates', timeZone) ? null : day
-}
 export const selectStartTimes = ofNewBooking(({ bookingCalendar }) => bookingCalendar.startTimes)
 export const selectEndTimes = ofNewBooking(({ bookingCalendar }) => bookingCalendar.endTimes)
 

@@ -53,8 +53,9 @@ const reviewPricingSlice = createSlice({
   reducers: {
     /** Fetches a quote for the values of the payload. */
     getBookingPricing: startWorker<ListingAction<BookingQuoteQuery>['payload']>(),
-    /** Collects the guest's current choices, and then fetches a quote for them. */
+    /** Collects the guest's current choices, and dispatches `getBookingPricing` with them. */
     getBookingPricingNew: startWorker<ListingAction<QuoteOptions>['payload']>(),
+    /** A request for a quote begins: the price is loading. */
     getBookingPricingIdle(state, { payload }: ListingAction<{ requestedFor: string }>) {
       state.isLoading = true
       state.requestedFor = payload.requestedFor

@@ -83,14 +83,3 @@ export const selectHasAvailabilityFilter = (state: RootState) =>
 export const selectIsFound = ({ search }: RootState, listingId: string) =>
   listingId in search.foundListings
 export const selectPrefilledDate = (state: RootState) => state.search.prefilledDate
-/** Whether the search has found this listing for that day. */
-export const selectIsFoundThen = (state: RootState, listingId: string) =>
-  selectPrefilledDate(state)?.listingId === listingId
-export const selectFreeDay = ({ search }: RootState, listingId: string) =>
-  search.freeDays[listingId]
-/** Whether the listing is free at that time: the search has found it, or the app asks. Undefined until it knows. */
-export function selectIsFreeThen(state: RootState, listingId: string) {
-  if (!selectPrefilledDate(state)) return false
-  const day = selectFreeDay(state, listingId)
-  return selectIsFoundThen(state, listingId) || (day === undefined ? undefined : !!day)
-}

@@ -228,7 +228,9 @@ const searchSlice = createSlice({
     endMapReset(state) {
       state.resetMap = false
     },
+    /** Clears the results. The response of a pending search is ignored. */
     getSearchIdle: clearResults,
+    /** Changes the filter in the store. It sends no request. */
     postFiltersRequest(state, { payload }: PayloadAction<Partial<SearchFilter>>) {
       state.filter = { ...state.filter, ...payload }
       // `mapViewport` alone is set by a search itself, or right before one.

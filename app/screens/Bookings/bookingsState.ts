@@ -1,5 +1,9 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
 import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
+import {
+  getBookingDataWorker,
+  getBookingsForDayWorker,
+} from 'app/records/bookingInProgress/freeHoursWorkers'
 import { getActiveBookingWorker, loadLinkedBooking } from 'app/records/bookings/activeBookingWorker'
 import {
   getActiveBookingRequest,
@@ -13,8 +17,6 @@ import { takeLatestByBooking } from 'app/records/bookings/takeLatestByBooking'
 import { takeLatestById } from 'app/services/state/takeLatestById'
 import type { Watchers } from 'app/session/watchers'
 import {
-  getBookingDataWorker,
-  getBookingsForDayWorker,
   getBookingsForMonthWorker,
   getBookingsForYearWorker,
   getBookingsWorker,

@@ -2,26 +2,12 @@ import type { Action } from '@reduxjs/toolkit'
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { ViewedPriceQuoteCalendar } from 'app/analytics/bookingEvents'
 import { nowIn } from 'app/i18n/dates'
-import { localizeTimes } from 'app/i18n/pickerTimes'
 import { twoDigits } from 'app/i18n/twoDigits'
-import {
-  getBookingListForDayRequestSuccess,
-  resetSelectedDate,
-  setScheduledDays,
-} from 'app/records/bookingInProgress/bookingCalendarSlice'
-import {
-  selectNewBooking,
-  selectSelectedDate,
-} from 'app/records/bookingInProgress/newBookingSelectors'
-import { handleStartTimeSelected } from 'app/records/bookings/bookingSchedule'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { selectCalendar } from 'app/records/bookings/bookingsSelectors'
 import {
   type BookingsMap,
   clearBookingDatesForTheMonth,
-  type getBookingData,
-  getBookingListForDayFailure,
-  getBookingListForDayRequest,
   getBookingListsFailure,
   type getBookingListsRequest,
   getBookingListsSuccess,
@@ -31,12 +17,10 @@ import {
   type getBookingsListForYearRequest,
   getBookingsListForYearSuccess,
 } from 'app/records/bookings/bookingsSlice'
-import { fetchSelectedDayTimes } from 'app/records/bookings/fetchDayTimes'
-import { selectListing, selectListingTimeZone } from 'app/records/listings/listingSelectors'
+import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import { fetchAllSettled } from 'app/services/server/fetchAllSettled'
 import { quietWorker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
-import { preferredLangSelector } from 'app/session/userSelectors'
 
 /** Fetches a page of one of the lists, by booking id. `order` is the index in the whole list. */
 async function fetchPage(upcoming: boolean, offset: number, limit: number) {
@@ -130,58 +114,4 @@ export const getBookingsForYearWorker = quietWorker(
     }
   },
   (_message, { payload: { spaceId } }) => getBookingsListForYearFailure({ spaceId }),
-)
-
-/** Requests the available times of the day that the guest is selecting. */
-export function* getBookingDataWorker({ payload }: ReturnType<typeof getBookingData>) {
-  const { listingId } = payload
-  const { date } = yield* select(selectSelectedDate, listingId)
-  const day = handleStartTimeSelected(date, {
-    spaceId: payload.parentSpaceId,
-    listingId,
-    timeIndex: payload.selectedTimeIndex,
-    timeRange: 'start',
-    requestEndTimesNext: true,
-  })
-  if (!day) return
-  yield* put(setScheduledDays({ listingId, date: day.dateKeyDay }))
-  const { minimum_duration: minDuration, suggestedHours } = payload
-  yield* put(
-    getBookingListForDayRequest({ ...day.bookingRequestData, minDuration, suggestedHours }),
-  )
-}
-
-export const getBookingsForDayWorker = quietWorker(
-  'getBookingListForDayRequest',
-  function* ({ payload: day }: ReturnType<typeof getBookingListForDayRequest>) {
-    const { listingId, minDuration: minimumHours = 0, suggestedHours } = day
-    try {
-      const { full_service: fullService } = yield* select(selectListing, listingId)
-      const now = +nowIn(yield* select(selectListingTimeZone, listingId))
-      const isFSV = fullService?.active ?? false
-      const options = { isFSV, minimumHours, suggestedHours, now }
-      const times = yield* fetchSelectedDayTimes(
-        day,
-        options,
-        (state) => selectSelectedDate(state, listingId).chosenHours,
-      )
-      const { dayScheduled } = (yield* select(selectNewBooking, listingId)).bookingCalendar
-      // Stale response: the guest has selected another day.
-      if (dayScheduled !== day.date) return
-
-      const locale = yield* select(preferredLangSelector)
-      yield* put(
-        getBookingListForDayRequestSuccess({
-          listingId,
-          ...times,
-          startTimes: localizeTimes(times.startTimes, locale),
-          endTimes: localizeTimes(times.endTimes, locale),
-        }),
-      )
-    } catch (error) {
-      yield* put(resetSelectedDate({ listingId }))
-      throw error
-    }
-  },
-  () => getBookingListForDayFailure(),
 )

@@ -4,11 +4,8 @@ import { LOADING, SUCCESS } from 'app/basics/constants'
 import { formatDateAs } from 'app/i18n/dates'
 import { clearReports, reports } from 'app/platform/reports/reports'
 import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
-import {
-  selectMustAskForHours,
-  selectReviewPricingDates,
-  selectSearchedDay,
-} from 'app/records/bookingInProgress/newBookingSelectors'
+import { selectReviewPricingDates } from 'app/records/bookingInProgress/newBookingSelectors'
+import { selectProposedDay, selectSearchedDay } from 'app/records/bookingInProgress/searchedDay'
 import { listingsApi } from 'app/records/listings/listingsApi'
 import {
   selectListing,
@@ -18,7 +15,6 @@ import {
 import { getListing, setRwgToken } from 'app/records/listings/listingsSlice'
 import { listingsWatchers } from 'app/records/listings/listingsState'
 import { getPriceEstimate } from 'app/records/listings/priceEstimateSlice'
-import { selectFreeDay } from 'app/records/search/searchSelectors'
 import { checkPrefilledDate, setPrefilledDate } from 'app/records/search/searchSlice'
 import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
@@ -123,13 +119,13 @@ test.each([
   dispatch(getListing({ _id: id }))
   await waitFor(() => expect(selectListing(getState(), id)._id).toBe(id))
   dispatch(setPrefilledDate({ ...times, listingId: id, dateString, isPreselected }))
-  expect(selectMustAskForHours(getState(), id)).toBe(isPreselected)
+  expect(selectSearchedDay(getState(), id)?.status).toBe(isPreselected ? 'short' : 'found')
 
   // The search has found the listing: its day is filled in at once.
-  const proposed = selectSearchedDay(getState(), id)!
+  const proposed = selectProposedDay(getState(), id)!
   dispatch(submitDateAndTimeForReviewSuccess({ listingId: id, days: [proposed] }))
   dispatch(checkPrefilledDate({ listingId: id }))
-  await waitFor(() => expect(selectFreeDay(getState(), id)).toBeDefined())
+  await waitFor(() => expect(getState().search.freeDays[id]).toBeDefined())
   expect(selectReviewPricingDates(getState(), id)).toMatchObject([{ endTime }])
 })
 

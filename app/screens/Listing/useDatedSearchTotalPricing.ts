@@ -1,8 +1,6 @@
-import {
-  selectReviewPricingDates,
-  selectSearchedDay,
-} from 'app/records/bookingInProgress/newBookingSelectors'
+import { selectReviewPricingDates } from 'app/records/bookingInProgress/newBookingSelectors'
 import { selectBookingTotalPrice } from 'app/records/bookingInProgress/quoteSelectors'
+import { selectProposedDay } from 'app/records/bookingInProgress/searchedDay'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getDatedPricingSteps } from './bookingSheet/bookingSheetSteps'
@@ -24,7 +22,7 @@ export function useDatedSearchTotalPricing({
   isFullService = false,
   userShouldSeeTotalPrice = false,
 }: Options) {
-  const searchedDay = useAppSelector((state) => selectSearchedDay(state, listingId))
+  const proposedDay = useAppSelector((state) => selectProposedDay(state, listingId))
   const quoteTotal = useAppSelector((state) => selectBookingTotalPrice(state, listingId))
   const hasDays = useAppSelector((state) => selectReviewPricingDates(state, listingId)).length > 0
   return {
@@ -34,9 +32,9 @@ export function useDatedSearchTotalPricing({
       hasEstimate: !!priceEstimate,
       isLoading,
       quoteTotal,
-      hasPrefilledDate: !!searchedDay,
+      hasPrefilledDate: !!proposedDay,
       hasDays,
     }),
-    searchedDay,
+    proposedDay,
   }
 }

@@ -17,17 +17,14 @@ import { openInBoardsTab } from 'app/navigation/openInBoardsTab'
 import { useOnBack } from 'app/navigation/useOnBack'
 import { useBoard } from 'app/records/boards/useBoard'
 import { useRefetchSavedListings } from 'app/records/boards/useRefetchSavedListings'
-import {
-  selectMustAskForHours,
-  selectSearchedDay,
-} from 'app/records/bookingInProgress/newBookingSelectors'
+import { selectProposedDay, selectSearchedDay } from 'app/records/bookingInProgress/searchedDay'
 import { useNewBooking } from 'app/records/bookingInProgress/useNewBooking'
 import { ListingStatusEnum } from 'app/records/listings/listingDetails'
 import { useGetListing } from 'app/records/listings/listingsApi'
 import { setRwgToken } from 'app/records/listings/listingsSlice'
 import { getPriceEstimate } from 'app/records/listings/priceEstimateSlice'
 import { addRecentlyViewedListing } from 'app/records/listings/recentlyViewed'
-import { selectIsFreeThen, selectSearchId } from 'app/records/search/searchSelectors'
+import { selectSearchId } from 'app/records/search/searchSelectors'
 import { checkPrefilledDate } from 'app/records/search/searchSlice'
 import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSelectors'
 import { useSaveListing } from 'app/screens/ListingCards/useSaveListing'
@@ -91,11 +88,11 @@ export function useListingPage() {
   const isSagaReady = useAppSelector(selectIsSagaReady)
   const isHost = useAppSelector(profilesMeIsHostSelector)
   const searchId = useAppSelector(selectSearchId)
-  const hasPrefilledDate = Boolean(useAppSelector((state) => selectSearchedDay(state, listingId)))
+  const hasPrefilledDate = Boolean(useAppSelector((state) => selectProposedDay(state, listingId)))
   const shouldSeeTotalPrice = useShouldSeeTotalPrice()
-  const isFreeThen = useAppSelector((state) => selectIsFreeThen(state, listingId))
-  const mustAskForHours = useAppSelector((state) => selectMustAskForHours(state, listingId))
-  const showTotalWithoutDate = shouldSeeTotalPrice && !hasPrefilledDate && isFreeThen !== undefined
+  const dayStatus = useAppSelector((state) => selectSearchedDay(state, listingId)?.status)
+  const mustAskForHours = dayStatus === 'asking' || dayStatus === 'short'
+  const showTotalWithoutDate = shouldSeeTotalPrice && !hasPrefilledDate && dayStatus !== 'asking'
   const { changeReferrerSource } = useScreenTracking()
   const { ListingsProductView } = useListingAnalytics(listingId)
 

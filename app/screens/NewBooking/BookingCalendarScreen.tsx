@@ -15,11 +15,11 @@ import { resetCalendarState } from 'app/records/bookingInProgress/bookingCalenda
 import {
   bookingListForDayError,
   selectEndTimes,
-  selectSearchedDay,
   selectSelectedDate,
   selectStartTimes,
   selectTimersLoading,
 } from 'app/records/bookingInProgress/newBookingSelectors'
+import { selectProposedDay } from 'app/records/bookingInProgress/searchedDay'
 import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
 import { getAllEndTimes } from 'app/records/bookings/fixedLength'
 import { getOverlapWarning } from 'app/records/bookings/getOverlapWarning'
@@ -49,7 +49,7 @@ export function BookingCalendarScreen() {
   const isLoadingTimes = useAppSelector((state) => selectTimersLoading(state, listingId))
   const { isLoading, disabledMonthDays, bookedTimes, hasMonths, isDayLoaded, failure } =
     useBookedDays(parentSpaceId, listingId, date)
-  const searchedDay = useAppSelector((state) => selectSearchedDay(state, listingId))
+  const proposedDay = useAppSelector((state) => selectProposedDay(state, listingId))
   useBookingStep(listingId)
   useTimesFailure(!!useAppSelector(bookingListForDayError))
   const { closeBottomSheet } = useBottomSheet()
@@ -78,7 +78,7 @@ export function BookingCalendarScreen() {
 
   const choosePrefilledDay = useEffectEvent(() => {
     const isFirst = !params.extendADay && !days.reviewPricingDates.length && !date
-    if (searchedDay && isFirst) selectDay(searchedDay.date, true)
+    if (proposedDay && isFirst) selectDay(proposedDay.date, true)
   })
   useEffect(() => {
     if (hasMonths) choosePrefilledDay()

@@ -29,9 +29,9 @@ export function usePriceOfSearchedDay(listing: ListingDetails, isPreviewLocked: 
   })
 
   const prefillDay = useEffectEvent(() => {
-    const { searchedDay } = steps
-    if (searchedDay) {
-      dispatch(submitDateAndTimeForReviewSuccess({ listingId, days: [searchedDay] }))
+    const { proposedDay } = steps
+    if (proposedDay) {
+      dispatch(submitDateAndTimeForReviewSuccess({ listingId, days: [proposedDay] }))
     }
   })
   const shouldPrefillDay = isFocused && steps.shouldSetDateAndTimeToGetTotalPricingForPrefilledDate

@@ -17,7 +17,7 @@ import {
   selectInquiry,
 } from 'app/records/bookingInProgress/inquirySlice'
 import { getInquiryKey } from 'app/records/bookingInProgress/messageForms'
-import { selectSearchedDay } from 'app/records/bookingInProgress/newBookingSelectors'
+import { selectProposedDay } from 'app/records/bookingInProgress/searchedDay'
 import { useHasStartPassed } from 'app/records/bookingInProgress/useHasStartPassed'
 import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
@@ -66,7 +66,7 @@ export function useInquiryDateSelectionState() {
   const { ownerId, parentSpaceId } = listing
   const inquiry = useAppSelector((state) => selectInquiry(state, listingId))
   const { numOfGuests, activity, isFlexible, alcoholConsumed } = inquiry
-  const searchedDay = useAppSelector((state) => selectSearchedDay(state, listingId))
+  const proposedDay = useAppSelector((state) => selectProposedDay(state, listingId))
   // Whatever was searched for last may be nothing for a listing that was opened in another way.
   const prefilledActivity = useAppSelector((state) =>
     selectIsFound(state, listingId) ? selectFilterKeyword(state) : '',
@@ -79,8 +79,8 @@ export function useInquiryDateSelectionState() {
 
   // The day may arrive later than the activity. The guest may have chosen another one, here or for a booking.
   const prefill = useEffectEvent(() => {
-    if (searchedDay && !reviewPricingDates.length) {
-      dispatch(submitDateAndTimeForReviewSuccess({ listingId, days: [searchedDay] }))
+    if (proposedDay && !reviewPricingDates.length) {
+      dispatch(submitDateAndTimeForReviewSuccess({ listingId, days: [proposedDay] }))
     }
     if (prefilledActivity) dispatch(prefillActivity({ listingId, activity: prefilledActivity }))
   })
@@ -88,7 +88,7 @@ export function useInquiryDateSelectionState() {
   useEffect(() => {
     // Not while the guest is choosing a day in the calendar above.
     if (isFocused) prefill()
-  }, [isFocused, searchedDay, prefilledActivity])
+  }, [isFocused, proposedDay, prefilledActivity])
 
   useLayoutEffect(() => {
     if (isFSV) dispatch(preselectAlcohol({ listingId }))

@@ -14,17 +14,14 @@ import {
 } from 'app/records/bookingInProgress/bookingCalendarSlice'
 import {
   selectEndTimes,
-  selectFittedDay,
   selectReviewPricingDates,
   selectSelectedDate,
   selectStartTimes,
 } from 'app/records/bookingInProgress/newBookingSelectors'
+import { getFirstHours, selectSearchedDay } from 'app/records/bookingInProgress/searchedDay'
 import { selectCalendar } from 'app/records/bookings/bookingsSelectors'
 import { getBookingData, getBookingsListForMonthRequest } from 'app/records/bookings/bookingsSlice'
-import { getSuggestedHours, isBelowMinimum } from 'app/records/bookings/reviewDates'
-import { toChosenHours } from 'app/records/bookings/selectedDate'
 import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
-import { selectIsFoundThen } from 'app/records/search/searchSelectors'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -66,23 +63,12 @@ export function useBookingCalendarState(listingId: string) {
       dispatch(getBookingData({ ...request, selectedTimeIndex: selectedDate.startTimeIndex }))
       return
     }
-    const days = selectReviewPricingDates(getState(), listingId)
-    const proposed = replaced ?? selectFittedDay(getState(), listingId)
-    const hours = toChosenHours(proposed)
-    // Hours that nobody has turned, or that were searched for elsewhere, are only suggested.
-    const isChosen =
-      !hours?.isPreselected && (!!replaced || selectIsFoundThen(getState(), listingId))
-    const chosenHours = isChosen ? hours : null
-    const suggested =
-      replaced && isChosen
-        ? null
-        : (getSuggestedHours(days, dateString) ?? (isChosen ? null : hours))
-    // Where the proposed day has less than the minimum left, the other days may have more.
-    const isTooShort =
-      suggested?.isPreselected &&
-      proposed?.date !== dateString &&
-      isBelowMinimum(suggested, { minimumHours: minimum_duration })
-    const suggestedHours = isTooShort ? null : suggested
+    const { chosenHours, suggestedHours } = getFirstHours(dateString, {
+      replaced,
+      searched: selectSearchedDay(getState(), listingId),
+      days: selectReviewPricingDates(getState(), listingId),
+      minimumHours: minimum_duration,
+    })
     dispatch(setSelectedDay({ listingId, day: dateString, chosenHours }))
     const selectedTimeIndex = chosenHours?.startIndex
     dispatch(getBookingData({ ...request, selectedTimeIndex, suggestedHours }))
