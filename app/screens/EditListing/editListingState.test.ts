@@ -318,3 +318,30 @@ test('answers about events are saved in order, and one that failed stays until i
   await waitFor(() => expect(storedAtRefetch).toMatchObject({ tables: { quantity: 6 } }))
   close()
 })
+
+test.each([
+  ['other_event_rules', 'No candles', '', 'No glitter'],
+  ['chairs', { quantity: 4 }, { deleted: true }, { quantity: 6, description: 'New' }],
+] as const)(
+  'the answer "%s", switched on again, has its previous words, unless another device has written new ones',
+  async (field, previous, off, newer) => {
+    const { dispatch, getState, close } = await openListing()
+    const spaceTopic = { spaceId, topic: 'event_faq_event_rules' } as const
+    const key = getAnswersKey(spaceTopic)
+    async function answer(value: unknown, restored?: typeof field) {
+      const initialValues = selectEventFaq(getState(), spaceId)
+      dispatch(formEdited({ key, values: { [field]: value }, initialValues }))
+      dispatch(putEventFaqRequest({ ...spaceTopic, restored }))
+      await waitFor(() => expect(selectForm(getState(), key).pendingSaves).toBe(0))
+      return selectAnswers(getState(), spaceTopic)[field]
+    }
+    await answer(previous)
+    await answer(off)
+    expect(await answer(previous, field)).toEqual(previous)
+    await answer(off)
+    server.state.eventAnswers.set(spaceId, { [field]: newer })
+    expect(await answer(previous, field)).toEqual(newer)
+    expect(server.state.eventAnswers.get(spaceId)).toMatchObject({ [field]: newer })
+    close()
+  },
+)

@@ -11,13 +11,14 @@ import { getAnswersKey, putEventFaqRequest } from './eventFaqSlice'
 test('Save also sends the text that waits for an earlier save, and closes unless the host goes on typing', async () => {
   const spaceTopic = { spaceId: 'space-1', topic: 'event_faq_furniture' } as const
   const key = getAnswersKey(spaceTopic)
-  const finishSaves: (() => void)[] = []
-  const save = () => new Promise<void>((resolve) => finishSaves.push(resolve))
+  const finishSaves: ((refusal?: string) => void)[] = []
+  /** A save ends without a refusal, or with its text. */
+  const save = () => new Promise<string | void>((resolve) => finishSaves.push(resolve))
   const work = formWorker(
     'putEventFaqRequest',
     () => key,
-    function* () {
-      yield call(save)
+    function* (): Generator<unknown, string | void, string | void> {
+      return yield call(save)
     },
   )
   const store = startTestStore([takeEvery(putEventFaqRequest, work)])
@@ -57,6 +58,17 @@ test('Save also sends the text that waits for an earlier save, and closes unless
   act(() => type('No candles, no confetti'))
   fireEvent.click(screen.getByRole('button'))
   await waitFor(() => expect(finishSaves).toHaveLength(3))
-  await act(async () => finishSaves[2]())
+  await act(async () => finishSaves[2]('Too long'))
+  // After a refusal, the editor stays open while a switch saves by itself.
+  act(() => void dispatch(putEventFaqRequest(spaceTopic)))
+  await waitFor(() => expect(finishSaves).toHaveLength(4))
+  await act(async () => finishSaves[3]())
+  expect(selectForm(store.getState(), key).pendingSaves).toBe(0)
+  expect(goBack).not.toHaveBeenCalled()
+
+  act(() => type('No candles, please'))
+  fireEvent.click(screen.getByRole('button'))
+  await waitFor(() => expect(finishSaves).toHaveLength(5))
+  await act(async () => finishSaves[4]())
   await waitFor(() => expect(goBack).toHaveBeenCalled())
 })

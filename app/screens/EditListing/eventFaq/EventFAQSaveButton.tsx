@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux'
 import { isEqual } from 'app/basics/isEqual'
 import { headerActionStyles } from 'app/components/buttons/headerActionStyles'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
+import { showErrorToast } from 'app/components/toasts/showErrorToast'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import type { FormValues } from 'app/services/forms/formsSlice'
 import { useForm } from 'app/services/forms/useForm'
@@ -21,7 +22,18 @@ export function EventFAQSaveButton() {
   const topic = useTopic()
   /** The values when the host tapped Save. */
   const [submittedValues, setSubmittedValues] = useState<FormValues>()
-  const form = useForm<FormValues>(getAnswersKey(topic), {}, { isKeptUnsaved: true })
+  const form = useForm<FormValues>(
+    getAnswersKey(topic),
+    {},
+    {
+      isKeptUnsaved: true,
+      onSubmitError(reason) {
+        showErrorToast(reason)
+        // A later save doesn't close the editor, until the host taps Save again.
+        setSubmittedValues(undefined)
+      },
+    },
+  )
   const { values, isDirty, isSubmitting, submitError } = form
   const isUnchanged = isEqual(values, submittedValues)
   const isDone = isUnchanged && form.isSaved

@@ -15,7 +15,7 @@ type Props = {
 
 /** A single-choice question. */
 export function EventFaqRadioList({ title, field, items, otherPlaceholder, testID }: Props) {
-  const { answer, updateValues, send, updateParameters, switchAnswer } = useAnswer(field)
+  const { answer, updateAnswer, send, updateParameters, switchAnswer } = useAnswer(field)
   const isOther =
     otherPlaceholder !== undefined &&
     answer !== undefined &&
@@ -32,7 +32,7 @@ export function EventFaqRadioList({ title, field, items, otherPlaceholder, testI
         {...(otherPlaceholder !== undefined && {
           otherValue: isOther ? answer : '',
           otherPlaceholder,
-          onOtherValueChange: (text) => updateValues({ [field]: text }),
+          onOtherValueChange: updateAnswer,
           onOtherEndEditing: send,
         })}
         testID={resolveTestID(testID)}

@@ -13,7 +13,7 @@ type Props = EventFaqOption & { placeholder: string }
 /** A question with an optional free-text answer. */
 export function EventFaqSwitcherWithTextBox({ value, label = '', testID, placeholder }: Props) {
   const field = value as KeysOf<string>
-  const { answer: text = '', updateValues, send, switchAnswer } = useAnswer(field)
+  const { answer: text = '', updateAnswer, send, switchAnswer } = useAnswer(field)
   const [isOpen, setIsOpen] = useState<boolean>()
   const isOn = isOpen ?? Boolean(text)
 
@@ -25,7 +25,7 @@ export function EventFaqSwitcherWithTextBox({ value, label = '', testID, placeho
   const updateText = (answer: string) => {
     // The field stays open while it is empty: the host may be replacing the text.
     setIsOpen(true)
-    updateValues({ [field]: answer })
+    updateAnswer(answer)
   }
   return (
     <>

@@ -37,8 +37,13 @@ export const getAnswersKey = ({ spaceId, topic }: SpaceTopic): FormKey =>
 /** Refetches the listing, which also contains the answers, once the pending ones are saved. */
 export const getAnsweredListing = createAction<EditedIds>('eventFaq/getAnsweredListing')
 
-/** Saves the answers that have changed since the last save. */
-export const putEventFaqRequest = createAction<SpaceTopic>('eventFaq/putEventFaqRequest')
+/**
+ * Saves the answers that have changed since the last save. `restored` was switched on again: it has its previous answer,
+ * unless another device has written a new one meanwhile.
+ */
+export const putEventFaqRequest = createAction<SpaceTopic & { restored?: keyof EventFaqRecord }>(
+  'eventFaq/putEventFaqRequest',
+)
 
 /** The answers of hosts about events, by space. Their editors save them automatically. */
 export const eventFaqSlice = createSlice({

@@ -1,7 +1,9 @@
-import { call, put } from 'typed-redux-saga'
+import { call, put, select } from 'typed-redux-saga'
+import { isEqual } from 'app/basics/isEqual'
 import { isPlainObject } from 'app/basics/isPlainObject'
 import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import { refetchListing } from 'app/screens/EditListing/editedListingWorkers'
+import { selectEventFaq } from 'app/screens/EditListing/editListingSelectors'
 import { changeWorker } from 'app/services/forms/formWorker'
 import { inQueue } from 'app/services/state/inQueue'
 import { quietWorker } from 'app/services/state/worker'
@@ -33,14 +35,19 @@ export const getEventFaqWorker = quietWorker(
 export const putEventFaqWorker = changeWorker(
   'putEventFaqRequest',
   ({ payload }: ReturnType<typeof putEventFaqRequest>) => getAnswersKey(payload),
-  function* ({ payload: { spaceId } }, rebase) {
+  function* ({ payload: { spaceId, restored } }, rebase) {
     yield* inQueue(queueOf(spaceId), function* () {
       const changes = rebase<EventFaqRecord>({})
       // Another device may have changed another part of the same item: merges with the current answers.
       const hasItems = Object.values(changes).some((one) => isPlainObject(one) && !('h' in one))
-      const current = hasItems ? (yield* call(getEventFaqApi, spaceId)).data.data : {}
-      const merged = Object.entries(rebase(current ?? {}))
+      const current =
+        (hasItems || restored ? (yield* call(getEventFaqApi, spaceId)).data.data : null) ?? {}
+      const merged = Object.entries(rebase(current))
       const answers = Object.fromEntries(merged.filter(([name]) => name in changes))
+      const newer = restored && current[restored]
+      const isOff = !newer || (isPlainObject(newer) && 'deleted' in newer && newer.deleted)
+      const known = yield* select(selectEventFaq, spaceId)
+      if (restored && !isOff && !isEqual(newer, known[restored])) answers[restored] = newer
       yield* call(putEventFaqApi, spaceId, answers)
       yield* put(putEventFaqRequestSuccess({ spaceId, answers }))
     })

@@ -4,8 +4,8 @@ import { useAnswer, useEventFaq, type KeysOf } from './useEventFaq'
 
 /** The state of checkboxes, of which the last one has a free-text answer. */
 export function useCheckBoxValue(keys: KeysOf<boolean>[], otherKey: KeysOf<string>) {
-  const { eventFaq, updateValues, send, updateParameters } = useEventFaq()
-  const { answer: otherTextValue = '', switchAnswer } = useAnswer(otherKey)
+  const { eventFaq, send, updateParameters } = useEventFaq()
+  const { answer: otherTextValue = '', updateAnswer, switchAnswer } = useAnswer(otherKey)
   const [isOtherOpen, setIsOtherOpen] = useState<boolean>()
   const isOther = isOtherOpen ?? Boolean(otherTextValue)
   return {
@@ -24,7 +24,7 @@ export function useCheckBoxValue(keys: KeysOf<boolean>[], otherKey: KeysOf<strin
     setOtherTextValue(text: string) {
       // The field stays open while it is empty: the host may be replacing the text.
       setIsOtherOpen(true)
-      updateValues({ [otherKey]: text })
+      updateAnswer(text)
     },
     saveOtherTextValue: send,
   }

@@ -53,5 +53,12 @@ test.each([
     await press(name, 2)
     await press(name)
     expect(read()).toEqual(before)
+    // A deleted text doesn't come back.
+    const [text] = screen.getAllByRole('textbox').slice(-1)
+    fireEvent.change(text, { target: { value: '' } })
+    const emptied = read()
+    await press(off)
+    await press(name)
+    expect(read()).toEqual(emptied)
   },
 )

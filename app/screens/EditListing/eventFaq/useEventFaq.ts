@@ -38,12 +38,19 @@ export function useAnswer<Field extends keyof EventFaqRecord>(field: Field) {
   return {
     answer,
     ...updates,
+    /** Changes the answer without saving it, for text that is still being edited. */
+    updateAnswer(next: EventFaqRecord[Field], blank?: EventFaqItem) {
+      delete previousRef.current[field]
+      updates.updateValues({ [field]: next }, blank)
+    },
     /** Off saves `off`. On saves the answer as it was before, or `blank` if it has not been on. */
     switchAnswer(isOn: boolean, off: EventFaqRecord[Field], blank?: EventFaqRecord[Field]) {
       // Quick taps may switch off twice before the component re-renders.
       if (!isOn && !isEqual(answer, off)) previousRef.current[field] = answer
-      const next = isOn ? (previousRef.current[field] ?? blank) : off
-      if (next !== undefined) updates.updateParameters({ [field]: next })
+      const previous = isOn ? previousRef.current[field] : undefined
+      const next = isOn ? (previous ?? blank) : off
+      const restored = previous === undefined ? undefined : field
+      if (next !== undefined) updates.updateParameters({ [field]: next }, restored)
     },
   }
 }
@@ -61,16 +68,14 @@ function useUpdates() {
     const initialValues = blank ? Object.fromEntries(items) : stored
     dispatch(formEdited({ key: getAnswersKey(topic), values, initialValues }))
   }
-  const send = () => void dispatch(putEventFaqRequest(topic))
   return {
-    /** Changes the form without saving it, for text that is still being edited. */
     updateValues,
     /** Saves the changes. */
-    send,
+    send: () => void dispatch(putEventFaqRequest(topic)),
     /** Changes answers and saves them at once. */
-    updateParameters(answers: EventFaqRecord) {
+    updateParameters(answers: EventFaqRecord, restored?: keyof EventFaqRecord) {
       updateValues(answers)
-      send()
+      dispatch(putEventFaqRequest({ ...topic, restored }))
     },
   }
 }
