@@ -78,7 +78,9 @@ export function useBookingReceipt(bookingId: string, showUpdateRequest: boolean)
   // The other side may withdraw what is shown here, or the user may have answered it on another device.
   useRunWhileFocused(() => {
     if (view.showConfirmButtons || hasResponse.current || loadStatus === LOADING) return
-    void showError(explainChange(pending, source.booking) ?? '')
+    const change = explainChange(pending, source.booking)
+    // A link to this booking shows its receipt, although nothing has changed.
+    if (change) void showError(change)
   }, [view.showConfirmButtons])
 
   const terms = describeTerms(source.booking)
