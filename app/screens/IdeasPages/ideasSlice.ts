@@ -254,7 +254,10 @@ const ideasSlice = createSlice({
     },
     setSelectedBookingId(state, { payload }: PayloadAction<string>) {
       state.selectedBookingId = payload
+      // The handles are the guest's own, and stay.
       state.photosToUpload = []
+      state.photoSubmissionCaption = ''
+      state.photoSubmissionHasKids = false
     },
     setAndValidatePhotosToUpload(state, { payload }: PayloadAction<SubmissionPhoto[]>) {
       state.photosToUpload = validatePhotosToUpload(payload)

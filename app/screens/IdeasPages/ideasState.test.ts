@@ -55,7 +55,7 @@ test('at most ten photos are kept, the ones that are too large first', () => {
   expect(photosToUpload.map(({ isValidSize }) => isValidSize).indexOf(true)).toBe(1)
 })
 
-test('a cancelled upload keeps the submission; closing it resets everything', () => {
+test('a cancelled upload keeps the submission; closing it resets everything, as does another booking', () => {
   const written = [setSelectedBookingId('b1'), updatePhotoSubmissionCaption('Lovely')].reduce(
     ideasReducer,
     start,
@@ -66,6 +66,7 @@ test('a cancelled upload keeps the submission; closing it resets everything', ()
   )
   expect(ideasReducer(failed, cancelUploadPhotos())).toEqual(written)
   expect(ideasReducer(failed, clearIdeasPhotoUpload())).toEqual(start)
+  expect(ideasReducer(written, setSelectedBookingId(''))).toEqual(start)
 })
 
 const x = (length: number) => 'x'.repeat(length)
