@@ -7,7 +7,7 @@ import { refreshUser, sagaReady, setSession, setTokenResolved } from 'app/screen
 import { releaseLoaderForInitialListings } from 'app/screens/Landing/landingSlice'
 import { useAppGateway } from 'app/session/appGateway'
 import { getEnvSuccess } from 'app/session/envSlice'
-import { getProfileSuccess } from 'app/session/profilesSlice'
+import { getProfileRequest, getProfileSuccess } from 'app/session/profilesSlice'
 import { AppLaunchProvider } from './AppLaunchProvider'
 import { reducers } from './reducers'
 
@@ -96,6 +96,19 @@ test('links wait for the token, and those of hosts for a host', async () => {
   act(() => screen.getByText('link: https://www.corvantia.com/mylistings').click())
   expect(screen.getByText('link: cleared')).toBeTruthy()
   expect(published).toHaveLength(2)
+})
+
+test('a link for hosts asks for the profile of a guest again: their first space may be live by now', async () => {
+  const { store, actions } = launchApp()
+  act(() => {
+    store.dispatch(setTokenResolved())
+    store.dispatch(getProfileSuccess({ data: { me: { SSOid: 'g', is_host: false } }, message: '' }))
+  })
+  const countRequests = () => actions.filter(getProfileRequest.match).length
+  await link('https://www.corvantia.com/settings')
+  expect(countRequests()).toBe(0)
+  await link('https://www.corvantia.com/mylistings')
+  expect(countRequests()).toBe(1)
 })
 
 test('a link that failed is followed again at the next tap', async () => {

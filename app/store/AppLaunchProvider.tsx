@@ -1,4 +1,11 @@
-import { startTransition, useEffect, useReducer, useState, type ReactNode } from 'react'
+import {
+  startTransition,
+  useEffect,
+  useEffectEvent,
+  useReducer,
+  useState,
+  type ReactNode,
+} from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
@@ -17,7 +24,8 @@ import { joinTabsRequest, refreshUser } from 'app/screens/Auth/authSlice'
 import { selectHoldLoaderForInitialListings } from 'app/screens/Landing/landingSelectors'
 import { AppGatewayContext, LandingScreenSubject$ } from 'app/session/appGateway'
 import { envSelector, selectHasEnvFailed } from 'app/session/envSelectors'
-import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
+import { profilesMeIsHostSelector, profilesMeSelector } from 'app/session/profileSelectors'
+import { getProfileRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import {
@@ -77,6 +85,15 @@ function useLinkForwarding(link: Link | null) {
     const message = link && isTokenResolved && isHost ? getDeepLink(link.url) : undefined
     if (message?.requiresHost) DeeplinkNavigationSubject$.next(message)
   }, [link, isTokenResolved, isHost])
+
+  const dispatch = useDispatch()
+  const { SSOid: ssoId, is_host } = useAppSelector(profilesMeSelector) ?? {}
+  const refetchGuest = useEffectEvent(() => {
+    const isForHosts = link && getDeepLink(link.url)?.requiresHost
+    // Their first space may have gone live since the profile was loaded.
+    if (isForHosts && ssoId && !is_host) dispatch(getProfileRequest({ ssoId }))
+  })
+  useEffect(() => refetchGuest(), [link])
 }
 
 /** Whether a link has yet to open its screen. Guests stay on the home screen if the link is only for hosts. */
