@@ -90,7 +90,7 @@ test('a session that ends while a form is saved shows one message, and the form 
   await form.field(page).waitFor({ state: 'detached' })
 })
 
-test('saving a space continues after the sign-in that it led to', async () => {
+test('saving a space, and taking it off a board, continue after the sign-in that they led to', async () => {
   const { openPhone, server } = await startApp()
   const users = server.state.profiles.size
   const page = await openPhone()
@@ -113,6 +113,17 @@ test('saving a space continues after the sign-in that it led to', async () => {
   await page.getByText('OK', { exact: true }).click()
   await logIn(page)
   await page.getByText('Saved to Spring lookbook').waitFor()
+
+  const isSaved = () => server.state.attachments.some(({ project_id }) => project_id === 'board-2')
+  assert.ok(isSaved())
+  await byId(page, 'favoriteBtn').first().click()
+  await byId(page, 'boardsBottomSheetListItem').nth(1).click()
+  server.control.failNext('/v1/projects/attachments/batch')
+  await page.mouse.click(200, 60)
+  // The request waits for the end of "Undo".
+  await page.getByText('OK', { exact: true }).click()
+  await logIn(page)
+  await until(() => !isSaved())
 })
 
 test('a link in a new tab opens with the session, which is not in the browser’s local storage', async () => {

@@ -126,7 +126,7 @@ const allBoardsSlice = createSlice({
     submitListingInBoardsRequest: begin<void>(),
     submitListingInBoardsFailure: fail,
     removeListings(state, { payload }: PayloadAction<SavedListingChange[]>) {
-      state.pendingRemovals.push(...payload)
+      state.pendingRemovals = [...excludeById(payload, state.pendingRemovals), ...payload]
     },
     /** Ends "Undo" for these listings. */
     markRemovalsSent(state, { payload }: PayloadAction<SavedListingChange[]>) {

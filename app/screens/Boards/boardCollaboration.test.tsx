@@ -3,8 +3,10 @@ import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService
 import {
   changeListing,
   getAllBoardsRequest,
+  getListingBoardsRequest,
   submitListingInBoardsRequest,
   toggleSelectedBoard,
+  updateSelectedListings,
 } from 'app/records/boards/allBoardsSlice'
 import {
   submitCreateBoardRequest,
@@ -12,11 +14,14 @@ import {
 } from 'app/records/boards/boardFormActions'
 import { duplicateBoardRequest, getBoardRequest } from 'app/records/boards/boardSlice'
 import {
+  selectAllFavBoards,
   selectBoard,
   selectBoardCollaborators,
   selectIsBoardDuplicated,
   selectIsBoardLoading,
+  selectPendingRemovals,
 } from 'app/records/boards/boardsSelectors'
+import { flushRemovals } from 'app/records/boards/savedListingChange'
 import { sagaReady, setSession } from 'app/screens/Auth/authSlice'
 import { selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
@@ -141,6 +146,25 @@ test('a listing that another member has saved in the meantime is not saved twice
     await new Promise((resolve) => setTimeout(resolve, 200))
   })
   expect(saved()).toHaveLength(1)
+})
+
+test('a listing that another member has removed in the meantime can be unticked', async () => {
+  const { dispatch, getState } = await renderFor('guest-1')
+  await act(async () => void dispatch(getListingBoardsRequest()))
+  await waitFor(() => expect(selectAllFavBoards(getState())).not.toEqual([]))
+  const [{ id, listingId, boardId }] = selectAllFavBoards(getState())
+  server.state.attachments = server.state.attachments.filter(({ _id }) => _id !== id)
+  const listing = { id: listingId ?? '', imageId: null, name: '' }
+  await act(async () => {
+    dispatch(changeListing({ listing, origin: null }))
+    dispatch(updateSelectedListings(listing))
+    dispatch(toggleSelectedBoard(boardId ?? ''))
+    dispatch(submitListingInBoardsRequest())
+    dispatch(flushRemovals(boardId ?? ''))
+  })
+  await waitFor(() => expect(selectPendingRemovals(getState())).toEqual([]))
+  expect(selectAllFavBoards(getState()).some((one) => one.id === id)).toBe(false)
+  expect(screen.queryByText(/went wrong/)).toBeNull()
 })
 
 test.each(['nobody', 'invite-theo'])('the invitation "%s" opens no other board', async (id) => {

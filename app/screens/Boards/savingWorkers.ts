@@ -196,13 +196,8 @@ const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
     const send = () => updateListingInBoardsRequest(change)
     try {
       const sent = isDone ? [] : yield* call(() => sendOnce(send, () => findChanges(ssoId, change)))
-      if (!isDone && !sent.length) {
-        // The server adds nothing to a board that has been deleted elsewhere.
-        const isGone = change.addToBoards.length > 0
-        throw isGone
-          ? new UserFacingError(localized('screens.board.gone'))
-          : new Error('Nothing was changed')
-      }
+      // The server adds nothing to a board that has been deleted elsewhere.
+      if (!isDone && !sent.length) throw new UserFacingError(localized('screens.board.gone'))
       const changes = [
         ...restored.map(({ removed: _, ...entry }) => ({ ...entry, added: true })),
         ...alreadyRemoved.map(({ added: _, ...entry }) => ({ ...entry, removed: true })),
@@ -288,8 +283,12 @@ export const updateListingInBoardsWorker = worker(
     const pendingRemovals = yield* select(selectPendingRemovals)
     const stillPending = removed.filter((entry) => pendingRemovals.includes(entry))
     if (!stillPending.length) return
-    yield* put(markRemovalsSent(stillPending))
-    yield* sendChange({ listingId, addToBoards: [], removeFromBoards: stillPending })
+    yield* repeatAfterSignIn(function* () {
+      // A request that the end of the session has refused shows them again.
+      yield* put(removeListings(stillPending))
+      yield* put(markRemovalsSent(stillPending))
+      return yield* sendChange({ listingId, addToBoards: [], removeFromBoards: stillPending })
+    })
     yield* refetchBoards()
   },
   submitListingInBoardsFailure,
