@@ -1,7 +1,8 @@
-import { addHours, format } from 'date-fns'
+import { format } from 'date-fns'
 import { Hono } from 'hono'
 import { currentListing } from '../currentListing'
 import { signedIn } from '../guards'
+import { daysOf } from '../responses/bookingContracts'
 import { listingSummary } from '../responses/listingSummary'
 import { avatarId } from '../responses/people'
 import type { ServerState } from '../state'
@@ -19,11 +20,12 @@ export function ownBookingRoutes(state: ServerState) {
         (booking) => booking.state === obj_state || (!obj_state && booking.state !== 'NO_AUTH'),
       )
       .filter(({ start }) => format(start, 'yyyy-MM-dd') >= starts_after)
-      .filter(({ start, hours }) => upcoming !== 'true' || addHours(start, hours) > new Date())
+      .filter((one) => upcoming !== 'true' || new Date(daysOf(one).dts_end) > new Date())
       .sort((a, b) => +a.start - +b.start)
     const objects = found.slice(0, Number(limit)).map((booking) => {
-      const { id, guestId, listing, start, hours, activity, invitation, channelId } = booking
+      const { id, guestId, listing, activity, invitation, channelId } = booking
       const host = state.profiles.get(listing.ownerId)
+      const { dts_start, dts_end } = daysOf(booking)
       const timezone = { id: listing.metro.timezone }
       return {
         _id: id,
@@ -33,8 +35,8 @@ export function ownBookingRoutes(state: ServerState) {
         guest_id: guestId,
         space_id: `space-${listing.id}`,
         listing_id: listing.id,
-        start: { timestamp: new Date(+start).toISOString(), timezone },
-        end: { timestamp: addHours(+start, hours).toISOString(), timezone },
+        start: { timestamp: dts_start, timezone },
+        end: { timestamp: dts_end, timezone },
         tags: { activity },
         public_fields: { guest_title: invitation?.guest_title ?? '' },
         listing: listingSummary(currentListing(state, listing)),

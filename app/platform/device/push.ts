@@ -64,5 +64,6 @@ export function onPushPermissionChange(listener: (isGranted: boolean) => void) {
     )
 }
 
+/** The package opens the link of a message itself. On iPhones, an https link may open Safari instead of the app. */
 export const onPushClick = (listener: () => void) =>
   whenStarted((service) => service.Notifications.addEventListener('click', listener))

@@ -1,14 +1,18 @@
 /**
- * How the day of a search gets into a booking. The search may not have found the listing for that day: guests also open one
- * from the page of another, or by a link. The app then asks the server for its free hours.
+ * The hours with which a booking begins after a search, while the guest has chosen no day. The search may not have
+ * found the listing for them: it was opened by a link or from another listing's page, or preselected hours have
+ * followed the clock. The app then asks the server whether they are free.
  *
- * | status   | has the search found the listing? | are the hours free?        | a booking begins with          |
- * | -------- | --------------------------------- | -------------------------- | ------------------------------ |
- * | `found`  | yes                               | yes                        | the searched hours             |
- * | `short`  | yes, for less than its minimum    | the app checks the minimum | the minimum, until it is known |
- * | `asking` | no                                | the app checks them        | nothing yet                    |
- * | `free`   | no                                | yes                        | the searched hours             |
- * | `taken`  | no                                | no                         | nothing                        |
+ * | status   | has the search found the listing? | are the hours free?  | a booking begins with                  |
+ * | -------- | --------------------------------- | -------------------- | -------------------------------------- |
+ * | `found`  | yes                               | yes                  | the searched hours                     |
+ * | `short`  | yes, for less than its minimum    | the app checks which | its minimum, and then what is free    |
+ * | `asking` | no                                | the app checks them  | nothing yet                            |
+ * | `free`   | no                                | yes                  | the searched hours                     |
+ * | `taken`  | no                                | no                   | nothing                                |
+ *
+ * Only preselected hours, which the guest hasn't changed, are `short`: they take the listing's minimum, and then as
+ * much of it as is free. A listing that was found stays `found`, even if the answer is no.
  */
 import { createSelector } from '@reduxjs/toolkit'
 import type { PickerTime } from 'app/i18n/pickerTimes'
@@ -30,8 +34,8 @@ import type { RootState } from 'app/session/rootState'
 type SearchedDay = { status: 'found' | 'short' | 'asking' | 'free' | 'taken'; day: ReviewDates }
 
 /**
- * The searched day with hours that this listing offers: full service always takes as long, and nothing takes less than
- * an hour. Hours that nobody has turned take the minimum, or as much of it as is free, once `endTimes` are known.
+ * The searched day with hours that this listing offers: full service always takes its own length, and nothing takes
+ * less than an hour. Preselected hours take the minimum or, if `endTimes` are given, as much of it as is free.
  */
 export function fitSearchedDay(
   searched: PrefilledDate,
@@ -48,14 +52,17 @@ export function fitSearchedDay(
   return toReviewDates(searched.dateString, { ...hours, isPreselected })
 }
 
-/** Whether a listing takes more than the searched hours, which nobody has turned. */
+/** Whether a listing takes more than the searched hours, which are preselected. */
 function isShort(searched: PrefilledDate, listing: ListingDetails) {
   const { isFSV, minimum_duration: minimumHours } = getCalendarParams(listing)
   const { startTimeIndex: startIndex, endTimeIndex: endIndex, isPreselected = false } = searched
   return isPreselected && isBelowMinimum({ startIndex, endIndex }, { isFSV, minimumHours })
 }
 
-/** The searched day with the hours that the listing can have then, whatever its status; null without a search. */
+/**
+ * The searched day, fitted to the listing; null without a search. A taken one is returned, too: its hours are suggested
+ * for other days.
+ */
 export const selectSearchedDay = createSelector(
   [
     selectPrefilledDate,
@@ -67,7 +74,7 @@ export const selectSearchedDay = createSelector(
     if (!searched) return null
     const day = freeDay ?? fitSearchedDay(searched, listing)
     const isUnknown = freeDay === undefined
-    // Not `listing._id`: that is empty until it has loaded, as is this id once the hours have followed the clock.
+    // Not `listing._id`: it is '' until the listing has loaded, as is this id once the hours have followed the clock.
     if (searched.listingId === listingId) {
       return { day, status: isUnknown && isShort(searched, listing) ? 'short' : 'found' }
     }
@@ -76,7 +83,7 @@ export const selectSearchedDay = createSelector(
   },
 )
 
-/** The day with which a booking begins; null if there is none, or if it has begun by now. */
+/** The day to fill in; null if there is none, or if its start has passed. Not memoized: that depends on the time. */
 export function selectProposedDay(state: RootState, listingId: string) {
   const { status, day } = selectSearchedDay(state, listingId) ?? {}
   if (!day || status === 'asking' || status === 'taken') return null
@@ -93,19 +100,22 @@ type Sources = {
   minimumHours: number
 }
 
-/** The hours with which a tapped day begins: chosen ones even if they are taken, suggested ones only if they are free. */
+/**
+ * The hours of a day that is tapped in the calendar. Suggested ones are tried first, and count only if they are free.
+ * Chosen ones stay even if they are taken.
+ */
 export function getFirstHours(date: string, { replaced, searched, days, minimumHours }: Sources) {
-  const proposed = replaced ?? searched?.day
-  const hours = toChosenHours(proposed)
-  // Nobody has chosen the hours that the app has proposed, or those of a search that hasn't found the listing.
+  const source = replaced ?? searched?.day
+  const hours = toChosenHours(source)
+  // Preselected hours, and those for which the search hasn't found this listing, are only suggested.
   const isChosen = !hours?.isPreselected && (!!replaced || searched?.status === 'found')
   const chosenHours = isChosen ? hours : null
   if (replaced && isChosen) return { chosenHours, suggestedHours: null }
   const suggestedHours = getSuggestedHours(days, date) ?? (isChosen ? null : hours)
-  // Where the proposed day has less than the minimum left, the other days may have more.
+  // Less than the minimum was free on the day they come from. Another day may have more.
   const isTooShort =
     suggestedHours?.isPreselected &&
-    proposed?.date !== date &&
+    source?.date !== date &&
     isBelowMinimum(suggestedHours, { minimumHours })
   return { chosenHours, suggestedHours: isTooShort ? null : suggestedHours }
 }

@@ -4,7 +4,7 @@ import { findTime, formPickerTimeValues } from 'app/i18n/pickerTimes'
 import { plainLabel, timeSlotTable } from 'app/i18n/timeSlots'
 import type { ReviewDates } from 'app/i18n/timeUtils'
 
-/** The first and the last slot of a day's hours. Somebody has chosen them, unless they are marked as preselected. */
+/** The first and the last slot of a day's hours. Without `isPreselected` they count as chosen. */
 export type ChosenHours = { startIndex: number; endIndex: number; isPreselected?: boolean }
 
 /** The day that the guest is choosing. Its end follows from the rest: see `getNewSelectedTimes`. */

@@ -159,7 +159,7 @@ const initialState = {
   isListingCardShowing: false,
   /** Prefills the booking of the listing that was opened last. */
   prefilledDate: null as PrefilledDate | null,
-  /** That day with the hours that opened listings can have, if the app had to ask; null if there is nothing to propose. */
+  /** That day with the hours that opened listings can have, if the app had to ask; null if none are free. */
   freeDays: {} as Record<string, ReviewDates | null | undefined>,
 }
 

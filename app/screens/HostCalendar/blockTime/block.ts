@@ -1,16 +1,16 @@
 /**
- * A time that a host blocks. Each step updates the other fields, and derives from them `startDate` and `endDate`, which are
- * shown and sent.
+ * A time that a host blocks. Each step updates the other fields, and derives from them `startDate` and `endDate`, which
+ * are shown and sent.
  *
- * | step                              | the end                                                         |
- * | --------------------------------- | --------------------------------------------------------------- |
- * | `setStart`, no end chosen yet     | moves with the start                                            |
- * | `setStart` before the chosen end  | stays                                                           |
- * | `setStart` after the chosen end   | moves with the start, until that is before the chosen end again |
- * | `setStart` on a day after it      | moves as well, and then counts as the chosen one on that day    |
- * | `setEnd`                          | is the chosen one, but on the day of the start at the earliest  |
- * | `toggleAllDay`                    | stays, but its time of day is hidden                            |
- * | `ensureUpcoming`, once it is over | is that of the next hour                                        |
+ * | step                              | the end                                                              |
+ * | --------------------------------- | -------------------------------------------------------------------- |
+ * | `setStart`, no end chosen yet     | moves with the start                                                 |
+ * | `setStart` before the chosen end  | stays                                                                |
+ * | `setStart` after the chosen end   | moves with the start, until that is before the chosen end again      |
+ * | `setStart` on a day after it      | moves as well, and then counts as the chosen one on that day         |
+ * | `setEnd`                          | is the chosen one, or an hour after the start if it isn't later      |
+ * | `toggleAllDay`                    | stays, but its time of day is hidden; a night is the day it began on |
+ * | `ensureUpcoming`, once it is over | is an hour after the new start, the next half-hour                   |
  */
 import { addDays, startOfDay } from 'date-fns'
 import { getDaysDifference } from 'app/i18n/timeUtils'
