@@ -2,6 +2,7 @@ import { addDays, subDays } from 'date-fns'
 import { createTestClient } from './createTestClient'
 import { forAllTests } from './forAllTests'
 import { bookingBundle } from './responses/bookingBundle'
+import { HOUR, toZonedDate } from './schedule'
 import { hasPendingRequest, runScheduledJobs } from './scheduledJobs'
 import { addOnsOf } from './seed/addOns'
 import { listings } from './seed/listings'
@@ -337,4 +338,13 @@ test('a new account has no cards and no referral credits', async () => {
   expect([await cardsOf('guest-1'), await cardsOf('user-new')]).toEqual([1, 0])
   const path = 'v1/profiles/me/credit?creation_source=GUEST_REFERRAL_FEE'
   expect((await requestAs('user-new', 'GET', path)).body.total_amount_issued).toBe(0)
+})
+
+test('a booking of three evenings ends on the last of them', async () => {
+  const evenings = [3, 4, 5].map((day) => someDay(20, 3, day))
+  const start = toZonedDate(evenings[0].start, booking().listing)
+  Object.assign(booking(), { start, hours: 9, schedule: evenings })
+  const { objects } = (await requestAs('guest-1', 'GET', 'v2/bookings?limit=99')).body
+  const found = objects.find((one: { _id: string }) => one._id === booking().id)
+  expect(Date.parse(found.end.timestamp) - +start).toBe((2 * 24 + 3) * HOUR)
 })
