@@ -57,23 +57,22 @@ test('a guest takes a space from its page to the checkout', async () => {
     ],
   )
 
+  const quotedCredits = () =>
+    (server.control.received(quotes).at(-1)!.body as { guest_payment_cv_credit_amount: number })
+      .guest_payment_cv_credit_amount
+  const applied = page.getByText('You applied $25.00')
   await page.getByText('Apply credits').click()
-  await page.getByText('You applied $25.00').waitFor()
+  await applied.waitFor()
   // Credits don't count for two payments, whose price is quoted without them.
-  for (const [name, credits] of [
-    [/^Pay part now/, 0],
-    [/^Pay \$/, 25],
-  ] as const) {
-    await page.getByRole('radio', { name }).click()
-    await until(() => {
-      const { body } = server.control.received(quotes).at(-1)!
-      return (
-        (body as { guest_payment_cv_credit_amount: number }).guest_payment_cv_credit_amount ===
-        credits
-      )
-    })
-  }
-  await page.getByText('You applied $25.00').waitFor()
+  await page.getByRole('radio', { name: /^Pay part now/ }).click()
+  await until(() => quotedCredits() === 0)
+  await page.locator('[data-testid="checkoutBtn"]:not([disabled])').waitFor()
+  // They are still applied if the next price fails to load.
+  server.control.failNext(quotes, 400)
+  await page.getByRole('radio', { name: /^Pay \$/ }).click()
+  await shown('Try again').waitFor()
+  await applied.waitFor()
+  assert.equal(quotedCredits(), 25)
 })
 
 test('the time wheel skips booked hours, and a guest submits its time while it still turns', async () => {

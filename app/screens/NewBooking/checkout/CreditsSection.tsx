@@ -2,6 +2,7 @@ import { useDispatch } from 'react-redux'
 import { applyCorvantiaCredits } from 'app/records/bookingInProgress/checkoutSlice'
 import {
   selectCheckoutCreditsState,
+  selectHasCurrentPrice,
   selectPaysPartNow,
   selectReviewPricingLoading,
 } from 'app/records/bookingInProgress/quoteSelectors'
@@ -16,7 +17,8 @@ export function CreditsSection({ listingId }: { listingId: string }) {
   const { applyCredits, cvCredits, cvCreditsLoading, processedCredits } = credits
   const isPaidInParts = useAppSelector((state) => selectPaysPartNow(state, listingId))
   const isPriceLoading = useAppSelector((state) => selectReviewPricingLoading(state, listingId))
-  const isQuoted = !cvCreditsLoading && !isPriceLoading
+  const hasPrice = useAppSelector((state) => selectHasCurrentPrice(state, listingId))
+  const isQuoted = !cvCreditsLoading && hasPrice
   const { prices } = useAppSelector((state) => selectListing(state, listingId))
   return (
     <Credits
