@@ -1,6 +1,5 @@
 import { TZDate } from '@date-fns/tz'
 import { addDays, eachDayOfInterval, format } from 'date-fns'
-import { MINIMUM_BOOKING_DURATION } from 'app/basics/constants'
 import { getTimePickerIndexForHM, SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { isFreeAt, getDayAvailability, type TakenTime } from './availability'
@@ -45,7 +44,7 @@ export function readTimes(
 
 /**
  * How long the shortest booking takes: the host's minimum in whole hours, or what is free from the requested start if
- * that is less, but an hour at least. The host sets the duration of full service.
+ * that is less. The host sets the duration of full service.
  */
 export function getShortestHours(
   listing: Listing,
@@ -59,8 +58,8 @@ export function getShortestHours(
   if (!begin || start === undefined) return minimum
   const { y: year, m: month, d: day } = begin.date
   const ends = getDayAvailability(listing, taken, { year, month, day }).ends(start)
-  const end = ends.findLast(({ available }) => available)?.time_index ?? start
-  return Math.min(minimum, Math.max((end - start) / SLOTS_PER_HOUR, MINIMUM_BOOKING_DURATION))
+  const end = ends.findLast(({ available }) => available)
+  return end ? Math.min(minimum, (end.time_index - start) / SLOTS_PER_HOUR) : minimum
 }
 
 /** Whether a guest can book the space at these times. */
