@@ -15,7 +15,7 @@ type Props = {
 
 /** A single-choice question. */
 export function EventFaqRadioList({ title, field, items, otherPlaceholder, testID }: Props) {
-  const { answer, updateAnswer, send, updateParameters, switchAnswer } = useAnswer(field)
+  const { answer, updateValues, send, updateParameters, switchAnswer } = useAnswer(field)
   const isOther =
     otherPlaceholder !== undefined &&
     answer !== undefined &&
@@ -32,7 +32,7 @@ export function EventFaqRadioList({ title, field, items, otherPlaceholder, testI
         {...(otherPlaceholder !== undefined && {
           otherValue: isOther ? answer : '',
           otherPlaceholder,
-          onOtherValueChange: updateAnswer,
+          onOtherValueChange: (text) => updateValues({ [field]: text }),
           onOtherEndEditing: send,
         })}
         testID={resolveTestID(testID)}

@@ -33,14 +33,14 @@ export function EventFaqSwitcherQuantityDesc({
   testID,
 }: Props) {
   const field = value as KeysOf<EventFaqItem>
-  const { answer: item, updateAnswer, send, switchAnswer } = useAnswer(field)
+  const { answer: item, updateValues, send, switchAnswer } = useAnswer(field)
   const isOffered = Boolean(item && !item.deleted)
   const { description = '', quantity } = item ?? {}
   // The field's text for an item without a quantity: "0" if it is switched on here, else empty.
   const [emptyQuantity] = useState(isOffered ? '' : '0')
   const blank: EventFaqItem = { description: '', ...(!hideQuantity && { quantity: 0 }) }
   const updateItem = (changes: EventFaqItem) =>
-    updateAnswer({ ...blank, ...item, ...changes }, blank)
+    updateValues({ [field]: { ...blank, ...item, ...changes } }, blank)
 
   return (
     <View testID={resolveTestID(testID)}>

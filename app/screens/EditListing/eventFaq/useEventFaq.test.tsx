@@ -45,6 +45,7 @@ test.each([
     const before = read()
     await press(off)
     expect(read().length).toBeLessThan(before.length)
+    if (role === 'radio') await press(/licensed vendor/)
     await press(name)
     expect(read()).toEqual(before)
     if (role !== 'switch') return

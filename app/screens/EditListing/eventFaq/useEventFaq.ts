@@ -38,10 +38,10 @@ export function useAnswer<Field extends keyof EventFaqRecord>(field: Field) {
   return {
     answer,
     ...updates,
-    /** Changes the answer without saving it, for text that is still being edited. */
-    updateAnswer(next: EventFaqRecord[Field], blank?: EventFaqItem) {
+    /** Changes a text without saving it. One that the host deletes doesn't come back. */
+    updateAnswer(text: string) {
       delete previousRef.current[field]
-      updates.updateValues({ [field]: next }, blank)
+      updates.updateValues({ [field]: text })
     },
     /** Off saves `off`. On saves the answer as it was before, or `blank` if it has not been on. */
     switchAnswer(isOn: boolean, off: EventFaqRecord[Field], blank?: EventFaqRecord[Field]) {
@@ -69,6 +69,7 @@ function useUpdates() {
     dispatch(formEdited({ key: getAnswersKey(topic), values, initialValues }))
   }
   return {
+    /** Changes the form without saving it, for text that is still being edited. */
     updateValues,
     /** Saves the changes. */
     send: () => void dispatch(putEventFaqRequest(topic)),
