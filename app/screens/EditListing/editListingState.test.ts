@@ -322,6 +322,7 @@ test('answers about events are saved in order, and one that failed stays until i
 test.each([
   ['other_event_rules', 'No candles', '', 'No glitter'],
   ['chairs', { quantity: 4 }, { deleted: true }, { quantity: 6, description: 'New' }],
+  ['food_beverage_rules', 'Only cake', 'licensed_food_beverage', 'Only fruit'],
 ] as const)(
   'the answer "%s", switched on again, has its previous words, unless another device has written new ones',
   async (field, previous, off, newer) => {
@@ -336,6 +337,9 @@ test.each([
       return selectAnswers(getState(), spaceTopic)[field]
     }
     await answer(previous)
+    await answer(off)
+    expect(await answer(previous, field)).toEqual(previous)
+    server.control.dropResponses(`PUT /app/spaces/${spaceId}/faqs/event`)
     await answer(off)
     expect(await answer(previous, field)).toEqual(previous)
     await answer(off)

@@ -4,6 +4,7 @@ import { isPlainObject } from 'app/basics/isPlainObject'
 import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import { refetchListing } from 'app/screens/EditListing/editedListingWorkers'
 import { selectEventFaq } from 'app/screens/EditListing/editListingSelectors'
+import { selectForm } from 'app/services/forms/formsSlice'
 import { changeWorker } from 'app/services/forms/formWorker'
 import { inQueue } from 'app/services/state/inQueue'
 import { quietWorker } from 'app/services/state/worker'
@@ -35,7 +36,8 @@ export const getEventFaqWorker = quietWorker(
 export const putEventFaqWorker = changeWorker(
   'putEventFaqRequest',
   ({ payload }: ReturnType<typeof putEventFaqRequest>) => getAnswersKey(payload),
-  function* ({ payload: { spaceId, restored } }, rebase) {
+  function* ({ payload }, rebase) {
+    const { spaceId, restored } = payload
     yield* inQueue(queueOf(spaceId), function* () {
       const changes = rebase<EventFaqRecord>({})
       // Another device may have changed another part of the same item: merges with the current answers.
@@ -44,10 +46,14 @@ export const putEventFaqWorker = changeWorker(
         (hasItems || restored ? (yield* call(getEventFaqApi, spaceId)).data.data : null) ?? {}
       const merged = Object.entries(rebase(current))
       const answers = Object.fromEntries(merged.filter(([name]) => name in changes))
-      const newer = restored && current[restored]
-      const isOff = !newer || (isPlainObject(newer) && 'deleted' in newer && newer.deleted)
-      const known = yield* select(selectEventFaq, spaceId)
-      if (restored && !isOff && !isEqual(newer, known[restored])) answers[restored] = newer
+      if (restored) {
+        const newer = current[restored]
+        const isOff = !newer || (isPlainObject(newer) && 'deleted' in newer && newer.deleted)
+        const { unknownOutcomes } = yield* select(selectForm, getAnswersKey(payload))
+        const sent: EventFaqRecord[] = unknownOutcomes.map(({ values }) => values)
+        const known = [yield* select(selectEventFaq, spaceId), ...sent]
+        if (!isOff && !known.some((one) => isEqual(one[restored], newer))) answers[restored] = newer
+      }
       yield* call(putEventFaqApi, spaceId, answers)
       yield* put(putEventFaqRequestSuccess({ spaceId, answers }))
     })
