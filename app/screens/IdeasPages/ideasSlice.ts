@@ -253,9 +253,10 @@ const ideasSlice = createSlice({
       state.isEligibleUgcBookingsLoading = false
     },
     setSelectedBookingId(state, { payload }: PayloadAction<string>) {
+      state.photosToUpload = []
+      if (payload === state.selectedBookingId) return
       state.selectedBookingId = payload
       // The handles are the guest's own, and stay.
-      state.photosToUpload = []
       state.photoSubmissionCaption = ''
       state.photoSubmissionHasKids = false
     },

@@ -66,6 +66,7 @@ test('a cancelled upload keeps the submission; closing it resets everything, as 
   )
   expect(ideasReducer(failed, cancelUploadPhotos())).toEqual(written)
   expect(ideasReducer(failed, clearIdeasPhotoUpload())).toEqual(start)
+  expect(ideasReducer(written, setSelectedBookingId('b1'))).toEqual(written)
   expect(ideasReducer(written, setSelectedBookingId(''))).toEqual(start)
 })
 
