@@ -1,8 +1,8 @@
-import { addDays, subDays } from 'date-fns'
+import { addDays, addHours, subDays } from 'date-fns'
 import { createTestClient } from './createTestClient'
 import { forAllTests } from './forAllTests'
 import { bookingBundle } from './responses/bookingBundle'
-import { HOUR, toZonedDate } from './schedule'
+import { momentOf, toZonedDate } from './schedule'
 import { hasPendingRequest, runScheduledJobs } from './scheduledJobs'
 import { addOnsOf } from './seed/addOns'
 import { listings } from './seed/listings'
@@ -340,11 +340,16 @@ test('a new account has no cards and no referral credits', async () => {
   expect((await requestAs('user-new', 'GET', path)).body.total_amount_issued).toBe(0)
 })
 
-test('a booking of three evenings ends on the last of them', async () => {
-  const evenings = [3, 4, 5].map((day) => someDay(20, 3, day))
-  const start = toZonedDate(evenings[0].start, booking().listing)
-  Object.assign(booking(), { start, hours: 9, schedule: evenings })
+test('the list of bookings has the next evening of several', async () => {
+  const [first, next, last] = [-2, 1, 2].map((day) => {
+    const start = addDays(new Date(), day)
+    return { start: momentOf(start), end: momentOf(addHours(start, 3)) }
+  })
+  const { listing } = booking()
+  const start = toZonedDate(first.start, listing)
+  Object.assign(booking(), { start, hours: 9, schedule: [first, next, last] })
   const { objects } = (await requestAs('guest-1', 'GET', 'v2/bookings?limit=99')).body
   const found = objects.find((one: { _id: string }) => one._id === booking().id)
-  expect(Date.parse(found.end.timestamp) - +start).toBe((2 * 24 + 3) * HOUR)
+  const times = [found.start, found.end].map(({ timestamp }) => Date.parse(timestamp))
+  expect(times).toEqual([next.start, next.end].map((time) => +toZonedDate(time, listing)))
 })
