@@ -74,8 +74,9 @@ export const nativeProjects = {
   command: ['tsx', '--test', 'scripts/native/checkProjects.ts'],
 }
 
-/** A file's size stands for its running time. The journeys of the forms are short files, but take the longest. */
-const size = (file) => (file.includes('formsOf') ? Infinity : statSync(path.join(root, file)).size)
+/** A file's size stands for its running time. Those that walk through all forms and screens are short, but slow. */
+const size = (file) =>
+  /formsOf|screens/.test(file) ? Infinity : statSync(path.join(root, file)).size
 
 /** The journeys in a browser, the longest first. @type {Step[]} */
 export const journeys = readdirSync(path.join(root, 'journeys'))
