@@ -245,6 +245,8 @@ test('a price that is typed right before the filters close is applied', async ()
       const text = document.querySelector('[data-testid="numberOfSpacesLbl"]')?.textContent ?? ''
       return parseInt(text, 10) < before
     }, all)
+    // The next step must not type into the screen that is closing.
+    await maximum.waitFor({ state: 'hidden' })
     await byId(page, 'listingLowTouchZone').first().waitFor()
   }
 })
