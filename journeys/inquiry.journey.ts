@@ -85,6 +85,8 @@ test('a signed-out guest goes on to the message after the sign-up, once the prof
 
 test('a message has what the search proposes only until the guest chooses something else', async () => {
   const { openPhone, server } = await startApp()
+  // On any day, the first result is the same space.
+  for (const taken of [server.state.bookings, server.state.calendarBlocks]) taken.splice(0)
   const page = await openPhone({ user: 'guest-1' })
   const searched = nextWednesday(addDays(new Date(), 7))
   const chosen = addDays(searched, 1)
