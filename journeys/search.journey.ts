@@ -230,7 +230,8 @@ test('a price that is typed right before the filters close is applied', async ()
   await findPhotoShoots(page)
   const count = byId(page, 'numberOfSpacesLbl')
   const cases: [string, () => Promise<unknown>][] = [
-    ['900', () => byId(page, 'viewSpacesBtn').click()],
+    // While the button is held, the number in it changes.
+    ['900', () => byId(page, 'viewSpacesBtn').click({ delay: 500 })],
     ['500', () => page.goBack()],
   ]
   for (const [price, close] of cases) {

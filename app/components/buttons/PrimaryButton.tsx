@@ -78,7 +78,13 @@ const styles = StyleSheet.create({
     borderRadius: radiusTokens.rounded4,
     backgroundColor: colorTokens.gray900,
   },
-  title: { ...typography.headline2M, color: colorTokens.baseWhite, textAlign: 'center' },
+  title: {
+    ...typography.headline2M,
+    color: colorTokens.baseWhite,
+    textAlign: 'center',
+    // Browsers drop a press on an element that is replaced before the release, as a fitted title is with its text.
+    pointerEvents: 'none',
+  },
   // Overrides the callers' colours: all disabled buttons look alike.
   disabled: { backgroundColor: colorTokens.gray200 },
   disabledTitle: { color: colorTokens.gray600 },
