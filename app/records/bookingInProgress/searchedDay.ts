@@ -1,18 +1,19 @@
 /**
- * The hours with which a booking begins after a search, while the guest has chosen no day. The search may not have
- * found the listing for them: it was opened by a link or from another listing's page, or preselected hours have
- * followed the clock. The app then asks the server whether they are free.
+ * The hours with which a booking begins after a search, until the guest chooses a day. The search may not have found the
+ * listing for them: it was opened by a link or from another listing's page, or the start of preselected hours had
+ * passed, and they have moved on. The app then asks the server whether they are free.
  *
- * | status   | has the search found the listing? | are the hours free?  | a booking begins with                  |
- * | -------- | --------------------------------- | -------------------- | -------------------------------------- |
- * | `found`  | yes                               | yes                  | the searched hours                     |
- * | `short`  | yes, for less than its minimum    | the app checks which | its minimum, and then what is free    |
- * | `asking` | no                                | the app checks them  | nothing yet                            |
- * | `free`   | no                                | yes                  | the searched hours                     |
- * | `taken`  | no                                | no                   | nothing                                |
+ * | status   | has the search found the listing? | are the hours free?   | a booking begins with         |
+ * | -------- | --------------------------------- | --------------------- | ----------------------------- |
+ * | `found`  | yes                               | yes, when it searched | the searched hours            |
+ * | `short`  | yes, for less than its minimum    | the app asks how many | its minimum, until the answer |
+ * | `asking` | no                                | the app asks          | nothing yet                   |
+ * | `free`   | no                                | yes                   | the searched hours            |
+ * | `taken`  | no                                | no                    | nothing                       |
  *
- * Only preselected hours, which the guest hasn't changed, are `short`: they take the listing's minimum, and then as
- * much of it as is free. A listing that was found stays `found`, even if the answer is no.
+ * Only preselected hours, which the guest hasn't changed, are `short`: they become the listing's minimum. The answer
+ * cuts that to what is free, and makes it `found`. A listing that was found stays `found`, even if the server then says
+ * that the hours are taken.
  */
 import { createSelector } from '@reduxjs/toolkit'
 import type { PickerTime } from 'app/i18n/pickerTimes'
@@ -60,13 +61,14 @@ function isShort(searched: PrefilledDate, listing: ListingDetails) {
 }
 
 /**
- * The searched day, fitted to the listing; null without a search. A taken one is returned, too: its hours are suggested
- * for other days.
+ * The searched day, fitted to the listing; null without a search. Not for filling in, as it may be taken: its hours are
+ * then suggested for other days.
  */
 export const selectSearchedDay = createSelector(
   [
     selectPrefilledDate,
     selectListing,
+    // Undefined until the server has answered, null if the hours are taken.
     ({ search }: RootState, listingId: string) => search.freeDays[listingId],
     (_state: RootState, listingId: string) => listingId,
   ],
@@ -74,7 +76,7 @@ export const selectSearchedDay = createSelector(
     if (!searched) return null
     const day = freeDay ?? fitSearchedDay(searched, listing)
     const isUnknown = freeDay === undefined
-    // Not `listing._id`: it is '' until the listing has loaded, as is this id once the hours have followed the clock.
+    // Not `listing._id`: until the listing has loaded, that is '', as is the searched id once the hours have moved on.
     if (searched.listingId === listingId) {
       return { day, status: isUnknown && isShort(searched, listing) ? 'short' : 'found' }
     }
@@ -83,7 +85,7 @@ export const selectSearchedDay = createSelector(
   },
 )
 
-/** The day to fill in; null if there is none, or if its start has passed. Not memoized: that depends on the time. */
+/** The day to fill in; null while `asking`, if `taken`, or if its start has passed. Not memoized: time passes. */
 export function selectProposedDay(state: RootState, listingId: string) {
   const { status, day } = selectSearchedDay(state, listingId) ?? {}
   if (!day || status === 'asking' || status === 'taken') return null
@@ -112,7 +114,7 @@ export function getFirstHours(date: string, { replaced, searched, days, minimumH
   const chosenHours = isChosen ? hours : null
   if (replaced && isChosen) return { chosenHours, suggestedHours: null }
   const suggestedHours = getSuggestedHours(days, date) ?? (isChosen ? null : hours)
-  // Less than the minimum was free on the day they come from. Another day may have more.
+  // If less than the minimum was free on the day they come from, another day may have more.
   const isTooShort =
     suggestedHours?.isPreselected &&
     source?.date !== date &&
