@@ -122,6 +122,8 @@ test('files are sent with a message, after a retry where one has failed; a messa
   await byId(page, 'sendMessageBtn').click()
 
   await page.getByRole('link', { name: /Plan & notes.pdf\s*2 MB/ }).waitFor()
+  // The answer moves the photo.
+  await page.getByText('Good point.').waitFor()
   await checkScreen(page)
   await page.getByRole('button', { name: 'Photo bar-1-1.jpg' }).click()
   await page.getByText('1 of 1').waitFor()
