@@ -420,6 +420,7 @@ test('a listing that another device has removed as well leaves the board and can
   await waitFor(() => expect(cards()).toHaveLength(4))
 
   await save()
+  expect(cards()).toHaveLength(3)
   state.attachments = state.attachments.filter(({ value }) => value !== id)
   await act(async () => void store.dispatch(getListingBoardsRequest()))
   const isKnown = () => selectAllFavBoards(store.getState()).some((one) => one.listingId === id)
