@@ -419,17 +419,30 @@ test('a listing that another device has removed as well leaves the board and can
   const cards = () => onBoard().getAllByTestId('boardListingCardCnt')
   await waitFor(() => expect(cards()).toHaveLength(4))
 
-  await save()
-  expect(cards()).toHaveLength(3)
-  state.attachments = state.attachments.filter(({ value }) => value !== id)
+  const removeOnBothDevices = async () => {
+    await save()
+    expect(cards()).toHaveLength(3)
+    state.attachments = state.attachments.filter(({ value }) => value !== id)
+  }
+  const sendRemoval = async () => {
+    leaveApp()
+    await waitFor(() => expect(selectPendingRemovals(store.getState())).toEqual([]))
+    expect(cards()).toHaveLength(3)
+  }
+
+  await removeOnBothDevices()
   await act(async () => void store.dispatch(getListingBoardsRequest()))
   const isKnown = () => selectAllFavBoards(store.getState()).some((one) => one.listingId === id)
   await waitFor(() => expect(isKnown()).toBe(false))
-  leaveApp()
-  await waitFor(() => expect(selectPendingRemovals(store.getState())).toEqual([]))
-  expect(cards()).toHaveLength(3)
+  await sendRemoval()
   await save()
   await waitFor(() => expect(savedOn(id)).toEqual(['board-1']))
+
+  // This time, the app learns of the other removal only from the response to its own.
+  await act(async () => void store.dispatch(getBoardRequest(shared)))
+  await waitFor(() => expect(cards()).toHaveLength(4))
+  await removeOnBothDevices()
+  await sendRemoval()
 })
 
 const invitation = { ...shared, boardId: 'board-1', emails: ['ann@example.com'], message: 'Come' }
