@@ -21,8 +21,11 @@ test('a guest whose first card is declined pays with another, once', async () =>
   await page.getByRole('radio', { name: /4242/ }).click()
   await page.getByRole('radio', { name: /4242/, checked: true }).waitFor()
   await goBackUntil(page, () => pay.isVisible())
+  // Unlike a click, a key doesn't wait until the button is enabled. That needs the price.
+  await until(() => pay.isEnabled())
   await pay.press('Enter')
   await page.getByText(/insufficient funds/).waitFor()
+  await until(() => pay.isEnabled())
   // The button was disabled meanwhile, and gets its focus back.
   await page.keyboard.press('Escape')
   await page.waitForFunction(() => document.activeElement?.matches('[data-testid=checkoutBtn]'))
