@@ -1,4 +1,4 @@
-import { getShortestHours, type RequestedDay } from '../requestedDays'
+import type { RequestedDay } from '../requestedDays'
 import type { Listing } from '../seed/listings'
 import { stateOf } from '../seed/metros'
 import { listingPrice } from './listingPrice'
@@ -17,7 +17,7 @@ export function searchHit(
   listing: Listing,
   day: RequestedDay = [],
   wantsTotal = false,
-  shortestHours = getShortestHours(listing),
+  shortestHours?: number,
 ) {
   const { id, hourly, currency } = listing
   const [start, end] = day

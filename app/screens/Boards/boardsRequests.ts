@@ -213,7 +213,9 @@ export const updateListingInBoardsRequest = (
       ),
       // What the server doesn't delete is gone already: another member has removed it.
       ...requested.removeFromBoards.map(({ id = null, boardId }) => ({
-        ...{ id, boardId, listingId: requested.listingId },
+        id,
+        boardId,
+        listingId: requested.listingId,
         removed: true,
       })),
     ],
