@@ -17,6 +17,8 @@ const createBackdrop = (
         appearsOnIndex={hiddenAt + 1}
         disappearsOnIndex={hiddenAt}
         pressBehavior={pressBehavior}
+        // Only until the sheet opens. Otherwise the invisible backdrop of a closed sheet may catch all presses.
+        enableTouchThrough
         accessible={false}
         accessibilityRole={null}
         accessibilityLabel={null}
