@@ -19,6 +19,7 @@ import { hostCancelBookingRequest } from 'app/screens/ManageBooking/manageBookin
 import { HostCancelReasons, hasMinLength } from 'app/screens/ManageBooking/reasons'
 import { useForm } from 'app/services/forms/useForm'
 import { useLinking } from 'app/services/links/useLinking'
+import { useIsStillFocused } from 'app/services/state/useIsStillFocused'
 import { typography } from 'app/theme/typography'
 import { CancelAgreement } from './CancelAgreement'
 import { CancelBookingBottomSheet } from './CancelBookingBottomSheet'
@@ -45,10 +46,11 @@ export function HostCancelBooking() {
   const isValid = hasMinLength(values.message, MIN_MESSAGE)
   const { openHostCancelsSupport } = useLinking()
   const linkID = resolveTestID(ids.linkButton)
+  const isStillFocused = useIsStillFocused()
 
-  // Another screen may have opened while the sheet closed.
+  // Another screen may have opened while the sheet closed, even since the last render.
   useRunWhileFocused(() => {
-    if (isSheetClosed) GoBack()
+    if (isSheetClosed && isStillFocused()) GoBack()
   }, [isSheetClosed])
 
   function decide(isCancelled: boolean) {
