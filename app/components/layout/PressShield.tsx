@@ -13,6 +13,8 @@ type Props = {
   previous?: string
   /** The number of screens below. If it decreases, a screen is closing. */
   depth?: number
+  /** How long it catches presses: by default the time of a double tap. */
+  duration?: number
 }
 
 /**
@@ -20,14 +22,19 @@ type Props = {
  * a sheet. It would hit whatever is in that place now, such as a delete button, or the backdrop that closes the
  * sheet again. The press lock of the first button can't prevent that.
  */
-export function PressShield({ inFront, previous = inFront, depth = 0 }: Props) {
+export function PressShield({
+  inFront,
+  previous = inFront,
+  depth = 0,
+  duration = DOUBLE_TAP_MS,
+}: Props) {
   const [isUp, setIsUp] = useState(false)
   const last = useRef(previous)
   const lastDepth = useRef(depth)
   const takeDuration = useEffectEvent(() => {
     const isClosing = depth < lastDepth.current
     lastDepth.current = depth
-    return isClosing ? CLOSING_MS : DOUBLE_TAP_MS
+    return isClosing ? CLOSING_MS : duration
   })
 
   useLayoutEffect(() => {
@@ -39,6 +46,20 @@ export function PressShield({ inFront, previous = inFront, depth = 0 }: Props) {
   }, [inFront])
 
   return isUp && <View style={styles.shield} />
+}
+
+/**
+ * Rendered over a list from which the user can remove rows: the second tap would remove the row that has moved up to
+ * that place.
+ */
+export function RemovalShield({ count }: { count: number }) {
+  const [lastCount, setLastCount] = useState(count)
+  const [removals, setRemovals] = useState(0)
+  if (count !== lastCount) {
+    setLastCount(count)
+    if (count < lastCount) setRemovals(removals + 1)
+  }
+  return <PressShield inFront={`${removals} removed`} />
 }
 
 const styles = StyleSheet.create({
