@@ -222,4 +222,9 @@ export default defineConfig([
     ignores: ['**/*.web.{ts,tsx}', '**/*.test.{ts,tsx}', ...browserFiles],
     rules: { 'no-restricted-globals': ['error', ...browserGlobals] },
   },
+  imports(['scripts/*.mjs'], {
+    regex: '^(?!node:|\\./[^/]+\\.mjs$)',
+    message:
+      "The npm commands run this file before the packages are installed. Import only 'node:…' and files beside it at the top, and packages later: await import(…).",
+  }),
 ])

@@ -13,7 +13,7 @@ export const checks = [
   { name: 'lint', command: ['oxlint', '--type-aware'] },
   { name: 'unused files and exports', command: ['knip'] },
   { name: 'formatting', command: ['oxfmt', '--check'] },
-  { name: 'who imports whom', command: ['eslint', '--max-warnings', '0', 'app'] },
+  { name: 'who imports whom', command: ['eslint', '--max-warnings', '0', 'app', 'scripts'] },
 ]
 
 /** @returns {Step} */
