@@ -1,22 +1,36 @@
 import assert from 'node:assert/strict'
 import { spawn } from 'node:child_process'
-import { createServer, type AddressInfo } from 'node:net'
+import { createServer, type AddressInfo, type Server } from 'node:net'
 import { test } from 'node:test'
 import { root } from '../scripts/run.mjs'
 import { until } from './app'
 
-async function findFreePorts(count: number) {
-  const probes = Array.from({ length: count }, () => createServer().listen(0))
-  const ports = probes.map((probe) => String((probe.address() as AddressInfo).port))
-  await Promise.all(probes.map((probe) => new Promise((resolve) => probe.close(resolve))))
+/** The README names it. */
+const DEFAULT_PORT = 8081
+
+/** These ports, or any others in place of those that are taken. */
+async function findFreePorts(...wanted: number[]) {
+  const probes = wanted.map((port) => {
+    const probe = createServer()
+    return new Promise<Server>((resolve) => {
+      probe.once('error', () => probe.listen(0)).listen(port, () => resolve(probe))
+    })
+  })
+  const open = await Promise.all(probes)
+  const ports = open.map((probe) => (probe.address() as AddressInfo).port)
+  await Promise.all(open.map((probe) => new Promise((resolve) => probe.close(resolve))))
   return ports
 }
 
 test('npm start serves the page and the local server, and ends both', async () => {
-  const [PORT, SERVER_PORT] = await findFreePorts(2)
+  const [port, serverPort] = await findFreePorts(DEFAULT_PORT, 0)
   const start = spawn('npm', ['start'], {
     cwd: root,
-    env: { ...process.env, PORT, SERVER_PORT },
+    env: {
+      ...process.env,
+      PORT: port === DEFAULT_PORT ? undefined : String(port),
+      SERVER_PORT: String(serverPort),
+    },
     shell: process.platform === 'win32',
   })
   const streams = [start.stdout, start.stderr]
@@ -29,6 +43,7 @@ test('npm start serves the page and the local server, and ends both', async () =
   start.on('close', () => (hasEnded = true))
 
   async function load(address: string) {
+    output += `\nLoading ${address} …\n`
     let text = ''
     await until(async () => {
       assert.ok(!hasEnded, 'npm start has ended')
@@ -39,8 +54,17 @@ test('npm start serves the page and the local server, and ends both', async () =
     return text
   }
   try {
-    assert.match(await load(`http://localhost:${SERVER_PORT}/v1/env/ios`), /^{/)
-    assert.match(await load(`http://localhost:${PORT}`), /<script src="\/app\/index\.ts\.bundle/)
+    assert.match(await load(`http://localhost:${serverPort}/v1/env/ios`), /^{/)
+    const page = await load(`http://localhost:${port}`)
+    const [, query] = page.match(/<script src="\/app\/index\.ts\.bundle(\?.*dev=true[^"]*)/) ?? []
+    assert.ok(query, `The page has no script for development: ${page}`)
+    // The bundle of one module: that of the whole app would take a minute.
+    const script = `/app/platform/settings/readSettings.ts.bundle${query}`
+    const response = await fetch(`http://localhost:${port}${script}`)
+    const code = await response.text()
+    assert.ok(response.ok, code)
+    const hasServer = new RegExp(`EXPO_PUBLIC_SERVER_PORT.*${serverPort}`).test(code)
+    assert.ok(hasServer, 'The development build lacks the port of the local server')
   } catch (error) {
     console.error(output)
     throw error
