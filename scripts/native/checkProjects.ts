@@ -3,6 +3,7 @@ import assert from 'node:assert/strict'
 import { execFile } from 'node:child_process'
 import {
   cpSync,
+  existsSync,
   mkdtempSync,
   readdirSync,
   readFileSync,
@@ -64,6 +65,19 @@ const modulesOfOne: Record<string, System | undefined> = {
   ExponentImagePicker: 'ios',
   ExpoTrackingTransparency: 'ios',
 }
+
+/** Packages with native code that the app uses on one system only. */
+const packagesOfOne: Record<string, System | undefined> = {
+  'expo-image-picker': 'ios',
+  'expo-tracking-transparency': 'ios',
+}
+
+/** What stops the native build of these packages if their versions don't fit. */
+const versionChecks = [
+  'react-native-worklets/scripts/validate-react-native-version.js',
+  'react-native-reanimated/scripts/validate-react-native-version.js',
+  'react-native-reanimated/scripts/validate-worklets-build.js',
+]
 
 const copy = realpathSync(mkdtempSync(path.join(tmpdir(), 'native-projects-')))
 const read = (...names: string[]) => readFileSync(path.join(copy, ...names), 'utf8')
@@ -174,6 +188,29 @@ function* findMissingModules(sources: Map<string, string>, system: System) {
   }
 }
 
+/** Without its native code, a package throws an error or does nothing, and only on phones. */
+function* findUnlinkedPackages(sources: Map<string, string>, system: System) {
+  const files = [...sources.keys()]
+  const { dependencies } = JSON.parse(read('package.json'))
+  const folders = system === 'ios' ? ['ios', 'apple'] : ['android']
+  // All packages of Expo need the first.
+  for (const name of ['expo-modules-core', ...Object.keys(dependencies)]) {
+    const folder = path.join('node_modules', name, path.sep)
+    const isNative = folders.some((native) => existsSync(path.join(root, folder, native)))
+    if (!isNative || (packagesOfOne[name] ?? system) !== system) continue
+    if (files.some((file) => file.startsWith(folder))) continue
+    yield `${system}: ${name} is not linked: see react-native.config.js, and expo.autolinking in package.json`
+  }
+}
+
+test('the versions of the packages for animations fit', async () => {
+  const reactNative = path.join(root, 'node_modules/react-native/package.json')
+  const { version } = JSON.parse(readFileSync(reactNative, 'utf8'))
+  for (const script of versionChecks) {
+    await promisify(execFile)(process.execPath, [path.join(root, 'node_modules', script), version])
+  }
+})
+
 test('the native projects can be made, and have what the packages need', async () => {
   try {
     await makeProjects()
@@ -183,6 +220,8 @@ test('the native projects can be made, and have what the packages need', async (
       [
         ...findMissingTexts(ios),
         ...findWrongPermissions(android),
+        ...findUnlinkedPackages(ios, 'ios'),
+        ...findUnlinkedPackages(android, 'android'),
         ...findMissingModules(ios, 'ios'),
         ...findMissingModules(android, 'android'),
       ],
