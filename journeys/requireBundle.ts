@@ -31,7 +31,7 @@ function findEdited(folder: string) {
   const begun = Math.min(...readdirSync(folder).map((name) => timeOf(path.join(folder, name))))
   return sources
     .flatMap(filesIn)
-    .find((file) => !/\.test\.tsx?$/.test(file) && timeOf(file) > begun)
+    .find((file) => !/\.test\.tsx?$|\.DS_Store$/.test(file) && timeOf(file) > begun)
 }
 
 /**

@@ -220,5 +220,7 @@ test('every file beside the page is named by it or by its headers, and none is m
     ...findNames('_headers', /^\/([^/*]+)/gm),
     ...['index.html', '_headers', 'metadata.json'],
   ])
-  assert.deepEqual(readdirSync(bundle).sort(), [...named].sort())
+  // macOS adds this one to each folder that its user opens.
+  const files = readdirSync(bundle).filter((name) => name !== '.DS_Store')
+  assert.deepEqual(files.sort(), [...named].sort())
 })

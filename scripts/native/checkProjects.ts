@@ -16,6 +16,7 @@ import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { test } from 'node:test'
 import { promisify } from 'node:util'
+import { IOSConfig } from 'expo/config-plugins'
 import { findLocaleFacts, localeCodes, LocaleToShortMap } from 'app/i18n/locale'
 import { quiet, root } from '../run.mjs'
 
@@ -145,10 +146,12 @@ function* findMissingTexts(sources: Map<string, string>) {
   const finished = localeCodes.filter((code) => !findLocaleFacts(code)?.isUnfinished)
   const languages = new Set(finished.map((code) => LocaleToShortMap[code]))
   const files = [...languages].map((language) => `Supporting/${language}.lproj/InfoPlist.strings`)
+  // It has the app's name, which a fork changes.
+  const project = path.relative(copy, IOSConfig.Paths.getSourceRoot(copy))
   for (const [text, source] of asked) {
     if (unused.includes(text)) continue
     for (const file of ['Info.plist', ...files]) {
-      if (read('ios/Corvantia', file).includes(text)) continue
+      if (read(project, file).includes(text)) continue
       yield `iOS: ${file} lacks ${text} (scripts/native/permissionTexts.json), which ${source} needs`
     }
   }
