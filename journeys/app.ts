@@ -148,6 +148,11 @@ function keepAppInPlace() {
   document.adoptedStyleSheets.push(styles)
 }
 
+/** Safari 16, the oldest one that the app supports, lacks what Chromium has here. */
+function removeNewFunctions() {
+  delete (AbortSignal as Partial<typeof AbortSignal>).any
+}
+
 /** A page lives for seconds here: optimising its code would take longer than it saves. */
 const withoutJit = '--js-flags=--no-opt --no-maglev --no-sparkplug'
 
@@ -222,6 +227,7 @@ export async function openApp(
       errors.push(event.error())
     })
     await context.addInitScript(keepAppInPlace)
+    await context.addInitScript(removeNewFunctions)
     if (!seesLoader) await context.addInitScript(skipLoaderDelay)
     const page = await context.newPage()
     const goBack = page.goBack.bind(page)

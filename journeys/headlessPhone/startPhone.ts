@@ -29,11 +29,16 @@ type Options = {
 
 /** The parts of `Intl` that node has and Hermes lacks. */
 const missingFromIntl = [
+  'DateTimeFormat.prototype.formatRange',
+  'DateTimeFormat.prototype.formatRangeToParts',
   'DisplayNames',
   'ListFormat',
   'Locale',
+  'NumberFormat.prototype.formatRange',
+  'NumberFormat.prototype.formatRangeToParts',
   'PluralRules',
   'RelativeTimeFormat',
+  'Segmenter',
 ]
 
 /** The production bundle as JavaScript, not as Hermes bytecode. */
