@@ -56,8 +56,8 @@ const findFault = (page: Page) =>
     return isEmpty ? 'stays empty' : ''
   }, failures)
 
-test('every screen opens in a browser', async () => {
-  const { server, openPhone } = await startApp()
+test('every screen opens in a browser, in the build without the mock services', async () => {
+  const { server, openPhone } = await startApp('users')
   // A host can open all that guests can, and more.
   const user = 'host-2'
   for (const board of server.state.boards) board.created_by_sso_id = user

@@ -48,25 +48,18 @@ export const bundles = [
   bundle('web', 'web'),
   // The second bundle for browsers, and the second one for phones, find most modules in the cache of the first.
   { ...bundle('users', 'web', forUsers), after: ['bundle web'] },
-  bundle('android', 'android'),
+  // Android has the build for users, iPhones the one for developers, with the mock services.
+  bundle('android', 'android', forUsers),
   { ...bundle('ios', 'ios'), after: ['bundle android'] },
-  { ...bundle('android-users', 'android', forUsers), after: ['bundle android'] },
 ]
 
-/** The journeys on a headless phone. The first two check the layout of every screen. @type {Step[]} */
-export const phoneJourneys = [
-  ...['android', 'ios'].map((system) => ({
-    name: `screens laid out by ${system}`,
-    command: ['tsx', '--test', `journeys/headlessPhone/${system}.journey.ts`],
-    needs: [`bundle ${system}`],
-    memory: 2,
-  })),
-  {
-    name: "users' phone app",
-    command: ['tsx', '--test', 'journeys/headlessPhone/forUsers.journey.ts'],
-    needs: ['bundle android-users'],
-  },
-]
+/** The journeys on a headless phone check the layout of every screen. @type {Step[]} */
+export const phoneJourneys = ['android', 'ios'].map((system) => ({
+  name: `screens laid out by ${system}`,
+  command: ['tsx', '--test', `journeys/headlessPhone/${system}.journey.ts`],
+  needs: [`bundle ${system}`],
+  memory: 2,
+}))
 
 /** @type {Step} */
 export const nativeProjects = {
@@ -86,6 +79,6 @@ export const journeys = readdirSync(path.join(root, 'journeys'))
   .map((file) => ({
     name: file,
     command: ['tsx', '--test', file],
-    needs: ['bundle web', ...(file.includes('forUsers') ? ['bundle users'] : [])],
+    needs: ['bundle web', ...(/forUsers|screens/.test(file) ? ['bundle users'] : [])],
     cores: 1.1,
   }))

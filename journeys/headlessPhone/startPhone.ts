@@ -12,8 +12,6 @@ export type System = 'android' | 'ios'
 
 type Options = {
   system: System
-  /** The folder in `dist` with the bundle, if it isn't the one for developers. */
-  build?: string
   size: ScreenSize
   /** The phone's language and country. */
   locale: string
@@ -42,8 +40,8 @@ const missingFromIntl = [
 ]
 
 /** The production bundle as JavaScript, not as Hermes bytecode. */
-export function findBundle(system: System, build: string = system) {
-  const folder = path.join(requireBundle(build), '_expo/static/js', system)
+export function findBundle(system: System) {
+  const folder = path.join(requireBundle(system), '_expo/static/js', system)
   return path.join(folder, readdirSync(folder).find((name) => name.endsWith('.js')) ?? '')
 }
 
@@ -53,7 +51,6 @@ export function findBundle(system: System, build: string = system) {
  */
 export async function startPhone({
   system,
-  build,
   size: screenSize,
   locale,
   fontScale = 1,
@@ -124,7 +121,7 @@ export async function startPhone({
     native.resolveShortLink(toApp(url ? { $canonical_url: url } : {}))
   }
   if (shortLink) open(shortLink)
-  run(readFileSync(findBundle(system, build), 'utf8'), 'bundle.js')
+  run(readFileSync(findBundle(system), 'utf8'), 'bundle.js')
   try {
     native.start()
   } catch (error) {
