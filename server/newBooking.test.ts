@@ -174,6 +174,11 @@ test.each<[string, string, Partial<Info>]>([
     'REQUESTED',
     { schedule: [day(10, 18, 3)], number_of_guests: 99 },
   ],
+  [
+    'of two days, the later one first,',
+    'ACTIVE',
+    { schedule: [day(10, 18, 16), day(10, 18, 15)] },
+  ],
   ['of the next noon', 'REQUESTED', noon(0)],
   ['of the noon after that', 'ACTIVE', noon(1)],
 ])('a booking %s is %s once it is paid', async (_name, state, info) => {
@@ -181,6 +186,8 @@ test.each<[string, string, Partial<Info>]>([
   expect(booking.state).toBe('NO_AUTH')
   await pay()
   expect(booking.state).toBe(state)
+  const days = booking.schedule!.map(({ start }) => start.date.d)
+  expect(days).toEqual(days.toSorted((a, b) => a - b))
 })
 
 test('a booking whose card is declined is in no list, and its host is not notified', async () => {

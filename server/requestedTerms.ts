@@ -40,7 +40,7 @@ export function readRequestedTerms(
   return {
     start,
     hours: hours.reduce((sum, length) => sum + length, 0),
-    schedule: schedule.map(({ start, end }) => ({ start, end })),
+    schedule: days.map(({ start, end }) => ({ start, end })),
     attendees: number_of_guests,
   }
 }

@@ -402,7 +402,10 @@ const writes: Record<string, Write> = {
       getListingSuccess({ ...DEFAULT_LISTING, _id: '10062', ownerId: 'host-1' }),
       submitDateAndTimeForReviewSuccess({
         listingId: '10062',
-        days: [{ date: '2040-05-03', startTime: '8:00 PM', endTime: '11:00 PM' }],
+        days: [
+          { date: '2040-05-03', startTime: '8:00 PM', endTime: '11:00 PM' },
+          { date: '2040-05-02', startTime: '8:00 PM', endTime: '11:00 PM' },
+        ],
       }),
     ],
     edit: () => formEdited({ key: 'inquiry/10062', values: { introMessage: 'Hello there' } }),

@@ -33,8 +33,12 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 import { combineInquiryData, type InquiryBody } from './messagePayloads'
 import { inquiryMessagesApi } from './messagesRequests'
 
+/** The server sorts the days, which are sent in the order in which the guest has chosen them. */
 const serializeDays = (schedule: BookingSchedule[] = []) =>
-  JSON.stringify(schedule.map(TimeUtils.scheduleToReviewDates))
+  schedule
+    .map((day) => JSON.stringify(TimeUtils.scheduleToReviewDates(day)))
+    .sort()
+    .join()
 
 /** The latest inquiries, with the fields by which `addOnce` recognises one. */
 async function fetchInquiries() {
