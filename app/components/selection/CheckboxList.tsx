@@ -75,6 +75,7 @@ export function CheckboxList({
     <ScrollView
       // On iPhones, a swipe then scrolls the page around a list that doesn't need to scroll.
       alwaysBounceVertical={false}
+      keyboardShouldPersistTaps="handled"
       style={[styles.list, containerStyle]}
       contentContainerStyle={styles.content}
       testID={resolveTestID(ids.checkboxListContainer)}

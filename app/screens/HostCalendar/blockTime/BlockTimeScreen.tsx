@@ -70,6 +70,7 @@ function BlockForm({ spaceId }: { spaceId: string }) {
     <ScreenContainer edges={['bottom']}>
       <KeyboardAvoidingScrollView
         showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
         <Text role="heading" aria-level={1} style={legacyTheme.corvantiaHeadlines.H4}>

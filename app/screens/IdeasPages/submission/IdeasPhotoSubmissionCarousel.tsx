@@ -36,6 +36,7 @@ export function IdeasPhotoSubmissionCarousel() {
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.row}
       >
         {photos.map(({ uri, fileName, isValidSize }) => (

@@ -21,6 +21,7 @@ export function IdeasPhotoSubmissionScreen() {
       <ChosenBooking booking={booking} />
       <KeyboardAvoidingScrollView
         showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
         renderFooter={() => <IdeasPhotoSubmissionFooter />}
       >
