@@ -1,5 +1,5 @@
 import type { RootState } from 'app/session/rootState'
-import { initialPhoto, serializeFilters } from './ideasSlice'
+import { initialAnswers, initialPhoto, serializeFilters } from './ideasSlice'
 
 export const selectFeaturedIdeas = (state: RootState) => state.ideas.featuredIdeas
 export const selectFeaturedIdeasLoading = (state: RootState) => state.ideas.ideasLoading
@@ -50,10 +50,14 @@ export const selectPhotosToUpload = (state: RootState) => state.ideas.photosToUp
 export const selectIsUploading = (state: RootState) => state.ideas.isUploading
 export const selectHasUploadError = (state: RootState) => state.ideas.hasUploadError
 export const selectUploadedPhotoCount = (state: RootState) => state.ideas.uploadedPhotoCount
-export const selectPhotoSubmissionHasKids = (state: RootState) => state.ideas.photoSubmissionHasKids
+const selectSubmissionAnswers = (state: RootState) =>
+  state.ideas.photoSubmissionAnswers[selectSelectedUgcBookingId(state)] ?? initialAnswers
+export const selectPhotoSubmissionHasKids = (state: RootState) =>
+  selectSubmissionAnswers(state).hasKids
 export const selectPhotoSubmissionInstagramHandle = (state: RootState) =>
   state.ideas.photoSubmissionInstagramHandle
 export const selectPhotoSubmissionTikTokHandle = (state: RootState) =>
   state.ideas.photoSubmissionTikTokHandle
 export const selectPhotoSubmissionXHandle = (state: RootState) => state.ideas.photoSubmissionXHandle
-export const selectPhotoSubmissionCaption = (state: RootState) => state.ideas.photoSubmissionCaption
+export const selectPhotoSubmissionCaption = (state: RootState) =>
+  selectSubmissionAnswers(state).caption

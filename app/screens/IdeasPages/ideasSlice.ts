@@ -48,15 +48,18 @@ export const initialPhoto: PhotoRecord = {
 
 const initialUpload = { isUploading: false, hasUploadError: false, uploadedPhotoCount: 0 }
 
+/** What a guest says about the photos of a booking. */
+export const initialAnswers = { caption: '', hasKids: false }
+
 const initialSubmission = {
   ...initialUpload,
   selectedBookingId: '',
   photosToUpload: [] as PhotoToUpload[],
-  photoSubmissionHasKids: false,
+  /** By booking id. The handles below are the guest's own, and the same for every booking. */
+  photoSubmissionAnswers: {} as Record<string, typeof initialAnswers | undefined>,
   photoSubmissionInstagramHandle: '',
   photoSubmissionTikTokHandle: '',
   photoSubmissionXHandle: '',
-  photoSubmissionCaption: '',
 }
 
 const initialState = {
@@ -98,6 +101,10 @@ const set =
 
 const getPhoto = (state: IdeasState, imageId: string) =>
   (state.photos[imageId] ??= { ...initialPhoto })
+
+/** The answers about the selected booking. */
+const getAnswers = ({ photoSubmissionAnswers, selectedBookingId }: IdeasState) =>
+  (photoSubmissionAnswers[selectedBookingId] ??= { ...initialAnswers })
 
 /** Serialises the selected filters and the sort order, to compare them. */
 export const serializeFilters = ({ tagFilters, sortType }: IdeasState) =>
@@ -254,20 +261,20 @@ const ideasSlice = createSlice({
     },
     setSelectedBookingId(state, { payload }: PayloadAction<string>) {
       state.photosToUpload = []
-      if (payload === state.selectedBookingId) return
       state.selectedBookingId = payload
-      // The handles are the guest's own, and stay.
-      state.photoSubmissionCaption = ''
-      state.photoSubmissionHasKids = false
     },
     setAndValidatePhotosToUpload(state, { payload }: PayloadAction<SubmissionPhoto[]>) {
       state.photosToUpload = validatePhotosToUpload(payload)
     },
-    updatePhotoSubmissionHasKids: set('photoSubmissionHasKids'),
+    updatePhotoSubmissionHasKids(state, { payload }: PayloadAction<boolean>) {
+      getAnswers(state).hasKids = payload
+    },
     updatePhotoSubmissionInstagramHandle: set('photoSubmissionInstagramHandle'),
     updatePhotoSubmissionTikTokHandle: set('photoSubmissionTikTokHandle'),
     updatePhotoSubmissionXHandle: set('photoSubmissionXHandle'),
-    updatePhotoSubmissionCaption: set('photoSubmissionCaption'),
+    updatePhotoSubmissionCaption(state, { payload }: PayloadAction<string>) {
+      getAnswers(state).caption = payload
+    },
     uploadPhotos(state) {
       state.isUploading = true
       state.hasUploadError = false

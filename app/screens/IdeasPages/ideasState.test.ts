@@ -1,3 +1,5 @@
+import { startTestStore } from 'app/store/startTestStore'
+import { selectPhotoSubmissionCaption, selectPhotoSubmissionHasKids } from './ideasSelectors'
 import {
   cancelUploadPhotos,
   clearIdeasFilters,
@@ -9,6 +11,7 @@ import {
   setNewPageImages,
   setSelectedBookingId,
   updatePhotoSubmissionCaption,
+  updatePhotoSubmissionHasKids,
   uploadPhotos,
   uploadPhotosError,
   uploadPhotoSuccess,
@@ -55,7 +58,7 @@ test('at most ten photos are kept, the ones that are too large first', () => {
   expect(photosToUpload.map(({ isValidSize }) => isValidSize).indexOf(true)).toBe(1)
 })
 
-test('a cancelled upload keeps the submission; closing it resets everything, as does another booking', () => {
+test('a cancelled upload keeps the submission; closing it resets everything', () => {
   const written = [setSelectedBookingId('b1'), updatePhotoSubmissionCaption('Lovely')].reduce(
     ideasReducer,
     start,
@@ -66,8 +69,24 @@ test('a cancelled upload keeps the submission; closing it resets everything, as 
   )
   expect(ideasReducer(failed, cancelUploadPhotos())).toEqual(written)
   expect(ideasReducer(failed, clearIdeasPhotoUpload())).toEqual(start)
-  expect(ideasReducer(written, setSelectedBookingId('b1'))).toEqual(written)
-  expect(ideasReducer(written, setSelectedBookingId(''))).toEqual(start)
+})
+
+test('each booking keeps its own caption and consent, and never gets those of another', () => {
+  const store = startTestStore([])
+  const read = (bookingId: string) => {
+    store.dispatch(setSelectedBookingId(bookingId))
+    const state = store.getState()
+    return [selectPhotoSubmissionCaption(state), selectPhotoSubmissionHasKids(state)]
+  }
+  expect(read('b1')).toEqual(['', false])
+  store.dispatch(updatePhotoSubmissionCaption('Lovely'))
+  store.dispatch(updatePhotoSubmissionHasKids(true))
+  expect(read('b2')).toEqual(['', false])
+  store.dispatch(updatePhotoSubmissionCaption('Dark'))
+  expect([read('b1'), read('b2')]).toEqual([
+    ['Lovely', true],
+    ['Dark', false],
+  ])
 })
 
 const x = (length: number) => 'x'.repeat(length)
