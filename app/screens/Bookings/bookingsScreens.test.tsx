@@ -132,7 +132,11 @@ test('the wheels of an invitation open at its own times, within the booked ones'
     booking.start.getDate(),
   ]
   const at = (h: number) => ({ date: { y, m, d }, time: { h, m: 0 } })
-  const guest_schedule = [{ start: at(12), end: at(14) }]
+  // The first is of hours that are no longer booked.
+  const guest_schedule = [
+    { start: at(1), end: at(2) },
+    { start: at(12), end: at(14) },
+  ]
   booking.invitation = { guest_title: 'Supper', guest_notes: '', guest_schedule }
   await renderAs('guest-1')
   await go('CreateInviteScreen', { bookingId: booking.id })

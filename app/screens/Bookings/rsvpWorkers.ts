@@ -155,9 +155,10 @@ export const updateRsvpInviteWorker = formWorker(
       guest_title: eventName,
       guest_notes: eventDescription,
       guest_schedule: guest_schedule.map((day, index) => {
-        const [previous, booked] = [saved.guest_schedule?.at(index), schedule.at(index)]
-        const isKept = !picks[index] && previous && booked && isWithinBooking(previous, booked)
-        return isKept ? previous : day
+        const booked = schedule.at(index)
+        const previous =
+          booked && saved.guest_schedule?.find((event) => isWithinBooking(event, booked))
+        return (!picks[index] && previous) || day
       }),
     })
     yield* put(updateBookingInvite({ bookingId }))

@@ -44,10 +44,9 @@ export function useCreateInviteState(bookingId: string) {
 
   const days = (details?.schedule ?? []).map((period, index) => {
     const booked = TimeUtils.scheduleToReviewDates(period)
-    const saved = guest_schedule?.[index]
-    const shown = TimeUtils.scheduleToReviewDates(
-      saved && isWithinBooking(saved, period) ? saved : period,
-    )
+    // By its times: a day that was added to the booking later may come before the others.
+    const saved = guest_schedule?.find((event) => isWithinBooking(event, period))
+    const shown = TimeUtils.scheduleToReviewDates(saved ?? period)
     const values = availablePickerValuesWithinRange(booked.startTime, booked.endTime, locale)
     const pick = picks[index]
     const start = values.startTimes.find((slot) => slot.time_index === pick?.start)
