@@ -174,11 +174,7 @@ test.each<[string, string, Partial<Info>]>([
     'REQUESTED',
     { schedule: [day(10, 18, 3)], number_of_guests: 99 },
   ],
-  [
-    'of two days, the later one first,',
-    'ACTIVE',
-    { schedule: [day(10, 18, 16), day(10, 18, 15)] },
-  ],
+  ['of two days, the later one first,', 'ACTIVE', { schedule: [day(10, 18, 16), day(10, 18, 15)] }],
   ['of the next noon', 'REQUESTED', noon(0)],
   ['of the noon after that', 'ACTIVE', noon(1)],
 ])('a booking %s is %s once it is paid', async (_name, state, info) => {
