@@ -41,6 +41,9 @@ test('the two buffers of a booking are deleted separately', async () => {
   expect(await buffers()).toEqual([after])
   const { month_availability } = await get(`bookings/availability/space/${space}/month`)
   expect(month_availability[20].booked_times).toEqual(['10:00 am - 1:00 pm'])
+  // An earlier day that is added to the booking has its own buffers.
+  schedule.unshift({ start: at(19, 10), end: at(19, 12) })
+  expect(await buffers()).toEqual([after])
 })
 
 test('a block of two nights is listed on all three days, and makes their hours unavailable', async () => {

@@ -19,9 +19,14 @@ const confirmedBookings = (state: ServerState, { id }: Space, exceptIds: string[
   )
 
 /** The minutes blocked before and after a day of a booking. The host can delete each of the two. */
-export const buffersOf = (state: ServerState, { id, listing }: Booking, dayIndex: number) =>
+export const buffersOf = (
+  state: ServerState,
+  { id, listing }: Booking,
+  { start }: BookingSchedule,
+) =>
   ['before', 'after'].map((side) => {
-    const groupId = `buffer-${id}-${dayIndex}-${side}`
+    // By the start: an earlier day that is added to the booking comes first.
+    const groupId = `buffer-${id}-${clockTime(start)}-${side}`
     const isDeleted = state.deletedBuffers.has(groupId)
     return { groupId, minutes: isDeleted ? 0 : (state.bufferTimes.get(`space-${listing.id}`) ?? 0) }
   })
@@ -33,8 +38,8 @@ export const takenTimes = (
   exceptIds: string[] = [],
 ): TakenTime[] => [
   ...confirmedBookings(state, space, exceptIds).flatMap((booking) =>
-    scheduleOf(booking).map((day, index) => {
-      const [before, after] = buffersOf(state, booking, index)
+    scheduleOf(booking).map((day) => {
+      const [before, after] = buffersOf(state, booking, day)
       return {
         start: subMinutes(toZonedDate(day.start, booking.listing), before.minutes),
         hours: hoursOf(day) + (before.minutes + after.minutes) / 60,
