@@ -81,7 +81,8 @@ test('a guest sees how a booking ended, and the current total beside that of a c
   expect(lastOf(view('GUEST', 'CANCELLED'))).toMatchObject({ label: 'Cancelled', price: -65 })
   const change = view('GUEST', 'HOST_UPDATE_REQUESTED', true)
   expect(lastOf(change)).toMatchObject({ label: 'Current total', price: 100 })
-  expect([change.additionalPaymentInfo?.price, change.total]).toEqual([65, 65])
+  expect(change.additionalPaymentInfo).toMatchObject({ label: 'Additional Payment', price: 65 })
+  expect(change.total).toBe(65)
   expect(view('HOST', 'GUEST_UPDATE_REQUESTED', true).payoutDiff).toBe(18)
 })
 
