@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format, nextThursday, nextWednesday } from 'date-fns'
-import { waitUntilStable, byId, checkScreen, startApp, until } from './app'
+import { waitUntilStable, byId, checkScreen, goBackUntil, startApp, until } from './app'
 import { pressNext, startBooking } from './goToCheckout'
 
 test('a guest takes a space from its page to the checkout', async () => {
@@ -42,10 +42,12 @@ test('a guest takes a space from its page to the checkout', async () => {
   await accept.click()
   await byId(page, 'paymentTlt').waitFor()
   // Until the taxes are known, the price is labelled as one before taxes.
-  const shown = (total: string) => page.getByText(total).filter({ visible: true }).first()
+  const shown = (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first()
   await shown('Total before taxes').waitFor()
   release()
   await shown('Total including taxes').waitFor()
+  const facts = ['4.6 (156)', /^Pay \$.* today .*, then \$.* on /, 'Standard 30 day']
+  for (const fact of facts) await shown(fact).waitFor()
 
   const [quote] = server.control.received(quotes).slice(-1)
   const { items } = quote.body as { items: { type: string; info: Record<string, unknown> }[] }
@@ -73,6 +75,10 @@ test('a guest takes a space from its page to the checkout', async () => {
   await shown('Try again').waitFor()
   await applied.waitFor()
   assert.equal(quotedCredits(), 25)
+
+  // Back on the page of the space, its sheet shows the price of the chosen day.
+  await goBackUntil(page, () => byId(page, 'startBookingBtn').isVisible())
+  await byId(page, 'bookingPriceLbl').waitFor()
 })
 
 test('the time wheel skips booked hours, and a guest submits its time while it still turns', async () => {

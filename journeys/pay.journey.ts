@@ -123,6 +123,13 @@ test('a guest closes Klarna once, then pays over time, and no Back leads to the 
   await page.getByText('Your booking has been submitted!').waitFor()
   const [intent] = server.control.received('/v2/payments/users/guest-2/intent/create')
   assert.equal((intent.body as { payment_method_type?: string }).payment_method_type, 'klarna')
+
+  // A link to the space shows its hourly price: the day that was booked is no longer selected.
+  const hourly = byId(page, 'bookingPriceHourAbrLbl').filter({ visible: true })
+  await followLink(page, 'pages/listings/10000')
+  await hourly.waitFor()
+  await page.goBack()
+  await hourly.waitFor({ state: 'hidden' })
   await page.goBack()
   await page.getByRole('tab', { name: 'Inbox', selected: true }).waitFor()
 })
