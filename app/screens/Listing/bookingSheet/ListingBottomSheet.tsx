@@ -83,9 +83,9 @@ export function ListingBottomSheet({
   const hasDays = useAppSelector((state) => selectReviewPricingDates(state, listingId)).length > 0
   const quoteError = useAppSelector((state) => selectReviewPricingError(state, listingId))
 
-  const { expanded, expand, collapse, sheetProps } = useSheetPosition(listingId)
   // A host previews a listing that guests can't book.
   const isPreviewLocked = !isListingActive && params.from === ScreenKeys.EditListing
+  const { expanded, expand, collapse, sheetProps } = useSheetPosition(listingId, isPreviewLocked)
   usePriceOfSearchedDay(listing, isPreviewLocked)
   useQuoteAlert(quoteError)
   useOnAppForeground(() => {
@@ -214,14 +214,18 @@ export function ListingBottomSheet({
   )
 }
 
-/** Expands the sheet if days are selected, on every focus of the page and when their number changes. */
-function useSheetPosition(listingId: string) {
+/**
+ * Expands the sheet if days are selected, on every focus of the page and when their number changes. A locked one always
+ * stays collapsed.
+ */
+function useSheetPosition(listingId: string, isLocked: boolean) {
   const [handle] = useState(createSheetHandle)
   const [expanded, setExpanded] = useState(false)
   const isFocused = useIsFocused()
   const numberOfDays = useAppSelector((state) => selectReviewPricingDates(state, listingId)).length
 
   const expand = () => {
+    if (isLocked) return
     setExpanded(true)
     handle.expand()
   }
@@ -240,6 +244,8 @@ function useSheetPosition(listingId: string) {
     collapse,
     sheetProps: {
       handle,
+      enableHandlePanningGesture: !isLocked,
+      enableContentPanningGesture: !isLocked,
       // The user can also drag the sheet. Coming from the closed state, it may only pass the collapsed position.
       onAnimate: (from: number, to: number) => {
         if (from >= 0 && to >= 0) setExpanded(to > 0)
