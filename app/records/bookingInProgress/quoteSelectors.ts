@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { selectTotalCredits } from 'app/records/cards/cardsSlice'
-import { selectListingAddOns } from 'app/records/listings/listingSelectors'
+import { selectListing, selectListingAddOns } from 'app/records/listings/listingSelectors'
 import { SpaceTypeVariant } from 'app/records/prices/bookingInformation'
 import type { StripeKeyName } from 'app/session/envConfig'
 import { selectCancellationPolicies, selectStripePublicKeys } from 'app/session/envSelectors'
@@ -54,6 +54,10 @@ export const selectSelectedAddOns = createSelector([selectAddOns], (addOns) =>
 export const selectBookingInformation = ofNewBooking(
   ({ reviewPricing }) => reviewPricing.bookingInformation,
 )
+/** Whether the quote lacks the taxes, which are then added at the checkout. Outside the US, every quote includes them. */
+export const selectIsBeforeTaxes = (state: RootState, listingId: string) =>
+  selectListing(state, listingId).country === 'US' &&
+  !!selectBookingInformation(state, listingId).isBeforeTaxes
 export const selectReviewPricingError = ofNewBooking(({ reviewPricing }) => reviewPricing.message)
 export const selectReviewPricingLoading = ofNewBooking(
   ({ reviewPricing }) => reviewPricing.isLoading,

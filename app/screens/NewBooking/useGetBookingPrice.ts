@@ -15,6 +15,7 @@ import { getAmountDue } from 'app/records/bookingInProgress/payment/amountDue'
 import {
   selectAreCreditsPaused,
   selectBookingInformation,
+  selectIsBeforeTaxes,
   selectPaysPartNow,
   selectSpaceRentalBooking,
 } from 'app/records/bookingInProgress/quoteSelectors'
@@ -60,7 +61,7 @@ export function useGetBookingPrice(listingId: string, disableSalesTax = false) {
   ])
 
   // The price on the screen may still be that of the previous step.
-  const isBeforeTaxes = listing.country === 'US' && bookingInformation.isBeforeTaxes
+  const isBeforeTaxes = useAppSelector((state) => selectIsBeforeTaxes(state, listingId))
 
   const trackBookingPriceCreated = useStableCallback<void>(() => {
     if (!spaceRental || !listing._id) return

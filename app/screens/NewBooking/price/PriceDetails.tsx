@@ -7,6 +7,7 @@ import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/split
 import {
   selectBookingInformation,
   selectCheckoutCreditsState,
+  selectIsBeforeTaxes,
   selectReviewPricingError,
   selectReviewPricingLoading,
   selectSplitPaymentVariant,
@@ -26,12 +27,13 @@ export function PriceDetails({ listingId, hideTitle = false, disableSalesTax = f
   const hasFailed = useAppSelector((state) => selectReviewPricingError(state, listingId)) !== ''
   const isLoading = useAppSelector((state) => selectReviewPricingLoading(state, listingId))
   const contract = useAppSelector((state) => selectBookingInformation(state, listingId))
+  const isBeforeTaxes = useAppSelector((state) => selectIsBeforeTaxes(state, listingId))
   const { lineItems, totalLineItem } = useQuoteLineItems(listingId, {
     contract,
     processedCredits: useAppSelector((state) => selectCheckoutCreditsState(state, listingId))
       .processedCredits,
     splitPaymentVariant: variant,
-    disableSalesTax: contract.isBeforeTaxes,
+    disableSalesTax: isBeforeTaxes,
   })
   return (
     <View>
@@ -48,7 +50,7 @@ export function PriceDetails({ listingId, hideTitle = false, disableSalesTax = f
       ) : (
         <>
           <PriceSummary lineItems={lineItems} total={totalLineItem} containerStyle={styles.lines} />
-          {variant === SplitPaymentVariant.PayPart && !contract.isBeforeTaxes && (
+          {variant === SplitPaymentVariant.PayPart && !isBeforeTaxes && (
             <SplitPaymentSchedule listingId={listingId} />
           )}
         </>
