@@ -14,6 +14,7 @@ import { AlcoholConsumed } from 'app/screens/NewBooking/AlcoholConsumed'
 import { CancellationPolicy } from 'app/screens/NewBooking/CancellationPolicy'
 import { Credits } from 'app/screens/NewBooking/Credits'
 import { PaymentMethodRow } from 'app/screens/NewBooking/PaymentMethodRow'
+import { PaymentShield } from 'app/screens/NewBooking/PaymentShield'
 import { useDispatchOnUnmount } from 'app/services/state/useDispatchOnUnmount'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -34,6 +35,7 @@ export function GuestUpdateCheckoutScreen() {
   const { bookingId, booking, isLoading, error } = useReviewPricing()
   const { reviewDates, numOfGuests, alcoholConsumed, isUpdateProcessing } =
     useBookingChange(bookingId)
+  const hasPrice = !isLoading && !error
   const { requestToUpdateBooking } = useGuestRequestsUpdate(booking)
   const dispatch = useDispatch()
   useEffect(() => void dispatch(openUpdateCheckout({ bookingId })), [dispatch, bookingId])
@@ -112,17 +114,19 @@ export function GuestUpdateCheckoutScreen() {
       </ScrollView>
       <ScreenFooter>
         {!hasLargeFontScale && terms}
-        <PrimaryButton
-          // The guest must see the current price before accepting it.
-          disabled={isLoading || !!error}
-          loading={isUpdateProcessing}
-          onPress={() => requestToUpdateBooking()}
-          testID={resolveTestID(
-            testIDs.screens.manageBooking.guestUpdateCheckout.requestToUpdateButton,
-          )}
-        >
-          {submit}
-        </PrimaryButton>
+        <PaymentShield hasPrice={hasPrice}>
+          <PrimaryButton
+            // The guest must see the current price before accepting it.
+            disabled={!hasPrice}
+            loading={isUpdateProcessing}
+            onPress={() => requestToUpdateBooking()}
+            testID={resolveTestID(
+              testIDs.screens.manageBooking.guestUpdateCheckout.requestToUpdateButton,
+            )}
+          >
+            {submit}
+          </PrimaryButton>
+        </PaymentShield>
       </ScreenFooter>
     </ScreenContainer>
   )

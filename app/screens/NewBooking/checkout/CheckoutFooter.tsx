@@ -33,6 +33,7 @@ import {
   selectPaymentMethod,
 } from 'app/screens/NewBooking/payment/paymentSelectors'
 import { useStripeProvider } from 'app/screens/NewBooking/payment/useStripeProvider'
+import { PaymentShield } from 'app/screens/NewBooking/PaymentShield'
 import { StartPassed } from 'app/screens/NewBooking/StepButton'
 import { useLinking } from 'app/services/links/useLinking'
 import { selectTransactProblem } from 'app/session/profileSelectors'
@@ -54,7 +55,8 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
   const credits = useAppSelector((state) => selectCheckoutCreditsState(state, listingId))
   const cards = useAppSelector(selectProfileCreditCards)
   const card = useAppSelector((state) => selectPaymentCard(state, listingId))
-  const hasPrice = useAppSelector((state) => selectHasCurrentPrice(state, listingId))
+  const isPriceCurrent = useAppSelector((state) => selectHasCurrentPrice(state, listingId))
+  const hasPrice = isPriceCurrent && !credits.cvCreditsLoading
   const paymentMethod = useAppSelector((state) => selectPaymentMethod(state, listingId))
   const chosen = useAppSelector((state) => selectChosenPaymentMethod(state, listingId))
   const problem = useAppSelector(selectTransactProblem)
@@ -90,7 +92,6 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
     !hasPrice ||
     hasStartPassed ||
     isAddressLoading ||
-    credits.cvCreditsLoading ||
     (hasTermsCheckbox && !hasAgreed)
   return (
     <ScreenFooter>
@@ -101,29 +102,31 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
         />
       )}
       {hasStartPassed && <StartPassed />}
-      {isWallet ? (
-        <WalletButton
-          label={`${payWith} ${brand?.name}`}
-          disabled={isDisabled}
-          onPress={payWithWallet}
-        />
-      ) : (
-        <PrimaryButton
-          disabled={isDisabled}
-          onPress={pay}
-          containerStyle={!brand && styles.button}
-          testID={resolveTestID(ids.checkoutButton)}
-        >
-          {brand ? (
-            <>
-              {`${payWith} `}
-              <brand.Mark />
-            </>
-          ) : (
-            title
-          )}
-        </PrimaryButton>
-      )}
+      <PaymentShield hasPrice={hasPrice}>
+        {isWallet ? (
+          <WalletButton
+            label={`${payWith} ${brand?.name}`}
+            disabled={isDisabled}
+            onPress={payWithWallet}
+          />
+        ) : (
+          <PrimaryButton
+            disabled={isDisabled}
+            onPress={pay}
+            containerStyle={!brand && styles.button}
+            testID={resolveTestID(ids.checkoutButton)}
+          >
+            {brand ? (
+              <>
+                {`${payWith} `}
+                <brand.Mark />
+              </>
+            ) : (
+              title
+            )}
+          </PrimaryButton>
+        )}
+      </PaymentShield>
     </ScreenFooter>
   )
 }
