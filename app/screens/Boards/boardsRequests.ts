@@ -170,16 +170,22 @@ type BoardsChange = {
 
 const change = object({
   message: string(),
+  /** The id of a deleted attachment. */
+  _id: string(''),
   attachment: object(boardAttachmentFields),
 })
 
 const changes = object({ responses: required(array(change)) })
 
-/** Returns an empty list if the server hasn't added the listing. */
-function convertAddition(
-  listingId: string,
-  { message, attachment }: Infer<typeof change>,
+/** Returns an empty list if the server has neither added nor deleted anything. */
+function convertChange(
+  { listingId, removeFromBoards }: BoardsChange,
+  { message, _id, attachment }: Infer<typeof change>,
 ): SavedListingChange[] {
+  if (message === 'attachment deleted') {
+    const boardId = removeFromBoards.find(({ id }) => id === _id)?.boardId ?? null
+    return [{ id: _id, boardId, listingId, removed: true }]
+  }
   if (message !== 'Success' || !attachment) return []
   const { _id: id, project_id: boardId } = attachment
   return [{ listingId, boardId, id, added: true }]
@@ -207,16 +213,5 @@ export const updateListingInBoardsRequest = (
         ],
       },
     }),
-    (body) => [
-      ...parseOrThrow(changes, body).responses.flatMap((one) =>
-        convertAddition(requested.listingId, one),
-      ),
-      // What the server doesn't delete is gone already: another member has removed it.
-      ...requested.removeFromBoards.map(({ id = null, boardId }) => ({
-        id,
-        boardId,
-        listingId: requested.listingId,
-        removed: true,
-      })),
-    ],
+    (body) => parseOrThrow(changes, body).responses.flatMap((one) => convertChange(requested, one)),
   )

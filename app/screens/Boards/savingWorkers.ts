@@ -42,6 +42,7 @@ import { repeatAfterSignIn } from 'app/screens/Auth/repeatAfterSignIn'
 import { findNewKey } from 'app/services/forms/useNewKey'
 import { sendOnce } from 'app/services/server/sendOnce'
 import { inQueue } from 'app/services/state/inQueue'
+import { pollUntil } from 'app/services/state/pollUntil'
 import { worker } from 'app/services/state/worker'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -149,18 +150,45 @@ const includesBoard = (boards: { boardId: string | null }[], boardId: string | n
 
 type Change = Parameters<typeof updateListingInBoardsRequest>[0]
 
+const fetchBoardsOf = async (listingId: string, ssoId: string) =>
+  (await fetchSelectedBoards(ssoId, listingId)).filter((entry) => entry.listingId === listingId)
+
 /** After a lost response: the parts of the change that have taken effect. False if there are none. */
 async function findChanges(ssoId: string, { listingId, addToBoards, removeFromBoards }: Change) {
-  const saved = await fetchSelectedBoards(ssoId, listingId)
+  const saved = await fetchBoardsOf(listingId, ssoId)
   const changes: SavedListingChange[] = [
     ...saved
-      .filter((entry) => entry.listingId === listingId && includesBoard(addToBoards, entry.boardId))
+      .filter(({ boardId }) => includesBoard(addToBoards, boardId))
       .map((entry) => ({ ...entry, added: true })),
     ...removeFromBoards
-      .filter(({ id }) => !saved.some((entry) => entry.id === id))
+      .filter(({ boardId }) => !includesBoard(saved, boardId))
       .map(({ id = null, boardId }) => ({ id, boardId, listingId, removed: true })),
   ]
   return changes.length > 0 && changes
+}
+
+const submitChange = (ssoId: string, change: Change) =>
+  sendOnce(
+    () => updateListingInBoardsRequest(change),
+    () => findChanges(ssoId, change),
+  )
+
+/**
+ * For boards on which the server hasn't found the known attachment: another member has taken the listing off. If they
+ * have saved it again since, it has a new attachment, which the app doesn't know yet. Returns the deleted ones.
+ */
+function* removeNewAttachments(ssoId: string, listingId: string, boards: SavedListingChange[]) {
+  const removed: SavedListingChange[] = []
+  const areGone = yield* pollUntil({ every: 1000, times: 3 }, function* () {
+    const saved = yield* call(fetchBoardsOf, listingId, ssoId)
+    const removeFromBoards = saved.filter(({ boardId }) => includesBoard(boards, boardId))
+    if (!removeFromBoards.length) return true
+    const sent = yield* call(submitChange, ssoId, { listingId, addToBoards: [], removeFromBoards })
+    removed.push(...sent)
+    return sent.length === removeFromBoards.length
+  })
+  if (!areGone) throw new Error('The listing is still on the board')
+  return removed
 }
 
 /**
@@ -190,17 +218,22 @@ const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
       addToBoards: missing.filter(({ boardId }) => !includesBoard(saved, boardId)),
       removeFromBoards: saved.filter(({ boardId }) => includesBoard(removals, boardId)),
     }
-    // Another device may have removed the listing first.
-    const alreadyRemoved = removals.filter(({ id }) => !saved.some((entry) => entry.id === id))
     const isDone = !change.addToBoards.length && !change.removeFromBoards.length
-    const send = () => updateListingInBoardsRequest(change)
     try {
-      const sent = isDone ? [] : yield* call(() => sendOnce(send, () => findChanges(ssoId, change)))
+      const sent = isDone ? [] : yield* call(submitChange, ssoId, change)
+      const deleted = sent.filter(({ removed }) => removed)
+      const notFound = removals.filter(({ boardId }) => !includesBoard(deleted, boardId))
+      if (notFound.length) sent.push(...(yield* removeNewAttachments(ssoId, listingId, notFound)))
       // The server adds nothing to a board that has been deleted elsewhere.
-      if (!isDone && !sent.length) throw new UserFacingError(localized('screens.board.gone'))
+      if (!isDone && !sent.length && !removals.length)
+        throw new UserFacingError(localized('screens.board.gone'))
       const changes = [
         ...restored.map(({ removed: _, ...entry }) => ({ ...entry, added: true })),
-        ...alreadyRemoved.map(({ added: _, ...entry }) => ({ ...entry, removed: true })),
+        // Includes attachments that another member has deleted first.
+        ...[...removals, ...change.removeFromBoards].map(({ id, boardId }) => ({
+          ...{ id, boardId, listingId },
+          removed: true,
+        })),
         ...sent,
       ]
       yield* put(submitListingInBoardsSuccess(changes))
