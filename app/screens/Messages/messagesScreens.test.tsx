@@ -1,5 +1,7 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react'
 import { Provider } from 'react-redux'
+import { put, takeEvery, takeLatest } from 'redux-saga/effects'
+import { MSG_TYPE_PRIORITY } from 'app/basics/constants'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { setLocalValues } from 'app/platform/experiments/localValues'
@@ -21,9 +23,12 @@ import {
   getMessageThreads,
   getMessageThreadsFailure,
   getMessageThreadsSuccess,
+  getUnreadCount,
+  getUnreadCountFailure,
   postMessageRead,
 } from './messagesSlice'
 import { inquiryMessageWatchers, messagesWatchers } from './messagesState'
+import { pollInboxWorker, startInboxPolling } from './pollingWorkers'
 import { useMessageTemplates } from './templates/useMessageTemplates'
 
 const conversation = {
@@ -57,6 +62,45 @@ test('an empty inbox says so once both lists have loaded, and during a refetch',
   await respond(false)
   expect(findNotice()).toBeNull()
   expect(screen.getByRole('button', { name: 'Try again' })).toBeTruthy()
+})
+
+test('the inbox is polled only while it is seen, and at once when it is seen again', async () => {
+  const poll = jest.fn()
+  function* fail({ payload: { type } }: ReturnType<typeof getMessageThreads>) {
+    const isPriority = type === MSG_TYPE_PRIORITY
+    if (isPriority) poll()
+    yield put(getMessageThreadsFailure({ isPriority, message: '' }))
+  }
+  const { dispatch } = await renderNavigator({
+    user: 'guest',
+    watchers: [
+      takeLatest(startInboxPolling, pollInboxWorker),
+      takeEvery(getUnreadCount, function* () {
+        yield put(getUnreadCountFailure({ message: '' }))
+      }),
+      takeEvery(getMessageThreads, fail),
+    ],
+  })
+  await act(async () => void dispatch(postContextToState({ credentials: { ssoId: 'u1' } })))
+  await go('MessageThreadsScreen')
+  jest.useFakeTimers()
+  const change = () => act(async () => void fireEvent(document, new Event('visibilitychange')))
+  const expectPolls = async (times: number) => {
+    await act(async () => jest.advanceTimersByTimeAsync(20_000))
+    expect(poll).toHaveBeenCalledTimes(times)
+    poll.mockClear()
+  }
+  poll.mockClear()
+  // Such an event without a change doesn't start a second poll beside the first.
+  await change()
+  await expectPolls(4)
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden')
+  await change()
+  await expectPolls(0)
+  visibility.mockRestore()
+  await change()
+  expect(poll).toHaveBeenCalledTimes(1)
+  jest.useRealTimers()
 })
 
 test('a message goes to the booking of its conversation, even if another one was opened above', async () => {

@@ -1,4 +1,4 @@
-import { debounce, fork, takeEvery } from 'redux-saga/effects'
+import { debounce, fork, takeEvery, takeLatest } from 'redux-saga/effects'
 import { getInquiryPricing } from 'app/records/bookingInProgress/inquirySlice'
 import { takeLatestByListing } from 'app/records/bookingInProgress/takeLatestByListing'
 import { takeLatestResponseById } from 'app/services/state/takeLatestResponseById'
@@ -67,7 +67,7 @@ const TYPING_PAUSE = 500
 export const messagesWatchers: Watchers = [
   takeEvery(saveTemplate, saveTemplateWorker),
   takeEvery(getMessageThreads, getMessageThreadsWorker),
-  takeEvery(startInboxPolling, pollInboxWorker),
+  takeLatest(startInboxPolling, pollInboxWorker),
   fork(restoreUnsentWorker),
   takeEvery(unsentMessageActions, saveUnsentWorker),
   debounce(TYPING_PAUSE, changeDraft, saveUnsentWorker),

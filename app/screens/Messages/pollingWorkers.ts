@@ -2,6 +2,7 @@ import { createAction, type Action } from '@reduxjs/toolkit'
 import type { ActionPattern } from 'redux-saga/effects'
 import { all, call, put, take } from 'typed-redux-saga'
 import { MSG_TYPE_PRIORITY, MSG_TYPE_REGULAR } from 'app/basics/constants'
+import { isAppActive } from 'app/platform/device/appState'
 import { cancelOn } from 'app/services/state/cancelOn'
 import { pollUntil } from 'app/services/state/pollUntil'
 import {
@@ -17,7 +18,7 @@ import {
   getUnreadCountSuccess,
 } from './messagesSlice'
 
-/** Polls the inbox until `stopInboxPolling`. */
+/** Polls the inbox until `stopInboxPolling`, or until nobody sees it. */
 export const startInboxPolling = createAction('messages/startInboxPolling')
 export const stopInboxPolling = createAction('messages/stopInboxPolling')
 
@@ -39,11 +40,14 @@ const isThreadsOutcome = (isPriority: boolean) => (action: Action) =>
 export const pollInboxWorker = cancelOn(stopInboxPolling, function* () {
   yield* pollUntil({ every: TIME_BETWEEN_LOADS }, function* (run) {
     const full = run === 1
+    // In a hidden browser tab it would go on for days. The screen starts it again when the user is back.
+    if (!full && !isAppActive()) return true
     yield* all([
       requestAndWait(getUnreadCount(), [getUnreadCountSuccess, getUnreadCountFailure]),
       requestAndWait(getMessageThreads({ type: MSG_TYPE_PRIORITY, full }), isThreadsOutcome(true)),
       requestAndWait(getMessageThreads({ type: MSG_TYPE_REGULAR, full }), isThreadsOutcome(false)),
     ])
+    return false
   })
 })
 

@@ -5,6 +5,7 @@ import { screenNames } from 'app/analytics/screenKeys'
 import { MSG_TYPE_PRIORITY, MSG_TYPE_REGULAR } from 'app/basics/constants'
 import { Navigate, TabRoutes } from 'app/navigation/navigationService'
 import { useLinkedAgain } from 'app/navigation/useLinkedAgain'
+import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import { useGate } from 'app/platform/experiments/useExperiments'
 import { useOneSignal } from 'app/screens/Account/OneSignalProvider'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
@@ -51,7 +52,7 @@ export function useInbox() {
   )
 
   const userId = isAuthorized && ssoId
-  useFocusEffect(
+  useOnScreenFocus(
     useCallback(() => {
       if (!userId) return
       dispatch(startInboxPolling())
@@ -67,7 +68,6 @@ export function useInbox() {
 
   useLinkedAgain(() => {
     hasOfferedSignUp.current = false
-    if (isAuthorized) reload()
   })
 
   const askForNotifications = useEffectEvent(checkNotificationPermissions)
