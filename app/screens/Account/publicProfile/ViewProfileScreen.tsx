@@ -1,6 +1,6 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
 import { useCallback } from 'react'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { SectionList, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
@@ -10,7 +10,6 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { localizedCount } from 'app/i18n/localizedCount'
-import type { TextKey } from 'app/i18n/textKeys'
 import { CheckMarkCircleIcon } from 'app/icons/namedIcons'
 import { useOnScreenFocus } from 'app/navigation/useOnScreenFocus'
 import { UseType } from 'app/records/listings/useTypes'
@@ -59,29 +58,53 @@ export function ViewProfileScreen() {
   )
 }
 
+const groups = [
+  { useType: UseType.Meeting, name: 'meeting', testID: ids.meetingSectionContainer },
+  { useType: UseType.Event, name: 'event', testID: ids.eventSectionContainer },
+  { useType: UseType.Production, name: 'prod', testID: ids.productionSectionContainer },
+] as const
+
 function PublicProfile({ profile, listings }: { profile: Profile; listings: OwnerListing[] }) {
   const { openProfileURL } = useLinking()
+  const sections = groups
+    .map(({ useType, ...group }) => ({
+      ...group,
+      data: listings.filter(({ use_type }) => use_type === useType),
+    }))
+    .filter(({ data }) => data.length > 0)
   return (
     <>
-      <ScrollView style={styles.list}>
-        <ProfileInfo ownerProfile={profile} />
-        <Verifications profile={profile} />
-        <ProfileCategoryListings
-          title="view_profile_details.listing_sections.titles.meeting"
-          items={listings.filter(({ use_type }) => use_type === UseType.Meeting)}
-          testID={ids.meetingSectionContainer}
-        />
-        <ProfileCategoryListings
-          title="view_profile_details.listing_sections.titles.event"
-          items={listings.filter(({ use_type }) => use_type === UseType.Event)}
-          testID={ids.eventSectionContainer}
-        />
-        <ProfileCategoryListings
-          title="view_profile_details.listing_sections.titles.prod"
-          items={listings.filter(({ use_type }) => use_type === UseType.Production)}
-          testID={ids.productionSectionContainer}
-        />
-      </ScrollView>
+      <SectionList
+        style={styles.list}
+        sections={sections}
+        keyExtractor={({ _id }) => _id}
+        ListHeaderComponent={
+          <>
+            <ProfileInfo ownerProfile={profile} />
+            <Verifications profile={profile} />
+          </>
+        }
+        renderSectionHeader={({ section: { name, testID } }) => (
+          <View style={styles.header} testID={resolveTestID(testID)}>
+            <Text
+              role="heading"
+              aria-level={2}
+              style={styles.title}
+              testID={resolveTestID(ids.sectionTitle)}
+            >
+              {localized(`view_profile_details.listing_sections.titles.${name}`)}
+            </Text>
+          </View>
+        )}
+        renderItem={({ item }) => (
+          <View style={styles.listing}>
+            <ProfileFavoriteItem data={item} useShare />
+          </View>
+        )}
+        renderSectionFooter={() => <View style={styles.sectionEnd} />}
+        stickySectionHeadersEnabled={false}
+        windowSize={7}
+      />
       <ScreenFooter>
         <PrimaryButton
           onPress={() => openProfileURL(profile.SSOid)}
@@ -128,28 +151,12 @@ const Verification = ({ children, testID }: { children: string; testID: string }
   </View>
 )
 
-type CategoryProps = { title: TextKey; items: OwnerListing[]; testID: string }
-
-const ProfileCategoryListings = ({ title, items, testID }: CategoryProps) =>
-  items.length > 0 && (
-    <View style={styles.section} testID={resolveTestID(testID)}>
-      <Text
-        role="heading"
-        aria-level={2}
-        style={styles.title}
-        testID={resolveTestID(ids.sectionTitle)}
-      >
-        {localized(title)}
-      </Text>
-      {items.map((listing) => (
-        <ProfileFavoriteItem key={listing._id} data={listing} useShare />
-      ))}
-    </View>
-  )
-
 const styles = StyleSheet.create({
   list: { flex: 1 },
   section: { padding: 16, gap: 12 },
+  header: { paddingHorizontal: 16, paddingTop: 16 },
+  listing: { paddingHorizontal: 16, paddingTop: 12 },
+  sectionEnd: { height: 16 },
   title: typography.headline2M,
   verification: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   gray: { ...typography.body2, color: colorTokens.gray600 },
