@@ -42,11 +42,18 @@ test('a user chooses notifications, finds the referral link, and has the account
 })
 
 test('a guest looks at the host of a space, and opens another space of theirs', async () => {
-  const { openPhone } = await startApp()
+  const { openPhone, server } = await startApp()
+  server.control.rewrite('/v1/listings/owner/', (body) => {
+    const { listings } = body as { listings: object[] }
+    const copies = Array.from({ length: 300 }, (_, i) => ({ ...listings[0], _id: `copy-${i}` }))
+    return { listings: [...listings, ...copies] }
+  })
   const page = await openPhone({ user: 'guest-1', link: 'pages/listings/10017' })
   await byId(page, 'hostNameLbl').click()
   await byId(page, 'joinDateLbl').waitFor()
   await checkScreen(page)
+  // Only those near the visible part are rendered: with all of them, a phone would stand still.
+  assert.ok((await byId(page, 'shareListingBtn').count()) < 50)
   const space = byId(page, 'eventSectionCnt').getByRole('link').first()
   const title = (await space.textContent()) ?? ''
   await space.click()

@@ -443,6 +443,16 @@ test('a listing that another device has removed as well leaves the board and can
   await waitFor(() => expect(cards()).toHaveLength(4))
   await removeOnBothDevices()
   await sendRemoval()
+
+  // The other device saves it again, too: the app doesn't know the new attachment.
+  await save()
+  await waitFor(() => expect(savedOn(id)).toEqual(['board-1']))
+  await waitFor(() => expect(selectIsListingFavorited(id)(store.getState())).toBe(true))
+  await save()
+  state.attachments = state.attachments.filter(({ value }) => value !== id)
+  state.attachments.push(createAttachment('board-1', id, 'guest-2'))
+  await sendRemoval()
+  expect(savedOn(id)).toEqual([])
 })
 
 const invitation = { ...shared, boardId: 'board-1', emails: ['ann@example.com'], message: 'Come' }

@@ -96,8 +96,8 @@ function PublicProfile({ profile, listings }: { profile: Profile; listings: Owne
             </Text>
           </View>
         )}
-        renderItem={({ item }) => (
-          <View style={styles.listing}>
+        renderItem={({ item, section: { testID } }) => (
+          <View style={styles.listing} testID={resolveTestID(testID)}>
             <ProfileFavoriteItem data={item} useShare />
           </View>
         )}
