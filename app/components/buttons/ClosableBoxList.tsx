@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
+import { RemovalShield } from 'app/components/layout/PressShield'
 import { capitalizeLabel } from 'app/i18n/labels'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { CloseIcon } from 'app/icons/namedIcons'
@@ -39,6 +40,7 @@ export function ClosableBoxList<Choice extends Item>({
       {items.map((item) => (
         <ClosableBox key={item.name} item={item.display_name} onPress={() => onPress(item)} />
       ))}
+      <RemovalShield count={items.length} />
     </View>
   )
 }

@@ -5,6 +5,8 @@ import { Platform, StyleSheet, View } from 'react-native'
 const DOUBLE_TAP_MS = 300
 /** How long a closing screen stays visible, with the button that closed it. In browsers it disappears at once. */
 const CLOSING_MS = Platform.OS === 'web' ? DOUBLE_TAP_MS : 500
+/** A little longer than a double tap, and shorter than the time between two taps that remove two rows on purpose. */
+const REMOVAL_MS = 350
 
 type Props = {
   /** Identifies what is in front now. Empty if a second tap there can do no harm. */
@@ -48,18 +50,23 @@ export function PressShield({
   return isUp && <View style={styles.shield} />
 }
 
+type RemovalProps = Pick<Props, 'duration'> & {
+  /** The number of rows. If it decreases, the others move up. */
+  count: number
+}
+
 /**
  * Rendered over a list from which the user can remove rows: the second tap would remove the row that has moved up to
- * that place.
+ * that place. What is rendered after it, such as a button that adds a row, takes presses at once.
  */
-export function RemovalShield({ count }: { count: number }) {
+export function RemovalShield({ count, duration = REMOVAL_MS }: RemovalProps) {
   const [lastCount, setLastCount] = useState(count)
   const [removals, setRemovals] = useState(0)
   if (count !== lastCount) {
     setLastCount(count)
     if (count < lastCount) setRemovals(removals + 1)
   }
-  return <PressShield inFront={`${removals} removed`} />
+  return <PressShield inFront={`${removals} removed`} duration={duration} />
 }
 
 const styles = StyleSheet.create({

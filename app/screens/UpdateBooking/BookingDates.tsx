@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
+import { RemovalShield } from 'app/components/layout/PressShield'
 import { Checkbox } from 'app/components/selection/Checkbox'
 import { AlertText } from 'app/components/text/AlertText'
 import { localized } from 'app/i18n/localized'
@@ -88,6 +89,7 @@ export function BookingDates({
                 />
               ))}
               {!!warning && <Text style={styles.warning}>{warning}</Text>}
+              <RemovalShield count={reviewDates.length} />
             </View>
           )}
           {onPressAddNew && extendDayAvailable && (

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Platform, StyleSheet, TextInput, View } from 'react-native'
+import { RemovalShield } from 'app/components/layout/PressShield'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -82,6 +83,7 @@ export function EmailsInput({ externalId }: { externalId: string }) {
           onBlur: commit,
         })}
       />
+      <RemovalShield count={emails.length} />
     </View>
   )
 }

@@ -3,6 +3,7 @@ import { LinkButton } from 'app/components/buttons/LinkButton'
 import { YesNoControl } from 'app/components/buttons/YesNoControl'
 import { Input } from 'app/components/fields/Input'
 import { NumberInput, RATE_DECIMALS } from 'app/components/fields/NumberInput'
+import { RemovalShield } from 'app/components/layout/PressShield'
 import { localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import type { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
 import { type AddonErrors, MAX_FEE } from 'app/screens/CustomOffer/validateAddon'
@@ -70,6 +71,7 @@ export function CreateFee({ form, errors, showErrors }: Props) {
           </View>
         )
       })}
+      <RemovalShield count={fees.length} />
       <LinkButton highlighted={false} onPress={onAddFee} containerStyle={chargeStyles.add}>
         {text('add_label')}
       </LinkButton>

@@ -4,6 +4,7 @@ import { LinkButton } from 'app/components/buttons/LinkButton'
 import { ErrorMessage } from 'app/components/fields/ErrorMessage'
 import { Input } from 'app/components/fields/Input'
 import { NumberInput, RATE_DECIMALS } from 'app/components/fields/NumberInput'
+import { RemovalShield } from 'app/components/layout/PressShield'
 import { openTooltipSheet } from 'app/components/sheets/tooltipSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
@@ -80,6 +81,7 @@ export function CreateTax({ form, errors, showErrors, nexusState }: Props) {
           </View>
         )
       })}
+      <RemovalShield count={taxes.length} />
       <LinkButton highlighted={false} onPress={onAddTax} containerStyle={chargeStyles.add}>
         {text('add_label')}
       </LinkButton>

@@ -2,6 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit'
 import { StyleSheet, Text, View } from 'react-native'
 import { useSubject } from 'app/basics/useSubject'
 import { Divider } from 'app/components/layout/Divider'
+import { RemovalShield } from 'app/components/layout/PressShield'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing } from 'app/i18n/currency'
@@ -69,7 +70,10 @@ export function AttendeePricing({ listing }: EditorProps) {
           {`${localized(`${texts}.extra_charge`)} / ${localized(`${texts}.hr`)}`}
         </Text>
       </View>
-      <AttendeeTiers pricing={pricing} currency={getCurrencyFromListing(listing)} edit={edit} />
+      <View>
+        <AttendeeTiers pricing={pricing} currency={getCurrencyFromListing(listing)} edit={edit} />
+        <RemovalShield count={pricing.tiers.length} />
+      </View>
       {pricing.tiers.length < MAX_TIERS && (
         <TouchableOpacity
           role="button"

@@ -1,6 +1,7 @@
 import { useCallback } from 'react'
 import { FlatList, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { RemovalShield } from 'app/components/layout/PressShield'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
@@ -91,6 +92,8 @@ export function EventListScreen() {
             hideDivider={index === 0}
           />
         )}
+        ListFooterComponent={<RemovalShield count={events?.length ?? 0} />}
+        ListFooterComponentStyle={styles.overEntries}
       />
       {hasFailed && <LoadFailure onRetry={load} isRetrying={isRefreshing} />}
     </View>
@@ -124,5 +127,7 @@ const styles = StyleSheet.create({
   // No higher than its entries: what follows is always in view.
   list: { flexGrow: 0 },
   entries: { paddingHorizontal: 16, paddingBottom: 24 },
+  // In the list, where a finger can still scroll it.
+  overEntries: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   empty: { ...corvantiaTypography.Regular, color: colorTokens.gray600, marginTop: 24 },
 })

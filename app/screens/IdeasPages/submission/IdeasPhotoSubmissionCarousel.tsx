@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useStore } from 'react-redux'
+import { RemovalShield } from 'app/components/layout/PressShield'
 import { AlertText } from 'app/components/text/AlertText'
 import { localized } from 'app/i18n/localized'
 import { selectPhotosToUpload } from 'app/screens/IdeasPages/ideasSelectors'
@@ -48,6 +49,8 @@ export function IdeasPhotoSubmissionCarousel() {
             onPressRemove={remove}
           />
         ))}
+        {/* Shorter than elsewhere: a double tap has begun before the photo faded out. */}
+        <RemovalShield count={photos.length} duration={150} />
       </ScrollView>
     </View>
   )

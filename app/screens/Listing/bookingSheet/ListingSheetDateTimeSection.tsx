@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { PricingCalcDateFieldAnalytics } from 'app/analytics/bookingEvents'
 import { Divider } from 'app/components/layout/Divider'
+import { RemovalShield } from 'app/components/layout/PressShield'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -69,6 +70,7 @@ export function ListingSheetDateTimeSection({ listingId, onStartBooking }: Props
             {index === 0 && <Arrow />}
           </View>
         ))}
+        <RemovalShield count={reviewPricingDates.length} />
       </View>
       {!isFSV && (
         <>

@@ -1,6 +1,7 @@
 import { useEffect, useRef, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Spinner } from 'app/components/buttons/Spinner'
+import { RemovalShield } from 'app/components/layout/PressShield'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -71,6 +72,7 @@ function UploadList({ uploads, horizontal = false, children }: UploadListProps) 
       contentContainerStyle={horizontal && styles.pictures}
     >
       {children}
+      <RemovalShield count={uploads.length} />
     </ScrollView>
   )
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
+import { RemovalShield } from 'app/components/layout/PressShield'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -42,6 +43,7 @@ export function DateTimeSection({ listingId }: { listingId: string }) {
             )}
           </View>
         ))}
+        <RemovalShield count={reviewPricingDates.length} />
       </View>
       {!!days.warning && <Text style={styles.warning}>{days.warning}</Text>}
       {!isFSV && (
