@@ -14,6 +14,7 @@ export function createSheetHandle() {
   let rendered: RenderedSheet | null = null
   let isReady = false
   let isShown = false
+  let hasAppeared = false
   let isClosing = false
   let pendingMove: ((sheet: RenderedSheet) => void) | undefined
   let lastMove: ((sheet: RenderedSheet) => void) | undefined
@@ -50,7 +51,8 @@ export function createSheetHandle() {
       }
       if (then) afterClose.push(then)
       isClosing = true
-      rendered?.close()
+      // The package would never report that a sheet has closed which hadn't appeared yet.
+      if (hasAppeared) rendered?.close()
     },
     isClosing: () => isClosing,
     /** The package has measured the sheet. A sheet that was closed while its screen was covered is still open. */
@@ -63,8 +65,11 @@ export function createSheetHandle() {
     hidden() {
       isReady = false
     },
+    /** The sheet has appeared, or is still there. */
     shown() {
       isShown = true
+      if (isClosing && !hasAppeared) rendered?.close()
+      hasAppeared = true
     },
     /** The snap point has moved, and the sheet is animating to its old position. */
     snapPointMoved() {
@@ -76,6 +81,7 @@ export function createSheetHandle() {
     },
     closed() {
       isShown = false
+      hasAppeared = false
       isClosing = false
       const steps = afterClose
       afterClose = []
