@@ -106,6 +106,23 @@ function SheetWatcher({
   return null
 }
 
+/** After this time a sheet has risen. Before that, nobody has seen what a press on it would hit. */
+const RISE_MS = 500
+
+/**
+ * The package's spring. The package ends it by thresholds that Reanimated 4 no longer has, so that a closed sheet
+ * caught all presses for another 0.4 s. With this one, at most 0.2% of the way are left at the end.
+ */
+const spring = {
+  damping: 500,
+  stiffness: 1000,
+  mass: 3,
+  overshootClamping: true,
+  energyThreshold: 4e-6,
+}
+/** Android's sheets move in a fixed time. */
+const animationConfigs = Platform.OS === 'android' ? undefined : spring
+
 /** Replaces the package's background, which screen readers announce as a slider. */
 const SheetBackground = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
   <View pointerEvents={pointerEvents} style={[styles.background, style]} />
@@ -172,6 +189,7 @@ export function Sheet({
         <PackageSheet
           ref={(sheet) => handle.attach(sheet)}
           index={index}
+          animationConfigs={animationConfigs}
           enablePanDownToClose
           // Android would also give the sheet the horizontal drags that are meant for the rows inside.
           activeOffsetY={[-8, 8]}
@@ -209,7 +227,7 @@ export function Sheet({
           {children}
         </PackageSheet>
       </ExpandSheetContext>
-      <PressShield inFront={coversScreen && !hasBar ? 'sheet' : ''} />
+      <PressShield inFront={isOpen && backdropShown && !hasBar ? 'sheet' : ''} duration={RISE_MS} />
     </SheetFocusScope>
   )
 }
