@@ -1,0 +1,102 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Locator, Page } from 'playwright-core'
+import { byId, followLink, startApp, until } from './app'
+
+type PageWindow = Window & { paint: typeof requestAnimationFrame; wait: typeof setTimeout }
+
+/** Before the app loads: its clock can be stopped later, while the browser goes on painting. */
+async function prepareClock(page: Page) {
+  await page.addInitScript(() => {
+    const { requestAnimationFrame, setTimeout } = window
+    Object.assign(window, {
+      paint: requestAnimationFrame.bind(window),
+      wait: setTimeout.bind(window),
+    })
+  })
+  await page.clock.install()
+}
+
+/** Lets the app's time pass, frame by frame, so that no result depends on the speed of the machine. */
+async function pass(page: Page, ms: number) {
+  for (let passed = 0; passed < ms; passed += 16) {
+    await page.clock.runFor(16)
+    // Twice: what a frame has measured is rendered in the next one.
+    for (const _frame of [1, 2]) {
+      await page.evaluate(() => {
+        const { paint, wait } = window as unknown as PageWindow
+        return new Promise((done) => void paint(() => void wait(done)))
+      })
+    }
+  }
+}
+
+async function stopClock(page: Page) {
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000)
+  await pass(page, 16)
+}
+
+/** Presses without waiting for anything, as an impatient finger does. */
+async function press(page: Page, element: Locator) {
+  const box = (await element.boundingBox())!
+  await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2)
+}
+
+// The first sheet needs some frames until it appears. If it was closed meanwhile, no menu opened any more.
+for (const [name, interrupt] of [
+  ['a second press', press],
+  ['a link', (page: Page) => followLink(page, 'inbox/booking-1')],
+] as const) {
+  test(`menus open and close after ${name} has interrupted the first one`, async () => {
+    const { openPhone } = await startApp()
+    const page = await openPhone({
+      user: 'guest-1',
+      link: 'inbox/booking-1',
+      prepare: prepareClock,
+    })
+    const opener = byId(page, 'infoMenuBtn')
+    const entry = page.getByText('View listing')
+    await opener.click({ trial: true })
+    await stopClock(page)
+    await press(page, opener)
+    await pass(page, 64)
+    await interrupt(page, opener)
+    await pass(page, 2000)
+    if (!(await entry.isVisible())) await press(page, opener)
+    await pass(page, 800)
+    assert.ok(await entry.isVisible())
+
+    // The backdrop closes it, and the menu can be opened again as soon as it is out of sight.
+    await page.touchscreen.tap(195, 300)
+    await pass(page, 560)
+    assert.ok(!(await entry.isVisible()))
+    await press(page, opener)
+    await pass(page, 800)
+    assert.ok(await entry.isVisible())
+  })
+}
+
+test('a host cancels a booking only with a press on a question that has risen', async () => {
+  const { openPhone, server } = await startApp()
+  const booking = server.state.bookings.find(({ isInstant }) => isInstant)!
+  const page = await openPhone({
+    user: booking.listing.ownerId,
+    link: `manage_booking/${booking.id}`,
+    prepare: prepareClock,
+  })
+  await page.getByText('Cancel Booking', { exact: true }).click()
+  await page.getByRole('textbox').fill('Water')
+  const cancel = page.getByRole('button', { name: 'Cancel booking' })
+  await cancel.click({ trial: true })
+  await stopClock(page)
+  await press(page, cancel)
+  await pass(page, 480)
+  const isCancelled = () =>
+    server.control.received(`/v1/contracts/${booking.id}/host/cancel`).length > 0
+  await press(page, cancel.last())
+  await pass(page, 160)
+  assert.ok(!isCancelled())
+  await press(page, cancel.last())
+  await page.clock.resume()
+  await until(() => isCancelled())
+})
