@@ -227,6 +227,7 @@ export function Sheet({
           {children}
         </PackageSheet>
       </ExpandSheetContext>
+      {/* When a screen above the sheet closes, the stack's own shield is up. */}
       <PressShield inFront={isOpen && backdropShown && !hasBar ? 'sheet' : ''} duration={RISE_MS} />
     </SheetFocusScope>
   )
