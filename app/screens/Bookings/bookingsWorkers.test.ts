@@ -264,9 +264,17 @@ test('lists only upcoming events, even if past ones come first; saves an answer 
   await waitFor(() => expect(answer()).toBe('STATUS_SUCCESS'))
   expect(server.state.bookings[6].answers.get('guest-1')).toBe(false)
 
-  const requestPayload = { guest_title: 'Party', guest_notes: '', guest_schedule: [] }
+  const evening = (d: number) => {
+    const at = (h: number) => ({ date: { y: 2040, m: 5, d }, time: { h, m: 0 } })
+    return { start: at(18), end: at(22) }
+  }
+  const guest_schedule = [evening(4), evening(5)]
+  // The first evening was added to the booking after the form had opened.
+  const schedule = [evening(3), ...guest_schedule]
+  Object.assign(bookings[0], { schedule, invitation: { guest_title: '', guest_schedule } })
+  const requestPayload = { guest_title: 'Party', guest_notes: '', guest_schedule }
   dispatch(updateRsvpInviteRequest({ bookingId: 'booking-1', requestPayload }))
-  await waitFor(() => expect(server.state.bookings[0].invitation).toEqual(requestPayload))
+  await waitFor(() => expect(bookings[0].invitation).toEqual(requestPayload))
 })
 
 test('an invitation that closes while an answer is pending shows one error, or refetches its guests', async () => {

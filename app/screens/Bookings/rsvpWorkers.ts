@@ -155,7 +155,8 @@ export const updateRsvpInviteWorker = formWorker(
       guest_title: eventName,
       guest_notes: eventDescription,
       guest_schedule: guest_schedule.map((day, index) => {
-        const booked = schedule.at(index)
+        // By its times: since the form was opened, an earlier day may have been added to the booking.
+        const booked = schedule.find((period) => isWithinBooking(day, period))
         const previous =
           booked && saved.guest_schedule?.find((event) => isWithinBooking(event, booked))
         return (!picks[index] && previous) || day
