@@ -44,6 +44,8 @@ test('the two buffers of a booking are deleted separately', async () => {
   // An earlier day that is added to the booking has its own buffers.
   schedule.unshift({ start: at(19, 10), end: at(19, 12) })
   expect(await buffers()).toEqual([after])
+  schedule[1].start = at(20, 9)
+  expect(await buffers()).toEqual([after])
 })
 
 test('a block of two nights is listed on all three days, and makes their hours unavailable', async () => {

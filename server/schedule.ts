@@ -17,6 +17,8 @@ export const momentOf = (date: Date): Moment => ({
 export const clockTime = ({ date, time }: Moment) =>
   Date.UTC(date.y, date.m - 1, date.d, time.h, time.m)
 
+export const dayOf = ({ start: { date } }: BookingSchedule) => [date.y, date.m, date.d].join('-')
+
 export const hoursOf = ({ start, end }: BookingSchedule) =>
   (clockTime(end) - clockTime(start)) / HOUR
 

@@ -3,7 +3,7 @@ import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { isConfirmedState } from 'app/records/bookings/bookingStates'
 import { isFreeAt, type TakenTime } from './availability'
 import { blockedTimes } from './calendarBlocks'
-import { clockTime, hoursOf, toZonedDate, scheduleOf } from './schedule'
+import { clockTime, dayOf, hoursOf, toZonedDate, scheduleOf } from './schedule'
 import type { Booking } from './seed/bookings'
 import type { Listing } from './seed/listings'
 import type { ServerState } from './state'
@@ -19,17 +19,17 @@ const confirmedBookings = (state: ServerState, { id }: Space, exceptIds: string[
   )
 
 /** The minutes blocked before and after a day of a booking. The host can delete each of the two. */
-export const buffersOf = (
-  state: ServerState,
-  { id, listing }: Booking,
-  { start }: BookingSchedule,
-) =>
-  ['before', 'after'].map((side) => {
-    // By the start: an earlier day that is added to the booking comes first.
-    const groupId = `buffer-${id}-${clockTime(start)}-${side}`
+export function buffersOf(state: ServerState, booking: Booking, index: number) {
+  const { id, listing } = booking
+  const days = scheduleOf(booking).map(dayOf)
+  // A change of the booking may add an earlier day, or move the hours.
+  const key = `${days[index]}-${index - days.indexOf(days[index])}`
+  return ['before', 'after'].map((side) => {
+    const groupId = `buffer-${id}-${key}-${side}`
     const isDeleted = state.deletedBuffers.has(groupId)
     return { groupId, minutes: isDeleted ? 0 : (state.bufferTimes.get(`space-${listing.id}`) ?? 0) }
   })
+}
 
 /** Times that guests can't book: other bookings with their buffers, and the host's calendar blocks. */
 export const takenTimes = (
@@ -38,8 +38,8 @@ export const takenTimes = (
   exceptIds: string[] = [],
 ): TakenTime[] => [
   ...confirmedBookings(state, space, exceptIds).flatMap((booking) =>
-    scheduleOf(booking).map((day) => {
-      const [before, after] = buffersOf(state, booking, day)
+    scheduleOf(booking).map((day, index) => {
+      const [before, after] = buffersOf(state, booking, index)
       return {
         start: subMinutes(toZonedDate(day.start, booking.listing), before.minutes),
         hours: hoursOf(day) + (before.minutes + after.minutes) / 60,

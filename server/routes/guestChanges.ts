@@ -1,6 +1,5 @@
 import { Hono } from 'hono'
 import { string } from 'app/basics/schema'
-import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { roundToCents, priceOf } from '../bookingPrice'
 import { payByCard, paymentMethodOf, storeOnceConfirmed } from '../cards'
@@ -21,14 +20,12 @@ import { readBody } from '../readBody'
 import { readAvailableTerms } from '../requestedTerms'
 import { requireState } from '../requireState'
 import { contractsOf } from '../responses/bookingContracts'
-import { scheduleOf } from '../schedule'
+import { dayOf, scheduleOf } from '../schedule'
 import { strippedObject } from '../schemas'
 import type { Booking, Terms } from '../seed/bookings'
 import type { ServerState } from '../state'
 
 const change = strippedObject({ ...quoteFields, guest_payment_card_id: string('') })
-
-const dayOf = ({ start: { date } }: BookingSchedule) => [date.y, date.m, date.d].join('-')
 
 /** Changes that a guest requests, and the payment of an outstanding balance. */
 export function guestChangeRoutes(state: ServerState) {

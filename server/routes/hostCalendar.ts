@@ -62,7 +62,7 @@ export function hostCalendarRoutes(state: ServerState) {
       const { id, listing, state: booking_obj_state } = booking
       const [start, end] = [toZonedDate(day.start, listing), toZonedDate(day.end, listing)]
       const entry = { group_id: `group-${id}`, booking_id: id, booking_obj_state, start, end }
-      const [before, after] = buffersOf(state, booking, day)
+      const [before, after] = buffersOf(state, booking, index)
       const buffers = [
         { ...before, start: subMinutes(start, before.minutes), end: start },
         { ...after, start: end, end: addMinutes(end, after.minutes) },
