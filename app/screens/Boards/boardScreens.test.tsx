@@ -453,6 +453,20 @@ test('a listing that another device has removed as well leaves the board and can
   state.attachments.push(createAttachment('board-1', id, 'guest-2'))
   await sendRemoval()
   expect(savedOn(id)).toEqual([])
+
+  // If the app can't look for a new attachment, the removal from another board still counts.
+  await saveListing(store, id, ['board-1', 'board-2'])
+  await waitFor(() => expect(savedOn(id)).toHaveLength(2))
+  await waitFor(() => expect(selectIsListingFavorited(id)(store.getState())).toBe(true))
+  await saveListing(store, id, ['board-1', 'board-2'])
+  state.attachments = state.attachments.filter(
+    ({ value, project_id }) => value !== id || project_id !== 'board-1',
+  )
+  server.control.failNext('/v1/projects/attachments/collaborator', 400)
+  leaveApp()
+  await waitFor(() => expect(selectPendingRemovals(store.getState())).toEqual([]))
+  const known = selectAllFavBoards(store.getState()).filter((one) => one.listingId === id)
+  expect(known.map(({ boardId }) => boardId)).toEqual(['board-1'])
 })
 
 const invitation = { ...shared, boardId: 'board-1', emails: ['ann@example.com'], message: 'Come' }

@@ -222,8 +222,14 @@ const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
     try {
       const sent = isDone ? [] : yield* call(submitChange, ssoId, change)
       const deleted = sent.filter(({ removed }) => removed)
-      const notFound = removals.filter(({ boardId }) => !includesBoard(deleted, boardId))
-      if (notFound.length) sent.push(...(yield* removeNewAttachments(ssoId, listingId, notFound)))
+      const notFound = change.removeFromBoards.filter(
+        ({ boardId }) => !includesBoard(deleted, boardId),
+      )
+      if (notFound.length) {
+        // Now, because what follows may fail, and these changes have taken effect all the same.
+        yield* put(submitListingInBoardsSuccess(sent))
+        sent.push(...(yield* removeNewAttachments(ssoId, listingId, notFound)))
+      }
       // The server adds nothing to a board that has been deleted elsewhere.
       if (!isDone && !sent.length && !removals.length)
         throw new UserFacingError(localized('screens.board.gone'))
