@@ -7,6 +7,8 @@ const DOUBLE_TAP_MS = 300
 const CLOSING_MS = Platform.OS === 'web' ? DOUBLE_TAP_MS : 500
 /** A little longer than a double tap, and shorter than the time between two taps that remove two rows on purpose. */
 const REMOVAL_MS = 350
+/** Phones also take taps this far around the buttons that remove a row, and these may be at the edge of the list. */
+const REMOVAL_SLOP = 12
 
 type Props = {
   /** Identifies what is in front now. Empty if a second tap there can do no harm. */
@@ -17,6 +19,8 @@ type Props = {
   depth?: number
   /** How long it catches presses: by default the time of a double tap. */
   duration?: number
+  /** How far around itself it catches them on phones. */
+  hitSlop?: number
 }
 
 /**
@@ -29,6 +33,7 @@ export function PressShield({
   previous = inFront,
   depth = 0,
   duration = DOUBLE_TAP_MS,
+  hitSlop,
 }: Props) {
   const [isUp, setIsUp] = useState(false)
   const last = useRef(previous)
@@ -47,7 +52,7 @@ export function PressShield({
     return () => clearTimeout(timer)
   }, [inFront])
 
-  return isUp && <View style={styles.shield} />
+  return isUp && <View hitSlop={hitSlop} style={styles.shield} />
 }
 
 type RemovalProps = Pick<Props, 'duration'> & {
@@ -66,7 +71,7 @@ export function RemovalShield({ count, duration = REMOVAL_MS }: RemovalProps) {
     setLastCount(count)
     if (count < lastCount) setRemovals(removals + 1)
   }
-  return <PressShield inFront={`${removals} removed`} duration={duration} />
+  return <PressShield inFront={`${removals} removed`} duration={duration} hitSlop={REMOVAL_SLOP} />
 }
 
 const styles = StyleSheet.create({
