@@ -61,6 +61,7 @@ export function EmailsInput({ externalId }: { externalId: string }) {
           onRemove={() => updateValues({ emails: emails.filter((other) => other !== email) })}
         />
       ))}
+      <RemovalShield count={emails.length} />
       <TextInput
         value={text}
         placeholder={emails.length ? '' : placeholder}
@@ -83,7 +84,6 @@ export function EmailsInput({ externalId }: { externalId: string }) {
           onBlur: commit,
         })}
       />
-      <RemovalShield count={emails.length} />
     </View>
   )
 }
@@ -92,6 +92,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   field: {
     ...legacyTheme.corvantiaTypography.Regular,
+    // In browsers, the shield would cover it otherwise.
+    position: 'relative',
     flexGrow: 1,
     width: 80,
     minHeight: 32,
