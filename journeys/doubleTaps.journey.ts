@@ -88,8 +88,15 @@ for (const { title, user, link, open, first, second, pause, sends, quotes } of p
       await page.getByText('Apply credits').filter({ visible: true }).click()
       await until(() => button(second).isDisabled())
       await page.clock.runFor(1000)
+      // A finger that was down before the price doesn't agree to it, however late it lifts.
+      const touch = await page.context().newCDPSession(page)
+      const touchPoints = [{ x: place[0], y: place[1] }]
+      await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints })
       release()
       await checkPause(250)
+      await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+      await page.clock.runFor(1000)
+      assert.equal(await isPressable(), true)
     }
 
     await page.touchscreen.tap(...place)

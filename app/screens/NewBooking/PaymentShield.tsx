@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import type { ReactNode } from 'react'
+import { useRef, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { PressShield } from 'app/components/layout/PressShield'
 
@@ -21,8 +21,17 @@ type Props = {
  */
 export function PaymentShield({ hasPrice, children }: Props) {
   const isFocused = useIsFocused()
+  const isTooEarly = useRef(false)
   return (
-    <View>
+    <View
+      // A browser also makes a click of a touch that began on the grey button, however long ago.
+      onTouchStart={() => {
+        isTooEarly.current = !hasPrice
+      }}
+      onTouchEnd={(event) => {
+        if (isTooEarly.current) event.preventDefault()
+      }}
+    >
       {children}
       <PressShield inFront={isFocused ? 'screen' : ''} previous="" duration={AFTER_OPENING_MS} />
       <PressShield inFront={hasPrice ? 'price' : ''} duration={AFTER_PRICE_MS} />
