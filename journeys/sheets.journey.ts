@@ -100,3 +100,27 @@ test('a host cancels a booking only with a press on a question that has risen', 
   await page.clock.resume()
   await until(() => isCancelled())
 })
+
+test('the second tap on Back leaves the sheet on the screen below open', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({
+    user: 'guest-1',
+    link: 'boards/board-1-shared',
+    prepare: prepareClock,
+  })
+  const shown = (id: string) => byId(page, id).filter({ visible: true })
+  await shown('commentListingBtn').first().click()
+  await shown('addCommentTxt').click({ trial: true })
+  await followLink(page, 'boards/board-2-shared')
+  await shown('boardTitle').getByText('Spring lookbook').waitFor()
+  const arrow = page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last()
+  await arrow.click({ trial: true })
+  const { x, y, width, height } = (await arrow.boundingBox())!
+  await stopClock(page)
+  for (const _tap of [1, 2]) {
+    await page.touchscreen.tap(x + width / 2, y + height / 2)
+    await pass(page, 160)
+  }
+  await pass(page, 800)
+  assert.ok(await shown('addCommentTxt').isVisible())
+})

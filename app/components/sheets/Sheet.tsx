@@ -111,14 +111,15 @@ const RISE_MS = 500
 
 /**
  * The package's spring. The package ends it by thresholds that Reanimated 4 no longer has, so that a closed sheet
- * caught all presses for another 0.4 s. With this one, at most 0.2% of the way are left at the end.
+ * caught all presses for another 0.4 s. With this one, at most 0.1% of the way are left at the end: less than a point
+ * for a sheet as high as a phone.
  */
 const spring = {
   damping: 500,
   stiffness: 1000,
   mass: 3,
   overshootClamping: true,
-  energyThreshold: 4e-6,
+  energyThreshold: 2e-6,
 }
 /** Android's sheets move in a fixed time. */
 const animationConfigs = Platform.OS === 'android' ? undefined : spring
@@ -227,8 +228,9 @@ export function Sheet({
           {children}
         </PackageSheet>
       </ExpandSheetContext>
-      {/* When a screen above the sheet closes, the stack's own shield is up. */}
       <PressShield inFront={isOpen && backdropShown && !hasBar ? 'sheet' : ''} duration={RISE_MS} />
+      {/* For a screen above the sheet that closes: in a browser the open sheet makes the stack's own shield inert. */}
+      <PressShield inFront={coversScreen && !hasBar ? 'sheet' : ''} />
     </SheetFocusScope>
   )
 }
