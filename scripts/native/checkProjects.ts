@@ -103,8 +103,8 @@ async function makeProjects() {
   assert.doesNotMatch(gradle, /developers\.own/, 'npm test uses a .env file: see scripts/run.mjs')
 }
 
-/** The native source files, by name, of the packages that a build for this system contains. */
-async function readNativeSources(system: System) {
+/** The folders with the native code of the packages that a build for this system contains. */
+async function findLinkedFolders(system: System) {
   const folders = new Set<string>()
   const commands = [
     ['resolve', '--platform', system === 'ios' ? 'apple' : system],
@@ -119,8 +119,13 @@ async function readNativeSources(system: System) {
   }
   // The generated project itself is no package.
   folders.delete(path.join(copy, 'android'))
+  return [...folders]
+}
+
+/** The native source files, by name, in these folders. */
+function readNativeSources(folders: string[], system: System) {
   const types = system === 'ios' ? /\.(swift|mm?|h)$/ : /\.(kt|java|xml)$/
-  const files = [...folders].flatMap((folder) =>
+  const files = folders.flatMap((folder) =>
     readdirSync(folder, { recursive: true, encoding: 'utf8' })
       .filter((name) => types.test(name))
       .map((name) => path.join(folder, name)),
@@ -192,16 +197,15 @@ function* findMissingModules(sources: Map<string, string>, system: System) {
 }
 
 /** Without its native code, a package throws an error or does nothing, and only on phones. */
-function* findUnlinkedPackages(sources: Map<string, string>, system: System) {
-  const files = [...sources.keys()]
+function* findUnlinkedPackages(linked: string[], system: System) {
   const { dependencies } = JSON.parse(read('package.json'))
   const folders = system === 'ios' ? ['ios', 'apple'] : ['android']
   // All packages of Expo need the first.
   for (const name of ['expo-modules-core', ...Object.keys(dependencies)]) {
-    const folder = path.join('node_modules', name, path.sep)
-    const isNative = folders.some((native) => existsSync(path.join(root, folder, native)))
+    const folder = path.join(root, 'node_modules', name, path.sep)
+    const isNative = folders.some((native) => existsSync(path.join(folder, native)))
     if (!isNative || (packagesOfOne[name] ?? system) !== system) continue
-    if (files.some((file) => file.startsWith(folder))) continue
+    if (linked.some((each) => path.join(each, path.sep).startsWith(folder))) continue
     yield `${system}: ${name} is not linked: see react-native.config.js, and expo.autolinking in package.json`
   }
 }
@@ -217,14 +221,16 @@ test('the versions of the packages for animations fit', async () => {
 test('the native projects can be made, and have what the packages need', async () => {
   try {
     await makeProjects()
-    const android = await readNativeSources('android')
-    const ios = await readNativeSources('ios')
+    const linkedOnAndroid = await findLinkedFolders('android')
+    const linkedOnIos = await findLinkedFolders('ios')
+    const android = readNativeSources(linkedOnAndroid, 'android')
+    const ios = readNativeSources(linkedOnIos, 'ios')
     assert.deepEqual(
       [
         ...findMissingTexts(ios),
         ...findWrongPermissions(android),
-        ...findUnlinkedPackages(ios, 'ios'),
-        ...findUnlinkedPackages(android, 'android'),
+        ...findUnlinkedPackages(linkedOnIos, 'ios'),
+        ...findUnlinkedPackages(linkedOnAndroid, 'android'),
         ...findMissingModules(ios, 'ios'),
         ...findMissingModules(android, 'android'),
       ],
