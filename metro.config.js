@@ -10,7 +10,8 @@ const config = getDefaultConfig(__dirname)
 
 // The server and the journeys are not part of the app.
 const outside = ['server', 'journeys', 'dist'].map(
-  (folder) => new RegExp(`^${path.join(__dirname, folder).replace(/[/\\.]/g, '\\$&')}/.*`),
+  (folder) =>
+    new RegExp(`^${path.join(__dirname, folder).replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}/.*`),
 )
 config.resolver.blockList = [...outside, /\.test\.tsx?$/]
 // The fonts for browsers.
