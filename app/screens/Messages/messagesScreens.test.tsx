@@ -64,43 +64,47 @@ test('an empty inbox says so once both lists have loaded, and during a refetch',
   expect(screen.getByRole('button', { name: 'Try again' })).toBeTruthy()
 })
 
-test('the inbox is polled only while it is seen, and at once when it is seen again', async () => {
-  const poll = jest.fn()
-  function* fail({ payload: { type } }: ReturnType<typeof getMessageThreads>) {
-    const isPriority = type === MSG_TYPE_PRIORITY
-    if (isPriority) poll()
-    yield put(getMessageThreadsFailure({ isPriority, message: '' }))
-  }
-  const { dispatch } = await renderNavigator({
-    user: 'guest',
-    watchers: [
-      takeLatest(startInboxPolling, pollInboxWorker),
-      takeEvery(getUnreadCount, function* () {
-        yield put(getUnreadCountFailure({ message: '' }))
-      }),
-      takeEvery(getMessageThreads, fail),
-    ],
-  })
-  await act(async () => void dispatch(postContextToState({ credentials: { ssoId: 'u1' } })))
-  await go('MessageThreadsScreen')
-  jest.useFakeTimers()
-  const change = () => act(async () => void fireEvent(document, new Event('visibilitychange')))
-  const expectPolls = async (times: number) => {
-    await act(async () => jest.advanceTimersByTimeAsync(20_000))
-    expect(poll).toHaveBeenCalledTimes(times)
+describe('with fake timers', () => {
+  // Only in a block of its own does this run before the screens unmount. Otherwise a later test fails.
+  afterEach(() => jest.useRealTimers())
+
+  test('the inbox is polled only while it is seen, and at once when it is seen again', async () => {
+    const poll = jest.fn()
+    function* fail({ payload: { type } }: ReturnType<typeof getMessageThreads>) {
+      const isPriority = type === MSG_TYPE_PRIORITY
+      if (isPriority) poll()
+      yield put(getMessageThreadsFailure({ isPriority, message: '' }))
+    }
+    const { dispatch } = await renderNavigator({
+      user: 'guest',
+      watchers: [
+        takeLatest(startInboxPolling, pollInboxWorker),
+        takeEvery(getUnreadCount, function* () {
+          yield put(getUnreadCountFailure({ message: '' }))
+        }),
+        takeEvery(getMessageThreads, fail),
+      ],
+    })
+    await act(async () => void dispatch(postContextToState({ credentials: { ssoId: 'u1' } })))
+    await go('MessageThreadsScreen')
+    jest.useFakeTimers()
+    const change = () => act(async () => void fireEvent(document, new Event('visibilitychange')))
+    const expectPolls = async (times: number) => {
+      await act(async () => jest.advanceTimersByTimeAsync(20_000))
+      expect(poll).toHaveBeenCalledTimes(times)
+      poll.mockClear()
+    }
     poll.mockClear()
-  }
-  poll.mockClear()
-  // Such an event without a change doesn't start a second poll beside the first.
-  await change()
-  await expectPolls(4)
-  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden')
-  await change()
-  await expectPolls(0)
-  visibility.mockRestore()
-  await change()
-  expect(poll).toHaveBeenCalledTimes(1)
-  jest.useRealTimers()
+    // Such an event without a change doesn't start a second poll beside the first.
+    await change()
+    await expectPolls(4)
+    const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden')
+    await change()
+    await expectPolls(0)
+    visibility.mockRestore()
+    await change()
+    expect(poll).toHaveBeenCalledTimes(1)
+  })
 })
 
 test('a message goes to the booking of its conversation, even if another one was opened above', async () => {
