@@ -5,7 +5,7 @@ import path from 'node:path'
 import { findBrowserFault } from './chromium.mjs'
 import { clearBuildSettings, forUsers, installPackages, quiet, root, run } from './run.mjs'
 
-installPackages()
+await installPackages()
 clearBuildSettings()
 const fault = await findBrowserFault()
 if (fault) {

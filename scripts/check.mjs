@@ -3,6 +3,6 @@ import { clearBuildSettings, installPackages } from './run.mjs'
 import { runSteps } from './runSteps.mjs'
 import { checks, unitTests } from './steps.mjs'
 
-installPackages()
+await installPackages()
 clearBuildSettings()
 await runSteps([unitTests(...process.argv.slice(2)), ...checks])

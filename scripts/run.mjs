@@ -1,10 +1,12 @@
 import { spawn, spawnSync } from 'node:child_process'
+import { once } from 'node:events'
 import { existsSync, readFileSync } from 'node:fs'
 import { createServer } from 'node:net'
 import path from 'node:path'
 import { fileURLToPath } from 'node:url'
 
 export const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)))
+const isWindows = process.platform === 'win32'
 
 /** Exits with a clear message unless package.json allows this Node. The package `semver` may not be installed yet. */
 function requireNode() {
@@ -82,7 +84,7 @@ export function run(command, args, env = {}) {
     cwd: root,
     stdio: 'inherit',
     env: { ...process.env, ...env },
-    shell: process.platform === 'win32',
+    shell: isWindows,
   })
   if (status !== 0) process.exit(status ?? 1)
 }
@@ -107,7 +109,7 @@ function readPackages(lockFile) {
 }
 
 /** Installs the packages of the lock file, unless npm's own list says that they are all installed. */
-export function installPackages() {
+export async function installPackages() {
   const installed = readPackages('node_modules/.package-lock.json')
   const wanted = Object.entries(readPackages('package-lock.json')).filter(([place]) => place)
   const isInstalled = ([place, { version, optional }]) =>
@@ -115,5 +117,19 @@ export function installPackages() {
     place in installed ? installed[place].version === version : optional
   if (wanted.every(isInstalled)) return
   console.log('Installing the packages …')
-  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'])
+  const npm = spawn('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    cwd: root,
+    stdio: 'inherit',
+    shell: isWindows,
+  })
+  // At Ctrl+C npm goes on for minutes. The next installation would fail, since it deletes the same folders.
+  const stop = () => {
+    if (isWindows) spawnSync('taskkill', ['/pid', String(npm.pid), '/t', '/f'])
+    else npm.kill('SIGKILL')
+  }
+  process.on('exit', stop)
+  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1))
+  const [status] = await once(npm, 'exit')
+  process.off('exit', stop)
+  if (status !== 0) process.exit(status ?? 1)
 }

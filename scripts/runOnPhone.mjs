@@ -25,7 +25,7 @@ function forwardServerPort() {
   }
 }
 
-installPackages()
+await installPackages()
 await requireFreePort(serverPort.SERVER_PORT, 'SERVER_PORT')
 // Phones reach the server over the network.
 startInBackground('tsx/dist/cli.mjs', ['server/start.ts'], {

@@ -2,7 +2,13 @@
 import { setTimeout } from 'node:timers/promises'
 import { installPackages, quiet, requireFreePort, serverPort, startInBackground } from './run.mjs'
 
-installPackages()
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(0))
+
+// npm sends signals to a shell between itself and this script, which exits without passing them on.
+const shell = process.ppid
+setInterval(() => process.ppid !== shell && process.exit(0), 1000)
+
+await installPackages()
 const port = process.env.PORT ?? '8081'
 await requireFreePort(port, 'PORT')
 await requireFreePort(serverPort.SERVER_PORT, 'SERVER_PORT')
@@ -21,11 +27,6 @@ const app = startInBackground('expo/bin/cli', ['start', '--port', port], {
 })
 
 for (const child of [server, app]) child.on('exit', (code) => process.exit(code ?? 0))
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(0))
-
-// npm sends signals to a shell between itself and this script, which exits without passing them on.
-const shell = process.ppid
-setInterval(() => process.ppid !== shell && process.exit(0), 1000)
 
 /** Retries until the server responds. */
 async function fetchWhenUp(address) {

@@ -13,7 +13,7 @@ import {
   unitTests,
 } from './steps.mjs'
 
-installPackages()
+await installPackages()
 clearBuildSettings()
 const browserFault = await findBrowserFault()
 // The bundle that most steps need comes first, and the many small steps last.
