@@ -94,8 +94,11 @@ test('saving a space, and taking it off a board, continue after the sign-in that
   const { openPhone, server } = await startApp()
   const users = server.state.profiles.size
   const page = await openPhone()
+  // Always the same space: after the sign-in, other rows appear above it.
+  const label = 'Save Sunlit Brick Loft with a Skyline View'
+  const heart = page.getByLabel(label, { exact: true }).first()
   await byId(page, 'continueAsGuestBtn').click()
-  await byId(page, 'favoriteBtn').first().click()
+  await heart.click()
   await page.getByText('Sign up to save this space').waitFor()
   await byId(page, 'signUpEmailAddressTxt').fill('maya@example.com')
   await byId(page, 'signUpPasswordTxt').fill('password1')
@@ -105,7 +108,7 @@ test('saving a space, and taking it off a board, continue after the sign-in that
   await page.getByText('Saved to Rooftop birthday').waitFor()
   assert.equal(server.state.profiles.size, users)
 
-  await byId(page, 'favoriteBtn').first().click()
+  await heart.click()
   await byId(page, 'boardsBottomSheetListItem').nth(1).click()
   server.control.rejectRefresh = true
   server.control.failNext('/v1/projects/attachments/batch')
@@ -116,7 +119,7 @@ test('saving a space, and taking it off a board, continue after the sign-in that
 
   const isSaved = () => server.state.attachments.some(({ project_id }) => project_id === 'board-2')
   assert.ok(isSaved())
-  await byId(page, 'favoriteBtn').first().click()
+  await heart.click()
   await byId(page, 'boardsBottomSheetListItem').nth(1).click()
   server.control.failNext('/v1/projects/attachments/batch')
   await page.mouse.click(200, 60)
