@@ -153,6 +153,11 @@ function removeNewFunctions() {
   delete (AbortSignal as Partial<typeof AbortSignal>).any
 }
 
+/** The app gives up a request after half a minute, and a slow machine may need longer until it releases a held one. */
+function removeRequestTimeouts() {
+  Object.defineProperty(XMLHttpRequest.prototype, 'timeout', { set() {} })
+}
+
 /** A page lives for seconds here: optimising its code would take longer than it saves. */
 const withoutJit = '--js-flags=--no-opt --no-maglev --no-sparkplug'
 
@@ -228,6 +233,7 @@ export async function openApp(
     })
     await context.addInitScript(keepAppInPlace)
     await context.addInitScript(removeNewFunctions)
+    await context.addInitScript(removeRequestTimeouts)
     if (!seesLoader) await context.addInitScript(skipLoaderDelay)
     const page = await context.newPage()
     const goBack = page.goBack.bind(page)
