@@ -200,6 +200,11 @@ for (const [name, { user, link, open, button = removeButton, row = button }] of 
     )
     await page.mouse.click(...place)
     await until(async () => (await buttons.count()) === count - 2)
+
+    // Enter presses what has the focus, wherever it is: not the row that moves up.
+    await buttons.first().focus()
+    for (const _press of [1, 2]) await page.keyboard.press('Enter')
+    await until(async () => (await buttons.count()) === count - 3)
     await page.context().close()
   })
 }

@@ -62,6 +62,8 @@ export function CreateFee({ form, errors, showErrors }: Props) {
               />
             </View>
             <LinkButton
+              // Takes the focus from it after a removal: a second Enter would remove the next row.
+              key={fees.length}
               highlighted={false}
               onPress={() => onEditFee(null, index)}
               containerStyle={chargeStyles.remove}

@@ -72,6 +72,8 @@ export function CreateTax({ form, errors, showErrors, nexusState }: Props) {
             />
             {nexusState && <ErrorMessage>{text('nexus_state.error')}</ErrorMessage>}
             <LinkButton
+              // Takes the focus from it after a removal: a second Enter would remove the next row.
+              key={taxes.length}
               highlighted={false}
               onPress={() => onEditTax(null, index)}
               containerStyle={chargeStyles.remove}

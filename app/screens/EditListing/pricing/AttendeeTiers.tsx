@@ -107,6 +107,8 @@ function PricedTier({ tier, index, pricing, currency, edit }: TierProps) {
           testID={resolveTestID(ids.attendeeTiersItemPriceInput)}
         />
         <IconButton
+          // Takes the focus from it after a removal: a second Enter would remove the next row.
+          key={pricing.tiers.length}
           aria-label={localizedWithArgs('spoken.remove', range)}
           hitSlop={10}
           onPress={() => edit(removePricingTier(index))}
