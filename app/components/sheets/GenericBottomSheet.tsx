@@ -36,6 +36,7 @@ export function GenericBottomSheet() {
       snapPoints={fullscreen ? WHOLE_SCREEN : undefined}
       topInset={top || 24}
       backdropPressBehavior={options.backdropPressBehavior}
+      isDestructive={options.isDestructive}
       onClose={control.closed}
     >
       <SheetView

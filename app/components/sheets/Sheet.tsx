@@ -7,6 +7,7 @@ import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
 import { useStableCallback } from 'app/basics/useStableCallback'
 import { PressShield } from 'app/components/layout/PressShield'
+import { useReducedMotion } from 'app/platform/device/reducedMotion'
 import { handleBackButton } from 'app/platform/views/backButton'
 import { expandOnScroll } from 'app/platform/views/expandOnScroll'
 import { SheetFocusScope } from 'app/platform/views/focusScope'
@@ -33,6 +34,11 @@ export type SheetProps = Omit<BottomSheetProps, 'backdropComponent' | 'onChange'
   backdropPressBehavior?: BackdropPressBehavior
   /** The lowest snap point leaves a bar at the bottom of the screen, and the screen stays usable. */
   hasBar?: boolean
+  /**
+   * A press on the sheet can't be undone: it cancels or deletes something. It waits longer, because some people tap twice
+   * slowly on the button that opens it.
+   */
+  isDestructive?: boolean
   /** Called when the sheet leaves its lowest snap point, and when it is back there. */
   onRaisedChange?: (isRaised: boolean) => void
 }
@@ -106,7 +112,10 @@ function SheetWatcher({
   return null
 }
 
-/** After this time a sheet has risen. Before that, nobody has seen what a press on it would hit. */
+/**
+ * After this time a sheet with a spring has risen. Before that, nobody has seen what a press on it would hit. Others rise
+ * within the time of a double tap.
+ */
 const RISE_MS = 500
 
 /**
@@ -137,6 +146,7 @@ export function Sheet({
   backdropShown = true,
   backdropPressBehavior = 'close',
   hasBar = false,
+  isDestructive = false,
   onRaisedChange,
   onChange,
   onClose,
@@ -154,6 +164,7 @@ export function Sheet({
   const isScreenCovered = useIsScreenCovered()
   const coversScreen =
     backdropShown && !isScreenCovered && (hasBar ? isRaised && isMeasured : isOpen)
+  const risesSlowly = !useReducedMotion() && !!animationConfigs
   const backdrop = hasBar ? barBackdrop : sheetBackdrops[backdropPressBehavior]
 
   const canDismiss =
@@ -228,7 +239,10 @@ export function Sheet({
           {children}
         </PackageSheet>
       </ExpandSheetContext>
-      <PressShield inFront={isOpen && backdropShown && !hasBar ? 'sheet' : ''} duration={RISE_MS} />
+      <PressShield
+        inFront={isOpen && backdropShown && !hasBar ? 'sheet' : ''}
+        duration={risesSlowly || isDestructive ? RISE_MS : undefined}
+      />
       {/* For a screen above the sheet that closes: in a browser the open sheet makes the stack's own shield inert. */}
       <PressShield inFront={coversScreen && !hasBar ? 'sheet' : ''} />
     </SheetFocusScope>

@@ -35,7 +35,11 @@ export function TooltipBottomSheet() {
   })
 
   return (
-    <Sheet handle={handle} handleIndicatorStyle={bottomSheetStyles.indicator()}>
+    <Sheet
+      handle={handle}
+      handleIndicatorStyle={bottomSheetStyles.indicator()}
+      isDestructive={options.isDestructive}
+    >
       <SheetView style={[bottomSheetStyles.container(bottom), options.containerStyle]}>
         <SheetHeader
           title={options.title}

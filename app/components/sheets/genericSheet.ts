@@ -15,6 +15,8 @@ export type GenericSheetOptions = {
   fullscreen?: boolean
   enablePanDownToClose?: boolean
   backdropPressBehavior?: 'close' | 'none' | 'collapse'
+  /** A press on the sheet can't be undone: it cancels or deletes something. */
+  isDestructive?: boolean
   /** Called when the user closes the sheet by a drag or by a tap on the backdrop. */
   onDismiss?: () => void
 }

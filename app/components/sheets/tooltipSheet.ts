@@ -8,6 +8,8 @@ export type TooltipSheetOptions = {
   containerStyle?: StyleProp<ViewStyle>
   headerStyle?: StyleProp<ViewStyle>
   titleStyle?: StyleProp<TextStyle>
+  /** A press on the sheet can't be undone: it cancels or deletes something. */
+  isDestructive?: boolean
 }
 
 const sheet = createAppSheet<TooltipSheetOptions>()

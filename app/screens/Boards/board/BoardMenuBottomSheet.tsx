@@ -81,7 +81,8 @@ export function BoardMenuBottomSheet({ externalId }: { externalId: string }) {
     },
     viewCollaborators: () =>
       closeGenericSheet(() => Navigate('ViewCollaboratorsScreen', { externalId })),
-    deleteBoard: () => openGenericSheet(<DeleteBoardBottomSheet externalId={externalId} />),
+    deleteBoard: () =>
+      openGenericSheet(<DeleteBoardBottomSheet externalId={externalId} />, { isDestructive: true }),
   }
   return (
     <View>

@@ -20,10 +20,10 @@ export const DisconnectCalBottomSheet = ({ spaceId }: Props) => (
     icon="Trash24"
     label={`${texts}.disconnect_menu_item`}
     onPress={() =>
-      openGenericSheet(
-        <DisconnectCalConfirmBottomSheet spaceId={spaceId} />,
-        menuSheet(`${texts}.disconnect_modal_title`),
-      )
+      openGenericSheet(<DisconnectCalConfirmBottomSheet spaceId={spaceId} />, {
+        ...menuSheet(`${texts}.disconnect_modal_title`),
+        isDestructive: true,
+      })
     }
     testID={ids.disconnectMenuItemBtn}
   />

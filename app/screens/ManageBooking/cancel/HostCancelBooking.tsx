@@ -62,7 +62,7 @@ export function HostCancelBooking() {
     if (!isValid) return setIsAttempted(true)
     openTooltipSheet(
       <CancelBookingBottomSheet onDecide={decide} onClosed={() => setIsSheetClosed(true)} />,
-      { title: text('are_you_sure') },
+      { title: text('are_you_sure'), isDestructive: true },
     )
   }
 

@@ -73,6 +73,7 @@ export function MessageChatStreamScreen() {
           showHandle: false,
           showCloseButton: true,
           containerStyle: styles.actions,
+          isDestructive: status === 'failed',
         },
       ),
     [navigate, ssoId, drop],

@@ -46,6 +46,7 @@ export function CreateMessageTemplateScreen() {
       <TemplateOptionsBottomSheet templateId={templateId} onDeleted={() => setIsDeleted(true)} />,
       {
         title: text('template_options'),
+        isDestructive: true,
         roundedTopCorners: true,
         showCloseButton: true,
         showHandle: false,
