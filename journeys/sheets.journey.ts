@@ -36,10 +36,23 @@ async function stopClock(page: Page) {
   await pass(page, 16)
 }
 
+async function findCentre(element: Locator) {
+  const { x, y, width, height } = (await element.boundingBox())!
+  return { x: x + width / 2, y: y + height / 2 }
+}
+
 /** Presses without waiting for anything, as an impatient finger does. */
 async function press(page: Page, element: Locator) {
-  const box = (await element.boundingBox())!
-  await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2)
+  const { x, y } = await findCentre(element)
+  await page.touchscreen.tap(x, y)
+}
+
+/** Puts a finger down. Returns the function that lifts it. */
+async function touch(page: Page, element: Locator) {
+  const { x, y } = await findCentre(element)
+  const fingers = await page.context().newCDPSession(page)
+  await fingers.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] })
+  return () => fingers.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
 }
 
 // The first sheet needs some frames until it appears. If it was closed meanwhile, no menu opened any more.
@@ -76,29 +89,55 @@ for (const [name, interrupt] of [
   })
 }
 
-test('a host cancels a booking only with a press on a question that has risen', async () => {
-  const { openPhone, server } = await startApp()
-  const booking = server.state.bookings.find(({ isInstant }) => isInstant)!
+// Without motion the question is there at once.
+for (const hasMotion of [true, false]) {
+  const motion = hasMotion ? 'with' : 'without'
+  test(`a slow second tap on "Cancel booking" doesn’t answer the question, ${motion} motion`, async () => {
+    const { openPhone, server } = await startApp()
+    const booking = server.state.bookings.find(({ isInstant }) => isInstant)!
+    const page = await openPhone({
+      user: booking.listing.ownerId,
+      link: `manage_booking/${booking.id}`,
+      hasMotion,
+      prepare: prepareClock,
+    })
+    await page.getByText('Cancel Booking', { exact: true }).click()
+    await page.getByRole('textbox').fill('Water')
+    const cancel = page.getByRole('button', { name: 'Cancel booking' })
+    await cancel.click({ trial: true })
+    await stopClock(page)
+    await press(page, cancel)
+    await pass(page, 480)
+    const isCancelled = () =>
+      server.control.received(`/v1/contracts/${booking.id}/host/cancel`).length > 0
+    // The finger lifts when the sheet takes presses already.
+    const lift = await touch(page, cancel.last())
+    await pass(page, 160)
+    await lift()
+    await pass(page, 160)
+    assert.ok(!isCancelled())
+    await press(page, cancel.last())
+    await page.clock.resume()
+    await until(() => isCancelled())
+  })
+}
+
+test('a menu without motion takes presses after the time of a double tap', async () => {
+  const { openPhone } = await startApp()
   const page = await openPhone({
-    user: booking.listing.ownerId,
-    link: `manage_booking/${booking.id}`,
+    user: 'guest-1',
+    link: 'inbox/booking-1',
+    hasMotion: false,
     prepare: prepareClock,
   })
-  await page.getByText('Cancel Booking', { exact: true }).click()
-  await page.getByRole('textbox').fill('Water')
-  const cancel = page.getByRole('button', { name: 'Cancel booking' })
-  await cancel.click({ trial: true })
+  const opener = byId(page, 'infoMenuBtn')
+  await opener.click({ trial: true })
   await stopClock(page)
-  await press(page, cancel)
-  await pass(page, 480)
-  const isCancelled = () =>
-    server.control.received(`/v1/contracts/${booking.id}/host/cancel`).length > 0
-  await press(page, cancel.last())
-  await pass(page, 160)
-  assert.ok(!isCancelled())
-  await press(page, cancel.last())
+  await press(page, opener)
+  await pass(page, 400)
+  await press(page, page.getByText('View listing'))
   await page.clock.resume()
-  await until(() => isCancelled())
+  await byId(page, 'startBookingBtn').waitFor()
 })
 
 test('the second tap on Back leaves the sheet on the screen below open', async () => {
@@ -115,10 +154,10 @@ test('the second tap on Back leaves the sheet on the screen below open', async (
   await shown('boardTitle').getByText('Spring lookbook').waitFor()
   const arrow = page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last()
   await arrow.click({ trial: true })
-  const { x, y, width, height } = (await arrow.boundingBox())!
+  const { x, y } = await findCentre(arrow)
   await stopClock(page)
   for (const _tap of [1, 2]) {
-    await page.touchscreen.tap(x + width / 2, y + height / 2)
+    await page.touchscreen.tap(x, y)
     await pass(page, 160)
   }
   await pass(page, 800)

@@ -1,5 +1,6 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
+import { preventClicks } from 'app/platform/views/preventClicks'
 
 /** The longest time between the two taps of a double tap. */
 const DOUBLE_TAP_MS = 300
@@ -52,7 +53,7 @@ export function PressShield({
     return () => clearTimeout(timer)
   }, [inFront])
 
-  return isUp && <View hitSlop={hitSlop} style={styles.shield} />
+  return isUp && <View ref={preventClicks} hitSlop={hitSlop} style={styles.shield} />
 }
 
 type RemovalProps = Pick<Props, 'duration'> & {
