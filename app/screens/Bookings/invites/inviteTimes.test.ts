@@ -20,6 +20,7 @@ test.each([
   ['7:00 pm', '11:00 pm', 31, 31],
   ['7:00 pm', '12:00 am', 31, 1],
   ['12:00 am', '12:30 am', 1, 1],
+  ['6:00 am', '6:30 am', 31, 31],
 ])('an event from %s to %s has the right dates', (startTime, endTime, from, to) => {
   const [day] = getInviteSchedule([{ date: '2027-01-31', startTime, endTime }])
   expect([day?.start.date.d, day?.end.date.d]).toEqual([from, to])

@@ -1,5 +1,6 @@
 import { toDate } from 'app/i18n/dates'
 import type { PickerTime } from 'app/i18n/pickerTimes'
+import { LAST_HOUR_OF_NIGHT } from 'app/i18n/timeSlots'
 import type { ReviewDates } from 'app/i18n/timeUtils'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 
@@ -39,4 +40,9 @@ export const getInviteSchedule = (days: ReviewDates[]) =>
     dateKey: toDate(day.dateKey).toISOString(),
     // Bookings start at 6 am at the earliest, so an event at midnight is on the following day.
     start: day.start.time.h === 0 ? { ...day.start, date: day.end.date } : day.start,
+    // Half past six is on the following day, unless the event starts at six.
+    end:
+      day.start.time.h === LAST_HOUR_OF_NIGHT && day.end.time.h === LAST_HOUR_OF_NIGHT
+        ? { ...day.end, date: day.start.date }
+        : day.end,
   }))
