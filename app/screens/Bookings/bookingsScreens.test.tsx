@@ -149,6 +149,28 @@ test('the wheels of an invitation open at its own times, within the booked ones'
   booking.invitation = undefined
 })
 
+test('the chosen hours of an invitation stay with their day when the booking gains an earlier one', async () => {
+  const booking = server.state.bookings.find(({ id }) => id === 'booking-1')!
+  const period = (d: number) => {
+    const at = (h: number) => ({ date: { y: 2040, m: 5, d }, time: { h, m: 0 } })
+    return { start: at(10), end: at(12) }
+  }
+  booking.schedule = [period(4)]
+  await renderAs('guest-1')
+  await go('CreateInviteScreen', { bookingId: booking.id })
+  fireEvent.click(await screen.findByTestId('guestTimePckr'))
+  fireEvent.keyDown(screen.getByTestId('startTimePicker'), { key: 'ArrowDown' })
+  fireEvent.click(screen.getByTestId('submitDateTimeBtn'))
+  await screen.findByDisplayValue('10:30 am - 12:00 pm')
+
+  booking.schedule = [period(3), period(4)]
+  fireEvent(document, new Event('visibilitychange'))
+  await screen.findByText('May 3, 2040')
+  const times = screen.getAllByTestId<HTMLInputElement>('guestTimeLbl').map(({ value }) => value)
+  expect(times).toEqual(['10:00 am - 12:00 pm', '10:30 am - 12:00 pm'])
+  booking.schedule = undefined
+})
+
 test('a guest can invite to a booking, but no longer while its cancellation is pending', async () => {
   const booking = server.state.bookings.find(({ id }) => id === 'booking-1')!
   await renderAs('guest-1')

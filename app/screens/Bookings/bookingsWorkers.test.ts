@@ -274,7 +274,8 @@ test('lists only upcoming events, even if past ones come first; saves an answer 
   Object.assign(bookings[0], { schedule, invitation: { guest_title: '', guest_schedule } })
   const requestPayload = { guest_title: 'Party', guest_notes: '', guest_schedule }
   dispatch(updateRsvpInviteRequest({ bookingId: 'booking-1', requestPayload }))
-  await waitFor(() => expect(bookings[0].invitation).toEqual(requestPayload))
+  const invitation = { ...requestPayload, guest_schedule: schedule }
+  await waitFor(() => expect(bookings[0].invitation).toEqual(invitation))
 })
 
 test('an invitation that closes while an answer is pending shows one error, or refetches its guests', async () => {

@@ -6,12 +6,19 @@ const period = (d: number, from: number, until: number) => ({
 })
 const booked = [period(5, 18, 1), period(6, 10, 16)]
 
+const chosen = [period(5, 19, 0), period(6, 10, 12)]
+
 test.each([
-  ['part of the booked time', [period(5, 19, 0), period(6, 10, 12)], true],
-  ['no times', [], false],
-  ['the time before the booking was moved to another day', [period(4, 19, 0)], false],
-  ['the time before it was moved to later hours', [period(5, 14, 18)], false],
-])('the event times of an invitation with %s', (_case, guest_schedule, isKept) => {
-  const schedule = getEventSchedule({ schedule: booked, public_fields: { guest_schedule } })
-  expect(schedule).toBe(isKept ? guest_schedule : booked)
+  ['part of each day', chosen, chosen],
+  ['no times', [], booked],
+  ['the time before the booking was moved to another day', [period(4, 19, 0)], booked],
+  ['the time before it was moved to later hours', [period(5, 14, 18)], booked],
+  [
+    'a day that was removed since, and none for a new one',
+    [period(4, 9, 12), chosen[1]],
+    [booked[0], chosen[1]],
+  ],
+])('the event times of an invitation with %s', (_case, guest_schedule, expected) => {
+  const event = { schedule: booked, public_fields: { guest_schedule } }
+  expect(getEventSchedule(event)).toEqual(expected)
 })

@@ -52,17 +52,20 @@ export type PublicBooking = Infer<typeof publicBooking>
 const instantOf = ({ date: { y, m, d }, time }: BookingSchedule['start']) =>
   Date.UTC(y, m - 1, d, time.h, time.m)
 
-/** Whether the event is within the booked time. If a booking is moved, the times of its invitation stay the same. */
-export const isWithinBooking = (event: BookingSchedule, booked: BookingSchedule) =>
+const isWithinBooking = (event: BookingSchedule, booked: BookingSchedule) =>
   instantOf(event.start) >= instantOf(booked.start) && instantOf(event.end) <= instantOf(booked.end)
 
-/** The times of the event, or those of the whole booking if the invitation has none, or outdated ones. */
+/**
+ * The times of the event on a booked day: the first ones within it, or else the whole day. Their position doesn't tell
+ * the day, since the booking may have gained or lost one, or been moved, after they were chosen.
+ */
+export const getEventTimes = (events: BookingSchedule[], booked: BookingSchedule) =>
+  events.find((event) => isWithinBooking(event, booked)) ?? booked
+
+/** The times of the event on each booked day. */
 export function getEventSchedule({ public_fields, schedule = [] }: PublicBooking) {
-  const guestSchedule = public_fields?.guest_schedule ?? []
-  const isMoved = !guestSchedule.every((event) =>
-    schedule.some((day) => isWithinBooking(event, day)),
-  )
-  return guestSchedule.length === 0 || (schedule.length > 0 && isMoved) ? schedule : guestSchedule
+  const events = public_fields?.guest_schedule ?? []
+  return schedule.length > 0 ? schedule.map((day) => getEventTimes(events, day)) : events
 }
 
 export const isUpcomingOrOngoing = ({ dts_end }: PublicBooking) =>

@@ -20,7 +20,7 @@ import { whileOpen } from 'app/services/state/whileOpen'
 import { quietWorker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import type { InvitationValues } from './invites/inviteTimes'
-import { isUpcomingOrOngoing, isWithinBooking, type PublicBooking } from './publicBooking'
+import { getEventTimes, isUpcomingOrOngoing, type PublicBooking } from './publicBooking'
 import { rsvpApi } from './rsvpRequests'
 import {
   getAllRSVPsFailure,
@@ -149,18 +149,14 @@ export const updateRsvpInviteWorker = formWorker(
     const { eventName, eventDescription, picks } = rebase<InvitationValues>({
       eventName: (typeof saved.guest_title === 'string' && saved.guest_title) || guest_title,
       eventDescription: saved.guest_notes || guest_notes,
-      picks: {},
+      picks: [],
     })
+    const events = [...picks, ...(saved.guest_schedule ?? []), ...guest_schedule]
     yield* call(rsvpApi.updateRSVPInvite, bookingId, {
       guest_title: eventName,
       guest_notes: eventDescription,
-      guest_schedule: guest_schedule.map((day, index) => {
-        // By its times: since the form was opened, an earlier day may have been added to the booking.
-        const booked = schedule.find((period) => isWithinBooking(day, period))
-        const previous =
-          booked && saved.guest_schedule?.find((event) => isWithinBooking(event, booked))
-        return (!picks[index] && previous) || day
-      }),
+      // The days of the booking may have changed since the form was opened.
+      guest_schedule: schedule.map((day) => getEventTimes(events, day)),
     })
     yield* put(updateBookingInvite({ bookingId }))
     if (yield* select(selectIsOpenAgain, `invitation/${bookingId}`)) {

@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { Keyboard, StyleSheet, Text, View, type ScrollView } from 'react-native'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
@@ -39,12 +39,19 @@ export function CreateInviteScreen() {
 /** The first step of an invitation: the title, times and description of the event. */
 function InviteForm({ bookingId }: { bookingId: string }) {
   const { changeReferrerSource } = useScreenTracking()
-  const { openBottomSheet } = useBottomSheet()
+  const { openBottomSheet, closeBottomSheet } = useBottomSheet()
   const invite = useCreateInviteState(bookingId)
-  const { isSaved } = invite
+  const { isSaved, datesAndPickerValues: days } = invite
   const scrollRef = useRef<ScrollView>(null)
-  const [scheduleIndex, setScheduleIndex] = useState(0)
-  const picker = invite.datesAndPickerValues[scheduleIndex]?.pickerValues
+  const [openDayId, setOpenDayId] = useState('')
+  // The closed sheet renders the wheels of the first day in advance.
+  const dayId = openDayId || (days.at(0)?.id ?? '')
+  const picker = days.find(({ id }) => id === dayId)?.pickerValues
+  const isDayRemoved = openDayId !== '' && !picker
+
+  useEffect(() => {
+    if (isDayRemoved) closeBottomSheet(BottomSheetNames.InviteTimePicker)
+  }, [isDayRemoved, closeBottomSheet])
 
   useRunWhileFocused(() => {
     if (!isSaved) return
@@ -52,8 +59,8 @@ function InviteForm({ bookingId }: { bookingId: string }) {
     Navigate('SendInviteScreen', { bookingId })
   }, [isSaved])
 
-  function openTimes(index: number) {
-    setScheduleIndex(index)
+  function openTimes(id: string) {
+    setOpenDayId(id)
     Keyboard.dismiss()
     openBottomSheet(BottomSheetNames.InviteTimePicker)
     scrollRef.current?.scrollToEnd()
@@ -117,13 +124,13 @@ function InviteForm({ bookingId }: { bookingId: string }) {
               <Text style={typography.body2M}>{text('edit_time.label')}</Text>
               <Text style={styles.hint}>{text('edit_time.instructions')}</Text>
             </View>
-            {invite.datesAndPickerValues.map(({ date, time }, index) => (
+            {days.map(({ id, date, time }) => (
               <ActivityForm
-                key={index}
+                key={id}
                 title={date}
                 value={time}
                 RightIcon={ArrowDownIcon}
-                onPress={() => openTimes(index)}
+                onPress={() => openTimes(id)}
                 testID={resolveTestID(ids.guestTimePicker)}
                 fieldTestID={resolveTestID(ids.guestTimeLabel)}
               />
@@ -138,7 +145,7 @@ function InviteForm({ bookingId }: { bookingId: string }) {
         )}
       </KeyboardAvoidingScrollView>
       <InviteTimePicker
-        scheduleIndex={scheduleIndex}
+        dayId={dayId}
         selectedStartTimeIndex={picker?.selectedStartIndex}
         selectedEndTimeIndex={picker?.selectedEndIndex}
         pickerStartTimes={picker?.startTimes}

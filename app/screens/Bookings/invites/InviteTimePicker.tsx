@@ -16,16 +16,15 @@ type Props = {
   selectedEndTimeIndex?: number
   pickerStartTimes?: PickerTime[]
   pickerEndTimes?: PickerTime[]
-  onPressSave?: (start: number, end: number, scheduleIndex: number) => void
-  /** The index of the day in the booking's schedule. */
-  scheduleIndex: number
+  onPressSave?: (start: number, end: number, dayId: string) => void
+  dayId: string
 }
 
 const ids = testIDs.components.inviteTimePicker
 
 /** Selects the event times of one day, within the booked ones. */
 export const InviteTimePicker = (props: Props) => {
-  const { scheduleIndex, selectedStartTimeIndex, selectedEndTimeIndex } = props
+  const { dayId, selectedStartTimeIndex, selectedEndTimeIndex } = props
   return (
     <BottomSheet
       name={BottomSheetNames.InviteTimePicker}
@@ -33,10 +32,7 @@ export const InviteTimePicker = (props: Props) => {
       testID={ids.dateTimeSheet}
       gestureEnabled={false}
     >
-      <Wheels
-        key={[scheduleIndex, selectedStartTimeIndex, selectedEndTimeIndex].join()}
-        {...props}
-      />
+      <Wheels key={[dayId, selectedStartTimeIndex, selectedEndTimeIndex].join()} {...props} />
     </BottomSheet>
   )
 }
@@ -47,7 +43,7 @@ function Wheels({
   pickerStartTimes = [],
   pickerEndTimes = [],
   onPressSave,
-  scheduleIndex,
+  dayId,
 }: Props) {
   const { closeBottomSheet } = useBottomSheet()
   const [choice, setChoice] = useState({
@@ -56,7 +52,7 @@ function Wheels({
   })
 
   const save = () => {
-    onPressSave?.(choice.start, choice.end, scheduleIndex)
+    onPressSave?.(choice.start, choice.end, dayId)
     closeBottomSheet(BottomSheetNames.InviteTimePicker)
   }
 

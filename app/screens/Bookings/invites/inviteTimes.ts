@@ -1,7 +1,7 @@
 import { toDate } from 'app/i18n/dates'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import { LAST_HOUR_OF_NIGHT } from 'app/i18n/timeSlots'
-import type { ReviewDates } from 'app/i18n/timeUtils'
+import type { BookingSchedule, ReviewDates } from 'app/i18n/timeUtils'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 
 type TimeChoice = { start: number; end: number }
@@ -10,8 +10,8 @@ type TimeChoice = { start: number; end: number }
 export type InvitationValues = {
   eventName: string
   eventDescription: string
-  /** The changed times, by the index of the day. */
-  picks: Record<number, TimeChoice | undefined>
+  /** The times that the user has chosen, the latest first. */
+  picks: BookingSchedule[]
 }
 
 const isFree = (slots: PickerTime[], index: number) =>

@@ -9,7 +9,7 @@ import { useErrorDialog } from 'app/navigation/useErrorDialog'
 import { formatBookingState } from 'app/records/bookings/bookingTexts'
 import { getCalledOffText } from 'app/records/bookings/decodeBookingState'
 import { useBooking } from 'app/records/bookings/useBooking'
-import { isWithinBooking } from 'app/screens/Bookings/publicBooking'
+import { getEventTimes } from 'app/screens/Bookings/publicBooking'
 import { updateRsvpInviteRequest } from 'app/screens/Bookings/rsvpSlice'
 import { useForm } from 'app/services/forms/useForm'
 import { profilesMeSelector } from 'app/session/profileSelectors'
@@ -31,7 +31,7 @@ export function useCreateInviteState(bookingId: string) {
   const stored: InvitationValues = {
     eventName: savedName || defaultName,
     eventDescription: guest_notes || localized(`${texts}.personal_note.default_value`),
-    picks: {},
+    picks: [],
   }
   const showErrorDialog = useErrorDialog()
   const form = useForm(`invitation/${bookingId}`, stored, {
@@ -42,29 +42,21 @@ export function useCreateInviteState(bookingId: string) {
   })
   const { eventName, eventDescription, picks } = form.values
 
-  const days = (details?.schedule ?? []).map((period, index) => {
+  const events = [...picks, ...(guest_schedule ?? [])]
+  const days = (details?.schedule ?? []).map((period) => {
     const booked = TimeUtils.scheduleToReviewDates(period)
-    // By its times: a day that was added to the booking later may come before the others.
-    const saved = guest_schedule?.find((event) => isWithinBooking(event, period))
-    const shown = TimeUtils.scheduleToReviewDates(saved ?? period)
+    const { startTime, endTime } = TimeUtils.scheduleToReviewDates(getEventTimes(events, period))
     const values = availablePickerValuesWithinRange(booked.startTime, booked.endTime, locale)
-    const pick = picks[index]
-    const start = values.startTimes.find((slot) => slot.time_index === pick?.start)
-    const end = values.endTimes.find((slot) => slot.time_index === pick?.end)
     return {
+      id: `${booked.date} ${booked.startTime}`,
       date: booked.date,
-      startTime: start?.time ?? shown.startTime,
-      endTime: end?.time ?? shown.endTime,
+      startTime,
+      endTime,
       pickerValues: {
         ...values,
         selectedStartIndex:
-          pick?.start ??
-          findTime(values.startTimes, shown.startTime)?.time_index ??
-          values.selectedStartIndex,
-        selectedEndIndex:
-          pick?.end ??
-          findTime(values.endTimes, shown.endTime)?.time_index ??
-          values.selectedEndIndex,
+          findTime(values.startTimes, startTime)?.time_index ?? values.selectedStartIndex,
+        selectedEndIndex: findTime(values.endTimes, endTime)?.time_index ?? values.selectedEndIndex,
       },
     }
   })
@@ -83,17 +75,18 @@ export function useCreateInviteState(bookingId: string) {
     setEventDescription: (note: string) => form.updateValues({ eventDescription: note }),
     isSaving: form.isSubmitting,
     isSaved: form.isSaved,
-    datesAndPickerValues: days.map(({ date, startTime, endTime, pickerValues }) => ({
+    datesAndPickerValues: days.map(({ id, date, startTime, endTime, pickerValues }) => ({
+      id,
       date: localizeCommonDateString(date, locale),
       time: [startTime, endTime].map((time) => formatTimeUseCountry(locale, time)).join(' - '),
       pickerValues,
     })),
-    onSaveNewTimes(start: number, end: number, scheduleIndex: number) {
-      const values = days[scheduleIndex]?.pickerValues
-      const isOffered =
-        values?.startTimes.some((slot) => slot.time_index === start) &&
-        values.endTimes.some((slot) => slot.time_index === end)
-      if (isOffered) form.updateValues({ picks: { ...picks, [scheduleIndex]: { start, end } } })
+    onSaveNewTimes(start: number, end: number, dayId: string) {
+      const { date = '', pickerValues } = days.find(({ id }) => id === dayId) ?? {}
+      const startTime = pickerValues?.startTimes.find((slot) => slot.time_index === start)?.time
+      const endTime = pickerValues?.endTimes.find((slot) => slot.time_index === end)?.time
+      if (!startTime || !endTime) return
+      form.updateValues({ picks: [...getInviteSchedule([{ date, startTime, endTime }]), ...picks] })
     },
     onUpdateInvite() {
       if (!eventName.trim()) return
