@@ -5,6 +5,7 @@ import { CalendarDayDisabled, CalendarDayDisabledPartially } from './calendarDay
 import { getFittingStart, getFittingStarts } from './fixedLength'
 import { markBookedDays, monthAvailability } from './markBookedDays'
 import {
+  findReviewDate,
   getChosenDay,
   getNewSelectedTimes,
   getOverlappingReviewDates,
@@ -139,6 +140,13 @@ test('a day replaces the edited one, and conflicts only with those that it overl
   expect(placeReviewDate(all, changed, 1)).toEqual([first, changed, third])
   expect(getOverlappingReviewDates(all, changed, 1)).toEqual([third])
   expect(getOverlappingReviewDates(all, changed, 2)).toEqual([])
+
+  // The list may have changed since.
+  const earlier = { ...first, date: '2030-01-04' }
+  expect(findReviewDate([earlier, ...all], second)).toBe(2)
+  expect(findReviewDate([earlier, changed], second)).toBe(1)
+  expect(findReviewDate([earlier], second)).toBeUndefined()
+
   const night = day('8:00 pm', '12:30 am')
   expect(getOverlappingReviewDates([night], day('10:00 pm', '11:00 pm'))).toEqual([night])
 })

@@ -1,4 +1,5 @@
 import { MINIMUM_BOOKING_DURATION } from 'app/basics/constants'
+import { isEqual } from 'app/basics/isEqual'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import { getAllOverlappingTimeRanges } from 'app/i18n/timeRanges'
 import { SLOTS_PER_HOUR, timeSlotTable } from 'app/i18n/timeSlots'
@@ -59,6 +60,14 @@ export function getChosenDay(
 /** The hours of the first day, which another day can have, too. */
 export const getSuggestedHours = (days: ReviewDates[], date: string) =>
   toChosenHours(days.some((day) => day.date === date) ? null : days.at(0))
+
+/** The index of a day in a list that has changed since. The day may have other times there, or be gone. */
+export function findReviewDate(reviewDates: ReviewDates[], day: ReviewDates) {
+  const unchanged = reviewDates.findLastIndex((other) => isEqual(other, day))
+  const index =
+    unchanged < 0 ? reviewDates.findLastIndex(({ date }) => date === day.date) : unchanged
+  return index < 0 ? undefined : index
+}
 
 /** Replaces the day that is being edited, or else appends the new one. */
 export function placeReviewDate(

@@ -1,5 +1,7 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
+import { format, subDays } from 'date-fns'
 import { ToastSubject$ } from 'app/components/toasts/toast'
+import { TimeUtils } from 'app/i18n/timeUtils'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import { cardsWatchers } from 'app/records/cards/cardsState'
@@ -20,6 +22,7 @@ import { postContextToState } from 'app/session/userSlice'
 import type { Watchers } from 'app/session/watchers'
 import { renderNavigator, openScreen } from 'app/store/renderNavigator'
 import { forAllTests } from 'server/forAllTests'
+import { scheduleOf } from 'server/schedule'
 import { addOnsOf } from 'server/seed/addOns'
 import { listings } from 'server/seed/listings'
 import {
@@ -224,6 +227,32 @@ test('a guest whose app stayed open during the event is asked for a review', asy
   fireEvent(document, new Event('visibilitychange'))
   await screen.findByText('Leave a Review')
   Object.assign(booking, before, { owedReviews: undefined })
+})
+
+test('a day that is being edited replaces itself, also if the booking gains an earlier one', async () => {
+  await renderFor('guest-4')
+  const booking = findBooking('ACTIVE')
+  const [day] = scheduleOf(booking)
+  const previousDate = TimeUtils.parseDate(subDays(booking.start, 1))
+  await go('GuestUpdateBooking', { bookingId: booking.id })
+  fireEvent.click(await screen.findByTestId('dateLbl'))
+  const dates = () => screen.getAllByTestId('dateLbl').map(({ textContent }) => textContent)
+  const [edited] = dates()
+  booking.schedule = [
+    { start: { ...day.start, date: previousDate }, end: { ...day.end, date: previousDate } },
+    day,
+  ]
+  fireEvent(document, new Event('visibilitychange'))
+  await waitFor(() => expect(dates()).toHaveLength(2))
+
+  fireEvent.click(await screen.findByTestId(format(booking.start, 'yyyy-MM-dd')))
+  await waitFor(() => {
+    fireEvent.click(screen.getByTestId('submitDateTimeBtn'))
+    expect(CurrentRoute()).toBe('GuestUpdateBookingForm')
+  })
+  expect(dates()[1]).toBe(edited)
+  expect(dates()[0]).not.toBe(edited)
+  booking.schedule = undefined
 })
 
 test('an earlier payment error is not shown again when the guest retries', async () => {

@@ -12,6 +12,7 @@ import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/act
 import { isConfirmedState } from 'app/records/bookings/bookingStates'
 import { getAllEndTimes } from 'app/records/bookings/fixedLength'
 import { getTimesWarning } from 'app/records/bookings/getTimesWarning'
+import { findReviewDate } from 'app/records/bookings/reviewDates'
 import { useBookedDays, useTimesFailure } from 'app/records/bookings/useBookedDays'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { useListing } from 'app/records/listings/useListing'
@@ -35,6 +36,9 @@ export function GuestUpdateCalendar() {
     selectedDay,
   )
   const dates = useBookingRequestDates(booking, listing)
+  const [editedDay] = useState(editIndex === undefined ? undefined : dates.reviewDates[editIndex])
+  // The booking may gain or lose an earlier day meanwhile.
+  const currentIndex = editedDay && findReviewDate(dates.reviewDates, editedDay)
   const { isFSV, fsvMinimumHours, minimumHours, pickersLoading } = dates
   const areTimesTaken = !pickersLoading && !dates.pickersFailed && !dates.areSelectedTimesFree
   useTimesFailure(dates.pickersFailed)
@@ -51,7 +55,7 @@ export function GuestUpdateCalendar() {
   function selectDay(day: string) {
     setSelectedDay(day)
     openBottomSheet(BottomSheetNames.SelectBookingTime, true)
-    dates.selectDay(day, editIndex)
+    dates.selectDay(day, currentIndex)
   }
 
   return (
@@ -89,7 +93,7 @@ export function GuestUpdateCalendar() {
         timeZone={booking.details?.timezone?.id}
         onCalendarDayPress={({ dateString }) => selectDay(dateString)}
         onTimePickerChange={(index, side) => dates.onTimePickerChange(index, side, selectedDay)}
-        onSubmitDateAndTime={() => dates.onSubmitDateAndTime(selectedDay, editIndex)}
+        onSubmitDateAndTime={() => dates.onSubmitDateAndTime(selectedDay, currentIndex)}
       />
     </ScreenContainer>
   )
