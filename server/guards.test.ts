@@ -18,7 +18,7 @@ const owners: Partial<Record<string, { userId?: string; id?: string }>> = {
   talker: { userId: 'guest-1', id: 'channel-1' },
   'chat user': { userId: 'guest-1' },
   owner: { userId: 'host-1', id: '10000' },
-  keeper: { userId: 'host-1', id: 'buffer-booking-1-0-before' },
+  keeper: { userId: 'host-1', id: 'buffer-booking-1-2030-5-1-0-before' },
   reviewer: { userId: 'guest-3', id: 'review-booking-8-GUEST' },
   'template owner': { userId: 'host-1', id: 'template-1' },
   'board owner': { userId: 'guest-1', id: 'board-1' },
