@@ -16,6 +16,8 @@ export type FavBoardAttachment = {
   id: string | null
   boardId: string | null
   listingId: string | null
+  /** In milliseconds, by the device's clock. Missing if the app has saved it itself since the last load. */
+  savedAt?: number
   added?: boolean
 }
 

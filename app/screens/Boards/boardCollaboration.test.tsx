@@ -38,6 +38,7 @@ import { submitInviteRequest } from './submitInviteRequest'
 
 const server = forAllTests(startTestServer)
 beforeEach(() => Object.assign(server.state, createState()))
+afterEach(() => jest.restoreAllMocks())
 
 async function renderFor(userId: string) {
   const store = await renderNavigator({ watchers: boardsWatchers })
@@ -148,22 +149,40 @@ test('a listing that another member has saved in the meantime is not saved twice
   expect(saved()).toHaveLength(1)
 })
 
-test('a listing that another member has removed in the meantime can be unticked', async () => {
+const MINUTE = 60_000
+
+test.each([
+  ['removed in the meantime', 'can be unticked', undefined, 0],
+  ['removed and saved again', 'can be unticked', -MINUTE, -10 * MINUTE],
+  ['saved again since it was unticked', 'stays', 0, 10 * MINUTE],
+])('a listing that another member has %s %s', async (_case, outcome, savedAfter, clockError) => {
+  const { now } = Date
+  // The device's clock may be wrong. The server takes its time from `new Date()`.
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + clockError)
   const { dispatch, getState } = await renderFor('guest-1')
   await act(async () => void dispatch(getListingBoardsRequest()))
   await waitFor(() => expect(selectAllFavBoards(getState())).not.toEqual([]))
   const [{ id, listingId, boardId }] = selectAllFavBoards(getState())
-  server.state.attachments = server.state.attachments.filter(({ _id }) => _id !== id)
   const listing = { id: listingId ?? '', imageId: null, name: '' }
+  const savedAgain = createAttachment(boardId ?? '', listing.id, 'guest-2')
   await act(async () => {
     dispatch(changeListing({ listing, origin: null }))
     dispatch(updateSelectedListings(listing))
     dispatch(toggleSelectedBoard(boardId ?? ''))
     dispatch(submitListingInBoardsRequest())
-    dispatch(flushRemovals(boardId ?? ''))
   })
+  server.state.attachments = server.state.attachments.filter(({ _id }) => _id !== id)
+  if (savedAfter !== undefined) {
+    const created = new Date(now() + savedAfter).toISOString()
+    server.state.attachments.push({ ...savedAgain, created })
+  }
+  await act(async () => void dispatch(flushRemovals(boardId)))
   await waitFor(() => expect(selectPendingRemovals(getState())).toEqual([]))
-  expect(selectAllFavBoards(getState()).some((one) => one.id === id)).toBe(false)
+  const remaining = outcome === 'stays' ? [savedAgain._id] : []
+  const known = selectAllFavBoards(getState()).filter((one) => one.listingId === listingId)
+  expect(known.map((one) => one.id)).toEqual(remaining)
+  const saved = ofKind('FAV_BOARD').filter(({ value }) => value === listingId)
+  expect(saved.map(({ _id }) => _id)).toEqual(remaining)
   expect(screen.queryByText(/went wrong/)).toBeNull()
 })
 

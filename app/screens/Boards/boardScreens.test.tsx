@@ -444,16 +444,6 @@ test('a listing that another device has removed as well leaves the board and can
   await removeOnBothDevices()
   await sendRemoval()
 
-  // The other device saves it again, too: the app doesn't know the new attachment.
-  await save()
-  await waitFor(() => expect(savedOn(id)).toEqual(['board-1']))
-  await waitFor(() => expect(selectIsListingFavorited(id)(store.getState())).toBe(true))
-  await save()
-  state.attachments = state.attachments.filter(({ value }) => value !== id)
-  state.attachments.push(createAttachment('board-1', id, 'guest-2'))
-  await sendRemoval()
-  expect(savedOn(id)).toEqual([])
-
   // If the app can't look for a new attachment, the removal from another board still counts.
   await saveListing(store, id, ['board-1', 'board-2'])
   await waitFor(() => expect(savedOn(id)).toHaveLength(2))

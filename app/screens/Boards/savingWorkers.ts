@@ -22,6 +22,7 @@ import {
   type changeListing,
   type SavedListing,
 } from 'app/records/boards/allBoardsSlice'
+import { excludeById, type FavBoardAttachment } from 'app/records/boards/boardAttachments'
 import { getBoardRequest } from 'app/records/boards/boardSlice'
 import {
   selectAllFavBoards,
@@ -148,20 +149,34 @@ function reportChange(
 const includesBoard = (boards: { boardId: string | null }[], boardId: string | null) =>
   boards.some((board) => board.boardId === boardId)
 
-type Change = Parameters<typeof updateListingInBoardsRequest>[0]
+type Change = Parameters<typeof updateListingInBoardsRequest>[0] & { pressedAt: number }
+
+/** What a removal from these boards deletes: nothing that another member has saved after the user's press. */
+const findAttachmentsToRemove = (
+  saved: FavBoardAttachment[],
+  boards: Change['removeFromBoards'],
+  pressedAt: number,
+) =>
+  saved.filter(({ id, boardId, savedAt = 0 }) =>
+    boards.some((known) => known.id === id || (known.boardId === boardId && savedAt <= pressedAt)),
+  )
 
 const fetchBoardsOf = async (listingId: string, ssoId: string) =>
   (await fetchSelectedBoards(ssoId, listingId)).filter((entry) => entry.listingId === listingId)
 
 /** After a lost response: the parts of the change that have taken effect. False if there are none. */
-async function findChanges(ssoId: string, { listingId, addToBoards, removeFromBoards }: Change) {
+async function findChanges(
+  ssoId: string,
+  { listingId, addToBoards, removeFromBoards, pressedAt }: Change,
+) {
   const saved = await fetchBoardsOf(listingId, ssoId)
+  const notRemoved = findAttachmentsToRemove(saved, removeFromBoards, pressedAt)
   const changes: SavedListingChange[] = [
     ...saved
       .filter(({ boardId }) => includesBoard(addToBoards, boardId))
       .map((entry) => ({ ...entry, added: true })),
     ...removeFromBoards
-      .filter(({ boardId }) => !includesBoard(saved, boardId))
+      .filter(({ boardId }) => !includesBoard(notRemoved, boardId))
       .map(({ id = null, boardId }) => ({ id, boardId, listingId, removed: true })),
   ]
   return changes.length > 0 && changes
@@ -175,27 +190,37 @@ const submitChange = (ssoId: string, change: Change) =>
 
 /**
  * For boards on which the server hasn't found the known attachment: another member has taken the listing off. If they
- * have saved it again since, it has a new attachment, which the app doesn't know yet. Returns the deleted ones.
+ * have saved it again since, it has a new attachment, which the app doesn't know yet. It is deleted, too, but stays if
+ * it is newer than the removal. Returns what has changed.
  */
-function* removeNewAttachments(ssoId: string, listingId: string, boards: SavedListingChange[]) {
-  const removed: SavedListingChange[] = []
+function* removeNewAttachments(
+  ssoId: string,
+  listingId: string,
+  boards: SavedListingChange[],
+  pressedAt: number,
+) {
+  const changes: SavedListingChange[] = []
   const areGone = yield* pollUntil({ every: 1000, times: 3 }, function* () {
-    const saved = yield* call(fetchBoardsOf, listingId, ssoId)
-    const removeFromBoards = saved.filter(({ boardId }) => includesBoard(boards, boardId))
+    const all = yield* call(fetchBoardsOf, listingId, ssoId)
+    const saved = all.filter(({ boardId }) => includesBoard(boards, boardId))
+    const removeFromBoards = findAttachmentsToRemove(saved, boards, pressedAt)
+    const newer = excludeById(removeFromBoards, saved)
+    changes.push(...newer.map((entry) => ({ ...entry, added: true })))
     if (!removeFromBoards.length) return true
-    const sent = yield* call(submitChange, ssoId, { listingId, addToBoards: [], removeFromBoards })
-    removed.push(...sent)
+    const change = { listingId, addToBoards: [], removeFromBoards, pressedAt }
+    const sent = yield* call(submitChange, ssoId, change)
+    changes.push(...sent)
     return sent.length === removeFromBoards.length
   })
   if (!areGone) throw new Error('The listing is still on the board')
-  return removed
+  return changes
 }
 
 /**
  * Changes to one listing run in a queue. Each skips what is already done, by an earlier change or by another member
  * of the board. A listing must not be attached to a board twice: deleting one attachment deletes its comments.
  */
-const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
+const sendChange = ({ listingId, addToBoards, removeFromBoards, pressedAt }: Change) =>
   inQueue(`boards of ${listingId}`, function* () {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const pendingRemovals = (yield* select(selectPendingRemovals)).filter(
@@ -215,8 +240,9 @@ const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
     )
     const change = {
       listingId,
+      pressedAt,
       addToBoards: missing.filter(({ boardId }) => !includesBoard(saved, boardId)),
-      removeFromBoards: saved.filter(({ boardId }) => includesBoard(removals, boardId)),
+      removeFromBoards: findAttachmentsToRemove(saved, removals, pressedAt),
     }
     const isDone = !change.addToBoards.length && !change.removeFromBoards.length
     try {
@@ -228,7 +254,7 @@ const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
       if (notFound.length) {
         // Now, because what follows may fail, and these changes have taken effect all the same.
         yield* put(submitListingInBoardsSuccess(sent))
-        sent.push(...(yield* removeNewAttachments(ssoId, listingId, notFound)))
+        sent.push(...(yield* removeNewAttachments(ssoId, listingId, notFound, pressedAt)))
       }
       // The server adds nothing to a board that has been deleted elsewhere.
       if (!isDone && !sent.length && !removals.length)
@@ -293,6 +319,7 @@ export const updateListingInBoardsWorker = worker(
     const listing = yield* select(selectBoardsActiveListing)
     const origin = yield* select(selectBoardsOrigin)
     const listingId = listing?.id ?? ''
+    const pressedAt = Date.now()
     const { addToBoards, removeFromBoards } = yield* select(selectBoardsToBeModified)
     if (!addToBoards.length && !removeFromBoards.length) {
       yield* put(submitListingInBoardsSuccess(undefined))
@@ -301,7 +328,7 @@ export const updateListingInBoardsWorker = worker(
     if (!listing) throw new Error('No listing to save')
 
     const added = yield* repeatAfterSignIn(() =>
-      sendChange({ listingId, addToBoards, removeFromBoards: [] }),
+      sendChange({ listingId, addToBoards, removeFromBoards: [], pressedAt }),
     )
     const removed = (yield* select(selectAllFavBoards))
       .filter(
@@ -326,7 +353,8 @@ export const updateListingInBoardsWorker = worker(
       // A request that the end of the session has refused shows them again.
       yield* put(removeListings(stillPending))
       yield* put(markRemovalsSent(stillPending))
-      return yield* sendChange({ listingId, addToBoards: [], removeFromBoards: stillPending })
+      const removal = { listingId, addToBoards: [], removeFromBoards: stillPending, pressedAt }
+      return yield* sendChange(removal)
     })
     yield* refetchBoards()
   },
@@ -343,6 +371,7 @@ export const undoWorker = worker(
       addToBoards: changes.filter(({ removed }) => removed),
       removeFromBoards: added,
       listingId,
+      pressedAt: Date.now(),
     })
     yield* refetchBoards()
   },
