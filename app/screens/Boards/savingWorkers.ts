@@ -259,14 +259,12 @@ const sendChange = ({ listingId, addToBoards, removeFromBoards, pressedAt }: Cha
       // The server adds nothing to a board that has been deleted elsewhere.
       if (!isDone && !sent.length && !removals.length)
         throw new UserFacingError(localized('screens.board.gone'))
+      // Includes attachments that another member has deleted first.
+      const removed = [...removals, ...excludeById(removals, change.removeFromBoards)]
       const changes = [
         ...restored.map(({ removed: _, ...entry }) => ({ ...entry, added: true })),
-        // Includes attachments that another member has deleted first.
-        ...[...removals, ...change.removeFromBoards].map(({ id, boardId }) => ({
-          ...{ id, boardId, listingId },
-          removed: true,
-        })),
-        ...sent,
+        ...removed.map(({ id, boardId }) => ({ id, boardId, listingId, removed: true })),
+        ...excludeById(removed, sent),
       ]
       yield* put(submitListingInBoardsSuccess(changes))
       return changes
