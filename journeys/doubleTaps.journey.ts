@@ -14,12 +14,10 @@ type Place = {
   first: string
   /** The button that is in the same place after the first press. */
   second: string
-  /** The milliseconds after which it takes presses. */
-  pause: number
   /** The request that it sends. */
   sends: string
-  /** The request for its price. After a new price it pauses for a quarter of a second. */
-  quotes?: string
+  /** The request for its price. */
+  quotes: string
 }
 
 const places: Place[] = [
@@ -33,7 +31,6 @@ const places: Place[] = [
     },
     first: 'acceptAndContinueBtn',
     second: 'checkoutBtn',
-    pause: 600,
     sends: '/v2/payments/users/guest-2/intent',
     quotes: '/v1/contracts/request/guest/quote',
   },
@@ -48,13 +45,12 @@ const places: Place[] = [
     },
     first: 'nextBtn',
     second: 'requestToUpdateBtn',
-    pause: 600,
     sends: 'POST /v1/contracts/booking-1/update/guest$',
     quotes: '/v1/contracts/booking-1/update/guest/quote',
   },
 ]
 
-for (const { title, user, link, open, first, second, pause, sends, quotes } of places) {
+for (const { title, user, link, open, first, second, sends, quotes } of places) {
   test(`a slow double tap: ${title}`, async () => {
     const { openPhone, server } = await startApp()
     server.state.credits.set(user, 25)
@@ -69,7 +65,10 @@ for (const { title, user, link, open, first, second, pause, sends, quotes } of p
         ([[x, y], id]) => !!document.elementFromPoint(x, y)?.closest(`[data-testid=${id}]`),
         [place, second] as const,
       )
-    /** Nothing but the clock ends the pause, however slow the machine is. */
+    /**
+     * The button takes no presses right after it has appeared, nor after a new price. Nothing but the clock ends the
+     * pause, however slow the machine is.
+     */
     async function checkPause(ms: number) {
       await until(() => button(second).isEnabled())
       assert.equal(await isPressable(), false)
@@ -81,23 +80,21 @@ for (const { title, user, link, open, first, second, pause, sends, quotes } of p
 
     await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000))
     await page.touchscreen.tap(...place)
-    await checkPause(pause)
+    await checkPause(600)
 
-    if (quotes) {
-      const release = server.control.holdRequests(quotes)
-      await page.getByText('Apply credits').filter({ visible: true }).click()
-      await until(() => button(second).isDisabled())
-      await page.clock.runFor(1000)
-      // A finger that was down before the price doesn't agree to it, however late it lifts.
-      const touch = await page.context().newCDPSession(page)
-      const touchPoints = [{ x: place[0], y: place[1] }]
-      await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints })
-      release()
-      await checkPause(250)
-      await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
-      await page.clock.runFor(1000)
-      assert.equal(await isPressable(), true)
-    }
+    const release = server.control.holdRequests(quotes)
+    await page.getByText('Apply credits').filter({ visible: true }).click()
+    await until(() => button(second).isDisabled())
+    await page.clock.runFor(1000)
+    // A finger that was down before the price doesn't agree to it, however late it lifts.
+    const touch = await page.context().newCDPSession(page)
+    const touchPoints = [{ x: place[0], y: place[1] }]
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints })
+    release()
+    await checkPause(250)
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+    await page.clock.runFor(1000)
+    assert.equal(await isPressable(), true)
 
     await page.touchscreen.tap(...place)
     await page.clock.resume()
