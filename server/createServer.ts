@@ -58,8 +58,8 @@ export async function createServer(port = 0, hostname = '127.0.0.1') {
   const state = createState()
   const control = createControl()
   const app = new Hono()
-  // CORS: the browser app runs on another port, sends custom headers, and reads the server's time.
-  app.use(cors({ origin: '*', maxAge: 600, exposeHeaders: ['Date'] }))
+  // CORS: the browser app runs on another port and sends custom headers.
+  app.use(cors({ origin: '*', maxAge: 600 }))
   app.use(bodyLimit({ maxSize: MAX_BYTES }))
   app.use(control.count, control.middleware)
   app.use((c, next) => {

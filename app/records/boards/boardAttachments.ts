@@ -16,8 +16,8 @@ export type FavBoardAttachment = {
   id: string | null
   boardId: string | null
   listingId: string | null
-  /** In milliseconds, by the device's clock. Missing if the app has saved it itself since the last load. */
-  savedAt?: number
+  /** The server's time of the save. Missing if this device has saved it since the last load. */
+  created?: string | null
   added?: boolean
 }
 

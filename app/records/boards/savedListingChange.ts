@@ -2,7 +2,11 @@ import { createAction } from '@reduxjs/toolkit'
 import type { FavBoardAttachment } from './boardAttachments'
 
 /** The outcome for one board when a listing was saved on, or removed from, several. */
-export type SavedListingChange = FavBoardAttachment & { removed?: boolean }
+export type SavedListingChange = FavBoardAttachment & {
+  removed?: boolean
+  /** The time of the user's press, in milliseconds. */
+  removedAt?: number
+}
 
 export const submitListingInBoardsSuccess = createAction<SavedListingChange[] | undefined>(
   'allBoards/submitListingInBoardsSuccess',

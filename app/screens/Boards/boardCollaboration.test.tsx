@@ -38,7 +38,6 @@ import { submitInviteRequest } from './submitInviteRequest'
 
 const server = forAllTests(startTestServer)
 beforeEach(() => Object.assign(server.state, createState()))
-afterEach(() => jest.restoreAllMocks())
 
 async function renderFor(userId: string) {
   const store = await renderNavigator({ watchers: boardsWatchers })
@@ -152,13 +151,10 @@ test('a listing that another member has saved in the meantime is not saved twice
 const MINUTE = 60_000
 
 test.each([
-  ['removed in the meantime', 'can be unticked', undefined, 0],
-  ['removed and saved again', 'can be unticked', -MINUTE, -10 * MINUTE],
-  ['saved again since it was unticked', 'stays', 0, 10 * MINUTE],
-])('a listing that another member has %s %s', async (_case, outcome, savedAfter, clockError) => {
-  const { now } = Date
-  // The device's clock may be wrong. The server takes its time from `new Date()`.
-  jest.spyOn(Date, 'now').mockImplementation(() => now() + clockError)
+  ['removed in the meantime', 'can be unticked', undefined],
+  ['removed and saved again', 'can be unticked', -MINUTE],
+  ['saved again since it was unticked', 'stays', MINUTE],
+])('a listing that another member has %s %s', async (_case, outcome, savedAfter) => {
   const { dispatch, getState } = await renderFor('guest-1')
   await act(async () => void dispatch(getListingBoardsRequest()))
   await waitFor(() => expect(selectAllFavBoards(getState())).not.toEqual([]))
@@ -173,7 +169,7 @@ test.each([
   })
   server.state.attachments = server.state.attachments.filter(({ _id }) => _id !== id)
   if (savedAfter !== undefined) {
-    const created = new Date(now() + savedAfter).toISOString()
+    const created = new Date(Date.now() + savedAfter).toISOString()
     server.state.attachments.push({ ...savedAgain, created })
   }
   await act(async () => void dispatch(flushRemovals(boardId)))

@@ -118,27 +118,24 @@ export const verifyBoardInviteIdRequest = (inviteId: string, boardId: string) =>
     }),
   )
 
-const savedListings = object({ attachments: array(object(boardAttachmentFields), []) })
-
 /** The listings that the user has saved, each with its board. */
-export async function fetchSelectedBoards(userId: string, listingId?: string) {
-  const request = getRequest({
-    endpoint: Endpoints.SelectedBoardsByListing,
-    params: { userId },
-    query: { limit: MAX_BOARDS, f_values: listingId },
-    options: { useAccessToken: false },
-  })
-  const { attachments } = await requireResponse('fetchSelectedBoards', request, (body) =>
-    parseOrThrow(savedListings, body),
+export const fetchSelectedBoards = (userId: string, listingId?: string) =>
+  read(
+    'fetchSelectedBoards',
+    {
+      endpoint: Endpoints.SelectedBoardsByListing,
+      params: { userId },
+      query: { limit: MAX_BOARDS, f_values: listingId },
+    },
+    object({ attachments: array(object(boardAttachmentFields), []) }),
+    ({ attachments }) =>
+      attachments.map(({ _id: id, project_id: boardId, value: listingId, created }) => ({
+        id,
+        boardId,
+        listingId,
+        created,
+      })),
   )
-  // The device's clock may be wrong by minutes. Browsers hide this header, unless the server exposes it.
-  const { date } = (await request).headers
-  const clockError = Date.now() - Date.parse(String(date)) || 0
-  return attachments.map(({ _id: id, project_id: boardId, value: listingId, created }) => ({
-    ...{ id, boardId, listingId },
-    savedAt: Date.parse(String(created)) + clockError,
-  }))
-}
 
 export const fetchBoardAttachments = (boardId: string) =>
   read(

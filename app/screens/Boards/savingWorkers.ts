@@ -149,34 +149,32 @@ function reportChange(
 const includesBoard = (boards: { boardId: string | null }[], boardId: string | null) =>
   boards.some((board) => board.boardId === boardId)
 
-type Change = Parameters<typeof updateListingInBoardsRequest>[0] & { pressedAt: number }
+type Change = Parameters<typeof updateListingInBoardsRequest>[0]
 
-/** What a removal from these boards deletes: nothing that another member has saved after the user's press. */
-const findAttachmentsToRemove = (
-  saved: FavBoardAttachment[],
-  boards: Change['removeFromBoards'],
-  pressedAt: number,
-) =>
-  saved.filter(({ id, boardId, savedAt = 0 }) =>
-    boards.some((known) => known.id === id || (known.boardId === boardId && savedAt <= pressedAt)),
+const isNewer = ({ created }: FavBoardAttachment, { removedAt = Infinity }: SavedListingChange) =>
+  Date.parse(created ?? '') > removedAt
+
+/** What these removals delete: nothing that another member has saved after the user's press. */
+const findAttachmentsToRemove = (saved: FavBoardAttachment[], removals: SavedListingChange[]) =>
+  saved.filter((entry) =>
+    removals.some(
+      (removal) =>
+        removal.id === entry.id || (removal.boardId === entry.boardId && !isNewer(entry, removal)),
+    ),
   )
 
 const fetchBoardsOf = async (listingId: string, ssoId: string) =>
   (await fetchSelectedBoards(ssoId, listingId)).filter((entry) => entry.listingId === listingId)
 
 /** After a lost response: the parts of the change that have taken effect. False if there are none. */
-async function findChanges(
-  ssoId: string,
-  { listingId, addToBoards, removeFromBoards, pressedAt }: Change,
-) {
+async function findChanges(ssoId: string, { listingId, addToBoards, removeFromBoards }: Change) {
   const saved = await fetchBoardsOf(listingId, ssoId)
-  const notRemoved = findAttachmentsToRemove(saved, removeFromBoards, pressedAt)
   const changes: SavedListingChange[] = [
     ...saved
       .filter(({ boardId }) => includesBoard(addToBoards, boardId))
       .map((entry) => ({ ...entry, added: true })),
     ...removeFromBoards
-      .filter(({ boardId }) => !includesBoard(notRemoved, boardId))
+      .filter(({ boardId }) => !includesBoard(saved, boardId))
       .map(({ id = null, boardId }) => ({ id, boardId, listingId, removed: true })),
   ]
   return changes.length > 0 && changes
@@ -193,22 +191,17 @@ const submitChange = (ssoId: string, change: Change) =>
  * have saved it again since, it has a new attachment, which the app doesn't know yet. It is deleted, too, but stays if
  * it is newer than the removal. Returns what has changed.
  */
-function* removeNewAttachments(
-  ssoId: string,
-  listingId: string,
-  boards: SavedListingChange[],
-  pressedAt: number,
-) {
+function* removeNewAttachments(ssoId: string, listingId: string, removals: SavedListingChange[]) {
   const changes: SavedListingChange[] = []
   const areGone = yield* pollUntil({ every: 1000, times: 3 }, function* () {
-    const all = yield* call(fetchBoardsOf, listingId, ssoId)
-    const saved = all.filter(({ boardId }) => includesBoard(boards, boardId))
-    const removeFromBoards = findAttachmentsToRemove(saved, boards, pressedAt)
+    const saved = (yield* call(fetchBoardsOf, listingId, ssoId)).filter(({ boardId }) =>
+      includesBoard(removals, boardId),
+    )
+    const removeFromBoards = findAttachmentsToRemove(saved, removals)
     const newer = excludeById(removeFromBoards, saved)
     changes.push(...newer.map((entry) => ({ ...entry, added: true })))
     if (!removeFromBoards.length) return true
-    const change = { listingId, addToBoards: [], removeFromBoards, pressedAt }
-    const sent = yield* call(submitChange, ssoId, change)
+    const sent = yield* call(submitChange, ssoId, { listingId, addToBoards: [], removeFromBoards })
     changes.push(...sent)
     return sent.length === removeFromBoards.length
   })
@@ -220,7 +213,7 @@ function* removeNewAttachments(
  * Changes to one listing run in a queue. Each skips what is already done, by an earlier change or by another member
  * of the board. A listing must not be attached to a board twice: deleting one attachment deletes its comments.
  */
-const sendChange = ({ listingId, addToBoards, removeFromBoards, pressedAt }: Change) =>
+const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
   inQueue(`boards of ${listingId}`, function* () {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const pendingRemovals = (yield* select(selectPendingRemovals)).filter(
@@ -240,21 +233,21 @@ const sendChange = ({ listingId, addToBoards, removeFromBoards, pressedAt }: Cha
     )
     const change = {
       listingId,
-      pressedAt,
       addToBoards: missing.filter(({ boardId }) => !includesBoard(saved, boardId)),
-      removeFromBoards: findAttachmentsToRemove(saved, removals, pressedAt),
+      removeFromBoards: findAttachmentsToRemove(saved, removals),
     }
     const isDone = !change.addToBoards.length && !change.removeFromBoards.length
     try {
       const sent = isDone ? [] : yield* call(submitChange, ssoId, change)
       const deleted = sent.filter(({ removed }) => removed)
-      const notFound = change.removeFromBoards.filter(
-        ({ boardId }) => !includesBoard(deleted, boardId),
+      const notFound = removals.filter(
+        ({ boardId }) =>
+          includesBoard(change.removeFromBoards, boardId) && !includesBoard(deleted, boardId),
       )
       if (notFound.length) {
         // Now, because what follows may fail, and these changes have taken effect all the same.
         yield* put(submitListingInBoardsSuccess(sent))
-        sent.push(...(yield* removeNewAttachments(ssoId, listingId, notFound, pressedAt)))
+        sent.push(...(yield* removeNewAttachments(ssoId, listingId, notFound)))
       }
       // The server adds nothing to a board that has been deleted elsewhere.
       if (!isDone && !sent.length && !removals.length)
@@ -317,7 +310,7 @@ export const updateListingInBoardsWorker = worker(
     const listing = yield* select(selectBoardsActiveListing)
     const origin = yield* select(selectBoardsOrigin)
     const listingId = listing?.id ?? ''
-    const pressedAt = Date.now()
+    const removedAt = Date.now()
     const { addToBoards, removeFromBoards } = yield* select(selectBoardsToBeModified)
     if (!addToBoards.length && !removeFromBoards.length) {
       yield* put(submitListingInBoardsSuccess(undefined))
@@ -326,13 +319,13 @@ export const updateListingInBoardsWorker = worker(
     if (!listing) throw new Error('No listing to save')
 
     const added = yield* repeatAfterSignIn(() =>
-      sendChange({ listingId, addToBoards, removeFromBoards: [], pressedAt }),
+      sendChange({ listingId, addToBoards, removeFromBoards: [] }),
     )
     const removed = (yield* select(selectAllFavBoards))
       .filter(
         (entry) => entry.listingId === listingId && includesBoard(removeFromBoards, entry.boardId),
       )
-      .map(({ id, boardId }) => ({ id, boardId, listingId, removed: true }))
+      .map(({ id, boardId }) => ({ id, boardId, listingId, removed: true, removedAt }))
     yield* put(removeListings(removed))
     const changes = [...added, ...removed]
     if (!changes.length) return
@@ -351,8 +344,7 @@ export const updateListingInBoardsWorker = worker(
       // A request that the end of the session has refused shows them again.
       yield* put(removeListings(stillPending))
       yield* put(markRemovalsSent(stillPending))
-      const removal = { listingId, addToBoards: [], removeFromBoards: stillPending, pressedAt }
-      return yield* sendChange(removal)
+      return yield* sendChange({ listingId, addToBoards: [], removeFromBoards: stillPending })
     })
     yield* refetchBoards()
   },
@@ -369,7 +361,6 @@ export const undoWorker = worker(
       addToBoards: changes.filter(({ removed }) => removed),
       removeFromBoards: added,
       listingId,
-      pressedAt: Date.now(),
     })
     yield* refetchBoards()
   },
