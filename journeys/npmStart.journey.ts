@@ -1,36 +1,23 @@
 import assert from 'node:assert/strict'
 import { spawn } from 'node:child_process'
-import { createServer, type AddressInfo, type Server } from 'node:net'
+import { createServer, type AddressInfo } from 'node:net'
 import { test } from 'node:test'
 import { root } from '../scripts/run.mjs'
 import { until } from './app'
 
-/** The README names it. */
-const DEFAULT_PORT = 8081
-
-/** These ports, or any others in place of those that are taken. */
-async function findFreePorts(...wanted: number[]) {
-  const probes = wanted.map((port) => {
-    const probe = createServer()
-    return new Promise<Server>((resolve) => {
-      probe.once('error', () => probe.listen(0)).listen(port, () => resolve(probe))
-    })
-  })
-  const open = await Promise.all(probes)
-  const ports = open.map((probe) => (probe.address() as AddressInfo).port)
-  await Promise.all(open.map((probe) => new Promise((resolve) => probe.close(resolve))))
+/** Not the default ports: developers and other tests on this machine may want them meanwhile. */
+async function findFreePorts(count: number) {
+  const probes = Array.from({ length: count }, () => createServer().listen(0))
+  const ports = probes.map((probe) => String((probe.address() as AddressInfo).port))
+  await Promise.all(probes.map((probe) => new Promise((resolve) => probe.close(resolve))))
   return ports
 }
 
 test('npm start serves the page and the local server, and ends both', async () => {
-  const [port, serverPort] = await findFreePorts(DEFAULT_PORT, 0)
+  const [port, serverPort] = await findFreePorts(2)
   const start = spawn('npm', ['start'], {
     cwd: root,
-    env: {
-      ...process.env,
-      PORT: port === DEFAULT_PORT ? undefined : String(port),
-      SERVER_PORT: String(serverPort),
-    },
+    env: { ...process.env, PORT: port, SERVER_PORT: serverPort },
     shell: process.platform === 'win32',
   })
   const streams = [start.stdout, start.stderr]

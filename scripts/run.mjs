@@ -64,6 +64,13 @@ const port = process.env.SERVER_PORT ?? '4010'
 /** The port of the local server, for the server itself and for the app's build. */
 export const serverPort = { SERVER_PORT: port, EXPO_PUBLIC_SERVER_PORT: port }
 
+export function exitForTakenPort(wanted, setting) {
+  console.error(
+    `Port ${wanted} is taken. Choose another one, as with ${setting}=${Number(wanted) + 10} in front of the command`,
+  )
+  process.exit(1)
+}
+
 /** Exits with a clear message if the port is in use. */
 export async function requireFreePort(wanted, setting) {
   const isFree = await new Promise((resolve) => {
@@ -71,11 +78,7 @@ export async function requireFreePort(wanted, setting) {
     probe.once('error', () => resolve(false))
     probe.listen(Number(wanted), () => probe.close(() => resolve(true)))
   })
-  if (isFree) return
-  console.error(
-    `Port ${wanted} is taken. Choose another one, as with ${setting}=${Number(wanted) + 10} in front of the command`,
-  )
-  process.exit(1)
+  if (!isFree) exitForTakenPort(wanted, setting)
 }
 
 /** Runs a command with its output in this terminal, and waits for it. Exits if it fails. */

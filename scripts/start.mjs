@@ -1,6 +1,14 @@
 // Starts the local marketplace server and the app; ends both with Ctrl+C.
 import { setTimeout } from 'node:timers/promises'
-import { installPackages, quiet, requireFreePort, serverPort, startInBackground } from './run.mjs'
+import {
+  exitForTakenPort,
+  installPackages,
+  quiet,
+  requireFreePort,
+  root,
+  serverPort,
+  startInBackground,
+} from './run.mjs'
 
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(0))
 
@@ -37,13 +45,24 @@ async function fetchWhenUp(address) {
   }
 }
 
+/** Exits if another program has taken the port since it was free. Both servers name the folder of their project. */
+async function requireOwnServer(address, port, setting) {
+  const { headers } = await fetchWhenUp(address)
+  if (headers.get('X-React-Native-Project-Root') === encodeURI(root)) return
+  // Expo hides the cursor while it asks in the terminal whether to take another port.
+  if (process.stdout.isTTY) process.stdout.write('\x1b[?25h')
+  exitForTakenPort(port, setting)
+}
+
 const address = `http://localhost:${port}`
 const begin = Date.now()
 const progress = setInterval(() => {
   console.log(`Still bundling the app, for ${Math.round((Date.now() - begin) / 1000)} seconds …`)
 }, 10_000)
 console.log('Bundling the app …')
-await fetchWhenUp(`http://localhost:${serverPort.SERVER_PORT}/v1/env/ios`)
+const { SERVER_PORT } = serverPort
+await requireOwnServer(`http://localhost:${SERVER_PORT}/v1/env/ios`, SERVER_PORT, 'SERVER_PORT')
+await requireOwnServer(`${address}/status`, port, 'PORT')
 const page = await (await fetchWhenUp(address)).text()
 // The bundle is built on the first request, which takes the longest.
 const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, source]) => source)

@@ -17,6 +17,8 @@ export function envRoutes(control: Control) {
   const app = new Hono()
 
   app.get('/v1/env/ios', publicRoute, (c) => {
+    // Expo's server names its folder in the same way: `npm start` recognises both by it.
+    c.header('X-React-Native-Project-Root', encodeURI(process.cwd()))
     const origin = new URL(c.req.url).origin
     const hasMetros = control.responsesWithoutMetros === 0
     if (!hasMetros) control.responsesWithoutMetros--
