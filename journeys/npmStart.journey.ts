@@ -1,23 +1,16 @@
 import assert from 'node:assert/strict'
 import { spawn } from 'node:child_process'
-import { createServer, type AddressInfo } from 'node:net'
 import { test } from 'node:test'
 import { root } from '../scripts/run.mjs'
 import { until } from './app'
 
-/** Not the default ports: developers and other tests on this machine may want them meanwhile. */
-async function findFreePorts(count: number) {
-  const probes = Array.from({ length: count }, () => createServer().listen(0))
-  const ports = probes.map((probe) => String((probe.address() as AddressInfo).port))
-  await Promise.all(probes.map((probe) => new Promise((resolve) => probe.close(resolve))))
-  return ports
-}
-
 test('npm start serves the page and the local server, and ends both', async () => {
-  const [port, serverPort] = await findFreePorts(2)
+  // Not the default ports, which developers may want, and below those that the system gives to other tests meanwhile.
+  const port = 12_000 + 2 * Math.floor(Math.random() * 1500)
+  const serverPort = port + 1
   const start = spawn('npm', ['start'], {
     cwd: root,
-    env: { ...process.env, PORT: port, SERVER_PORT: serverPort },
+    env: { ...process.env, PORT: String(port), SERVER_PORT: String(serverPort) },
     shell: process.platform === 'win32',
   })
   const streams = [start.stdout, start.stderr]
