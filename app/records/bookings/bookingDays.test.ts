@@ -143,9 +143,10 @@ test('a day replaces the edited one, and conflicts only with those that it overl
 
   // The list may have changed since.
   const earlier = { ...first, date: '2030-01-04' }
-  expect(findReviewDate([earlier, ...all], second)).toBe(2)
-  expect(findReviewDate([earlier, changed], second)).toBe(1)
-  expect(findReviewDate([earlier], second)).toBeUndefined()
+  expect(findReviewDate([earlier, ...all], all, 1)).toBe(2)
+  expect(findReviewDate([earlier, changed], all, 1)).toBe(1)
+  expect(findReviewDate([earlier], all, 1)).toBeUndefined()
+  expect(findReviewDate([earlier], [second], 0)).toBe(0)
 
   const night = day('8:00 pm', '12:30 am')
   expect(getOverlappingReviewDates([night], day('10:00 pm', '11:00 pm'))).toEqual([night])

@@ -61,12 +61,14 @@ export function getChosenDay(
 export const getSuggestedHours = (days: ReviewDates[], date: string) =>
   toChosenHours(days.some((day) => day.date === date) ? null : days.at(0))
 
-/** The index of a day in a list that has changed since. The day may have other times there, or be gone. */
-export function findReviewDate(reviewDates: ReviewDates[], day: ReviewDates) {
-  const unchanged = reviewDates.findLastIndex((other) => isEqual(other, day))
-  const index =
-    unchanged < 0 ? reviewDates.findLastIndex(({ date }) => date === day.date) : unchanged
-  return index < 0 ? undefined : index
+/** Where the day at `index` of a former list is in the current one. It may have been moved, or be gone. */
+export function findReviewDate(reviewDates: ReviewDates[], former: ReviewDates[], index: number) {
+  const day = former[index]
+  const unchanged = reviewDates.findIndex((other) => isEqual(other, day))
+  if (unchanged >= 0) return unchanged
+  if (reviewDates.length === former.length) return index
+  const sameDate = reviewDates.findIndex(({ date }) => date === day?.date)
+  return sameDate < 0 ? undefined : sameDate
 }
 
 /** Replaces the day that is being edited, or else appends the new one. */

@@ -52,7 +52,7 @@ export type PublicBooking = Infer<typeof publicBooking>
 const instantOf = ({ date: { y, m, d }, time }: BookingSchedule['start']) =>
   Date.UTC(y, m - 1, d, time.h, time.m)
 
-const isWithinBooking = (event: BookingSchedule, booked: BookingSchedule) =>
+export const isWithinBooking = (event: BookingSchedule, booked: BookingSchedule) =>
   instantOf(event.start) >= instantOf(booked.start) && instantOf(event.end) <= instantOf(booked.end)
 
 /**

@@ -36,9 +36,10 @@ export function GuestUpdateCalendar() {
     selectedDay,
   )
   const dates = useBookingRequestDates(booking, listing)
-  const [editedDay] = useState(editIndex === undefined ? undefined : dates.reviewDates[editIndex])
+  const [initialDates] = useState(dates.reviewDates)
   // The booking may gain or lose an earlier day meanwhile.
-  const currentIndex = editedDay && findReviewDate(dates.reviewDates, editedDay)
+  const currentIndex =
+    editIndex === undefined ? undefined : findReviewDate(dates.reviewDates, initialDates, editIndex)
   const { isFSV, fsvMinimumHours, minimumHours, pickersLoading } = dates
   const areTimesTaken = !pickersLoading && !dates.pickersFailed && !dates.areSelectedTimesFree
   useTimesFailure(dates.pickersFailed)

@@ -40,7 +40,7 @@ export const getInviteSchedule = (days: ReviewDates[]) =>
     dateKey: toDate(day.dateKey).toISOString(),
     // Bookings start at 6 am at the earliest, so an event at midnight is on the following day.
     start: day.start.time.h === 0 ? { ...day.start, date: day.end.date } : day.start,
-    // Half past six is on the following day, unless the event starts at six.
+    // An end in the early morning counts as the next day's, but an event that starts at six ends on its own day.
     end:
       day.start.time.h === LAST_HOUR_OF_NIGHT && day.end.time.h === LAST_HOUR_OF_NIGHT
         ? { ...day.end, date: day.start.date }

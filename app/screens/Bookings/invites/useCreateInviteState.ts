@@ -9,7 +9,7 @@ import { useErrorDialog } from 'app/navigation/useErrorDialog'
 import { formatBookingState } from 'app/records/bookings/bookingTexts'
 import { getCalledOffText } from 'app/records/bookings/decodeBookingState'
 import { useBooking } from 'app/records/bookings/useBooking'
-import { getEventTimes } from 'app/screens/Bookings/publicBooking'
+import { getEventTimes, isWithinBooking } from 'app/screens/Bookings/publicBooking'
 import { updateRsvpInviteRequest } from 'app/screens/Bookings/rsvpSlice'
 import { useForm } from 'app/services/forms/useForm'
 import { profilesMeSelector } from 'app/session/profileSelectors'
@@ -49,6 +49,7 @@ export function useCreateInviteState(bookingId: string) {
     const values = availablePickerValuesWithinRange(booked.startTime, booked.endTime, locale)
     return {
       id: `${booked.date} ${booked.startTime}`,
+      period,
       date: booked.date,
       startTime,
       endTime,
@@ -82,11 +83,13 @@ export function useCreateInviteState(bookingId: string) {
       pickerValues,
     })),
     onSaveNewTimes(start: number, end: number, dayId: string) {
-      const { date = '', pickerValues } = days.find(({ id }) => id === dayId) ?? {}
-      const startTime = pickerValues?.startTimes.find((slot) => slot.time_index === start)?.time
-      const endTime = pickerValues?.endTimes.find((slot) => slot.time_index === end)?.time
+      const day = days.find(({ id }) => id === dayId)
+      const startTime = day?.pickerValues.startTimes.find((slot) => slot.time_index === start)?.time
+      const endTime = day?.pickerValues.endTimes.find((slot) => slot.time_index === end)?.time
       if (!startTime || !endTime) return
-      form.updateValues({ picks: [...getInviteSchedule([{ date, startTime, endTime }]), ...picks] })
+      const others = picks.filter((pick) => !isWithinBooking(pick, day.period))
+      const newPicks = getInviteSchedule([{ date: day.date, startTime, endTime }])
+      form.updateValues({ picks: [...newPicks, ...others] })
     },
     onUpdateInvite() {
       if (!eventName.trim()) return
