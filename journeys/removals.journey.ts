@@ -37,17 +37,17 @@ async function pickFiles(page: Page, button: Locator, names: string[]) {
   await chooser.setFiles(names.map((name) => ({ name, mimeType: 'image/jpeg', buffer })))
 }
 
-/** Goes from a listing's page to the details of a booking on four days. All but the first can be removed. */
+/** Goes from a listing's page to the details of a booking on five days. All but the first can be removed. */
 async function chooseDays(page: Page) {
   const first = nextThursday(addDays(new Date(), 7))
   const shown = (id: string) => byId(page, id).filter({ visible: true }).last()
   await startBooking(page)
-  for (const days of [0, 1, 2, 3]) {
+  for (const days of [0, 1, 2, 3, 4]) {
     if (days > 0) await shown('extendDayBtn').click()
     await shown(format(addDays(first, days), 'yyyy-MM-dd')).click()
     await shown('submitDateTimeBtn').click()
   }
-  await page.locator(trashCan).nth(2).waitFor()
+  await page.locator(trashCan).nth(3).waitFor()
 }
 
 const places: Record<string, Place> = {
@@ -70,7 +70,7 @@ const places: Record<string, Place> = {
     user: 'guest-4',
     link: 'manage_booking/booking-14',
     async open(page, { bookings }) {
-      const days = [20, 21, 22, 23].map((days) => addDays(new Date(), days))
+      const days = [20, 21, 22, 23, 24].map((days) => addDays(new Date(), days))
       const schedule = days.map((day) => ({ start: toTime(day, 10), end: toTime(day, 13) }))
       Object.assign(
         bookings.find(({ id }) => id === 'booking-14')!,
