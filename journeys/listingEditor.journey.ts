@@ -91,7 +91,8 @@ test('a host renames a space, and leaves an editor that is still being saved', a
   await byId(page, 'threeDotsBtn').last().click()
   await page.getByText(/^Preview (Meeting|Production|Events) listing$/).waitFor()
   await page.getByText('Edit space nickname').click()
-  await byId(page, 'editActivityModalEditSpaceNicknameTxt').waitFor()
+  // The field takes the focus once its sheet has risen.
+  await page.locator('[data-testid=editActivityModalEditSpaceNicknameTxt]:focus').waitFor()
   await page.keyboard.press('Escape')
   showListing()
   await byId(page, 'amenitiesSectionCnt').getByRole('button').click()
