@@ -151,10 +151,11 @@ test('a listing that another member has saved in the meantime is not saved twice
 const MINUTE = 60_000
 
 test.each([
-  ['removed in the meantime', 'can be unticked', undefined],
-  ['removed and saved again', 'can be unticked', -MINUTE],
-  ['saved again since it was unticked', 'stays', MINUTE],
-])('a listing that another member has %s %s', async (_case, outcome, savedAfter) => {
+  ['removed in the meantime', 'can be unticked', undefined, false],
+  ['removed and saved again', 'can be unticked', -MINUTE, false],
+  ['saved again since it was unticked', 'stays', MINUTE, false],
+  ['saved again since, before a refetch,', 'stays', MINUTE, true],
+])('a listing that another member has %s %s', async (_case, outcome, savedAfter, isRefetched) => {
   const { dispatch, getState } = await renderFor('guest-1')
   await act(async () => void dispatch(getListingBoardsRequest()))
   await waitFor(() => expect(selectAllFavBoards(getState())).not.toEqual([]))
@@ -171,6 +172,11 @@ test.each([
   if (savedAfter !== undefined) {
     const created = new Date(Date.now() + savedAfter).toISOString()
     server.state.attachments.push({ ...savedAgain, created })
+  }
+  const knownIds = () => selectAllFavBoards(getState()).map((one) => one.id)
+  if (isRefetched) {
+    await act(async () => void dispatch(getListingBoardsRequest()))
+    await waitFor(() => expect(knownIds()).toContain(savedAgain._id))
   }
   await act(async () => void dispatch(flushRemovals(boardId)))
   await waitFor(() => expect(selectPendingRemovals(getState())).toEqual([]))

@@ -355,7 +355,10 @@ export const updateListingInBoardsWorker = worker(
 export const undoWorker = worker(
   'updateListingInBoardsWorker',
   function* ({ payload: { listingId, changes } }: ReturnType<typeof undoChanges>) {
-    const added = changes.filter((change) => change.added)
+    const removedAt = Date.now()
+    const added = changes
+      .filter((change) => change.added)
+      .map((change) => ({ ...change, removedAt }))
     yield* put(removeListings(added))
     yield* sendChange({
       addToBoards: changes.filter(({ removed }) => removed),
