@@ -101,7 +101,8 @@ test('a message has what the search proposes only until the guest chooses someth
   await byId(page, format(searched, 'yyyy-MM-dd')).click()
   await byId(page, 'nextBtn').click()
   await byId(page, 'submitDateTimeBtn').click()
-  await byId(page, 'submitDateTimeBtn').waitFor({ state: 'detached' })
+  // Until then, the results are those of the search without a day.
+  await page.getByText('total before taxes').filter({ visible: true }).first().waitFor()
   await byId(page, 'listingLowTouchZone').first().click()
   await startBooking(page)
   await byId(page, 'bottomSheetHeader').getByText(format(searched, 'MMMM d, yyyy')).waitFor()
