@@ -80,5 +80,5 @@ export const journeys = readdirSync(path.join(root, 'journeys'))
     name: file,
     command: ['tsx', '--test', file],
     needs: ['bundle web', ...(/forUsers|screens/.test(file) ? ['bundle users'] : [])],
-    cores: 1.1,
+    cores: 1.5,
   }))
