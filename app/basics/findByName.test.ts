@@ -1,0 +1,25 @@
+import { findByName } from './findByName'
+
+const names = [
+  'Kaffee',
+  'Baby Shower',
+  'Photo Shoot',
+  'Fête',
+  'Wi-Fi',
+  'Küche',
+  'Buffet',
+  'Dîner d’équipe',
+]
+
+test.each([
+  // What contains the text as it was typed stays in front of "Fête".
+  ['fe', ['Kaffee', 'Buffet', 'Fête']],
+  ['Photoshoot ', ['Photo Shoot']],
+  ["diner d'equipe", ['Dîner d’équipe']],
+  ['wifi', ['Wi-Fi']],
+  ['Kuche', ['Küche']],
+  ['-', ['Wi-Fi']],
+  ['🎉', []],
+])('"%s" finds %j', (typed, found) =>
+  expect(findByName(names, typed, (name) => name)).toEqual(found),
+)
