@@ -120,7 +120,8 @@ export async function installPackages() {
     place in installed ? installed[place].version === version : optional
   if (wanted.every(isInstalled)) return
   console.log('Installing the packages …')
-  const npm = spawn('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+  // With NODE_ENV=production, npm would leave out the packages that start and build the app.
+  const npm = spawn('npm', ['ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: root,
     stdio: 'inherit',
     shell: isWindows,
