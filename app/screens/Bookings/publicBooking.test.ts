@@ -10,6 +10,7 @@ const chosen = [period(5, 19, 0), period(6, 10, 12)]
 
 test.each([
   ['part of each day', chosen, chosen],
+  ['times from before an earlier day was added', [chosen[1]], [chosen[1]]],
   ['no times', [], booked],
   ['the time before the booking was moved to another day', [period(4, 19, 0)], booked],
   ['the time before it was moved to later hours', [period(5, 14, 18)], booked],

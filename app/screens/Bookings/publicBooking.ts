@@ -62,10 +62,16 @@ export const isWithinBooking = (event: BookingSchedule, booked: BookingSchedule)
 export const getEventTimes = (events: BookingSchedule[], booked: BookingSchedule) =>
   events.find((event) => isWithinBooking(event, booked)) ?? booked
 
-/** The times of the event on each booked day. */
+/**
+ * The times of the event as they were saved: a day that the booking has gained since may be there to set things up. Only
+ * if one of them isn't booked any more, the times on each booked day.
+ */
 export function getEventSchedule({ public_fields, schedule = [] }: PublicBooking) {
   const events = public_fields?.guest_schedule ?? []
-  return schedule.length > 0 ? schedule.map((day) => getEventTimes(events, day)) : events
+  const isBooked = (event: BookingSchedule) => schedule.some((day) => isWithinBooking(event, day))
+  return schedule.length === 0 || (events.length > 0 && events.every(isBooked))
+    ? events
+    : schedule.map((day) => getEventTimes(events, day))
 }
 
 export const isUpcomingOrOngoing = ({ dts_end }: PublicBooking) =>
