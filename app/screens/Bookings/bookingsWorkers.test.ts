@@ -274,8 +274,7 @@ test('lists only upcoming events, even if past ones come first; saves an answer 
   Object.assign(bookings[0], { schedule, invitation: { guest_title: '', guest_schedule } })
   const requestPayload = { guest_title: 'Party', guest_notes: '', guest_schedule }
   dispatch(updateRsvpInviteRequest({ bookingId: 'booking-1', requestPayload }))
-  const invitation = { ...requestPayload, guest_schedule: schedule }
-  await waitFor(() => expect(bookings[0].invitation).toEqual(invitation))
+  await waitFor(() => expect(bookings[0].invitation).toEqual(requestPayload))
 })
 
 test('an invitation that closes while an answer is pending shows one error, or refetches its guests', async () => {

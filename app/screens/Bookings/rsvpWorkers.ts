@@ -20,7 +20,13 @@ import { whileOpen } from 'app/services/state/whileOpen'
 import { quietWorker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import type { InvitationValues } from './invites/inviteTimes'
-import { getEventTimes, isUpcomingOrOngoing, type PublicBooking } from './publicBooking'
+import {
+  getEventSchedule,
+  getEventTimes,
+  isUpcomingOrOngoing,
+  isWithinBooking,
+  type PublicBooking,
+} from './publicBooking'
 import { rsvpApi } from './rsvpRequests'
 import {
   getAllRSVPsFailure,
@@ -152,11 +158,13 @@ export const updateRsvpInviteWorker = formWorker(
       picks: [],
     })
     const events = [...picks, ...(saved.guest_schedule ?? []), ...guest_schedule]
+    // The days of the booking may have changed since the form was opened. It didn't show a new one.
+    const shown = getEventSchedule({ public_fields: { guest_schedule: events }, schedule })
+    const days = schedule.filter((day) => shown.some((event) => isWithinBooking(event, day)))
     yield* call(rsvpApi.updateRSVPInvite, bookingId, {
       guest_title: eventName,
       guest_notes: eventDescription,
-      // The days of the booking may have changed since the form was opened.
-      guest_schedule: schedule.map((day) => getEventTimes(events, day)),
+      guest_schedule: days.map((day) => getEventTimes(events, day)),
     })
     yield* put(updateBookingInvite({ bookingId }))
     if (yield* select(selectIsOpenAgain, `invitation/${bookingId}`)) {
