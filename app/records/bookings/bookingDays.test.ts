@@ -147,6 +147,7 @@ test('a day replaces the edited one, and conflicts only with those that it overl
   expect(findReviewDate([earlier, changed], all, 1)).toBe(1)
   expect(findReviewDate([earlier], all, 1)).toBeUndefined()
   expect(findReviewDate([earlier], [second], 0)).toBe(0)
+  expect(findReviewDate([first, first], [first, first], 1)).toBe(1)
 
   const night = day('8:00 pm', '12:30 am')
   expect(getOverlappingReviewDates([night], day('10:00 pm', '11:00 pm'))).toEqual([night])

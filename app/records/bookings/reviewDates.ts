@@ -64,6 +64,8 @@ export const getSuggestedHours = (days: ReviewDates[], date: string) =>
 /** Where the day at `index` of a former list is in the current one. It may have been moved, or be gone. */
 export function findReviewDate(reviewDates: ReviewDates[], former: ReviewDates[], index: number) {
   const day = former[index]
+  // Of two equal days, the one that was pressed.
+  if (isEqual(reviewDates[index], day)) return index
   const unchanged = reviewDates.findIndex((other) => isEqual(other, day))
   if (unchanged >= 0) return unchanged
   if (reviewDates.length === former.length) return index
