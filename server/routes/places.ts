@@ -9,11 +9,13 @@ export function placeRoutes() {
   const app = new Hono()
 
   app.get('/maps/api/place/autocomplete/json', publicRoute, (c) => {
-    // Part of a name finds a city. So does an address, whose first part may be a street or a district.
-    const parts = (c.req.query('input') ?? '').toLowerCase().split(',')
-    const names = parts.map((part) => part.trim()).filter(Boolean)
+    // Part of a name finds a city. So does an address, whose first part may be a street or a district, and a text that
+    // contains the name, such as "Paris France".
+    const input = (c.req.query('input') ?? '').toLowerCase().replace(/\bnyc\b/, 'new york')
+    const names = input.split(',').map((part) => part.trim())
     const find = (name: string) => metros.filter(({ title }) => title.toLowerCase().includes(name))
-    const found = names.map(find).find(({ length }) => length > 0) ?? []
+    const named = metros.filter(({ city }) => input.includes(city.toLowerCase()))
+    const found = [...names.filter(Boolean).map(find), named].find(({ length }) => length > 0) ?? []
     return c.json({
       status: found.length ? 'OK' : 'ZERO_RESULTS',
       predictions: found.map(({ title, city, country, place_id }) => ({
