@@ -18,6 +18,8 @@ test.each([
   ['bar', [option('bar', 'Bar')], ['Bar', 'Natural wine bar']],
   ['neon signs', [], ['Neon Signs']],
   ['Party ', [], ['Party']],
+  ['winebar', [], ['Winebar', 'Natural wine bar']],
+  ['Natural wíne-bar', [], ['Natural wine bar']],
   ['  ', [], []],
 ])('"%s", chosen %j, finds %j', (typed, chosen, labels) => {
   const rows = filterData(candidates, typed, chosen)
