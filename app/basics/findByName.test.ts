@@ -1,4 +1,4 @@
-import { findByName } from './findByName'
+import { findByName, findSameName } from './findByName'
 
 const names = [
   'Kaffee',
@@ -22,4 +22,15 @@ test.each([
   ['🎉', []],
 ])('"%s" finds %j', (typed, found) =>
   expect(findByName(names, typed, (name) => name)).toEqual(found),
+)
+
+test.each([
+  ['resume ', 'Resume'],
+  ['RÉSUMÉ', 'Résumé'],
+  ['résume', 'Résumé'],
+  ['resum', undefined],
+  ['🎉', '🎉'],
+  ['🎈', undefined],
+])('"%s" is the same as %j', (typed, same) =>
+  expect(findSameName(['Résumé', 'Resume', '🎉'], typed, (name) => name)).toBe(same),
 )

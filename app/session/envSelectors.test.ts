@@ -18,6 +18,8 @@ test.each([
   ['photo shoot', 'Photo Shoot', ['Photo Shoot']],
   ['Photo Shoot', 'Photo Shoot', []],
   ['', '', []],
+  ['photoshoots ', '', ['Photo Shoot']],
+  ['dinx', '', []],
 ])('"%s" typed into a field with "%s" suggests %j', (query, current, suggestions) => {
   const activities = ['Day Of Photography', 'Photo Shoot', 'Dinner', 'Photo Shoot'].map(activity)
   const select = createFilteredActivitiesSelector(() => activities)

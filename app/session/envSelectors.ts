@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
+import { comparable, findByName } from 'app/basics/findByName'
 import { capitalizeFirstLetterText } from 'app/i18n/labels'
 import { findClosestLocations } from './closestLocations'
 import type { BookingActivity, Metro, SearchKeyword } from './envConfig'
@@ -81,6 +82,17 @@ export const selectActivityTranslator = createSelector(
 const titles = (activities: (BookingActivity | SearchKeyword)[]) =>
   [...new Set(activities.map(({ dropdown }) => dropdown))].map((title) => ({ title }))
 
+/** Where nothing else is found, a plural finds the singular: "weddings", "parties", "Hochzeiten". */
+function findActivities(activities: (BookingActivity | SearchKeyword)[], typed: string) {
+  const word = comparable(typed)
+  const singulars = [1, 2, 3].map((ending) => word.slice(0, -ending))
+  for (const text of [typed, ...singulars.filter(({ length }) => length >= 4)]) {
+    const found = findByName(activities, text, ({ dropdown }) => dropdown)
+    if (found.length) return titles(found)
+  }
+  return []
+}
+
 /** Creates a selector for the suggestions while the user types an activity. */
 export const createFilteredActivitiesSelector = (
   listSelector: (state: RootState) => (BookingActivity | SearchKeyword)[],
@@ -91,16 +103,9 @@ export const createFilteredActivitiesSelector = (
       (_state: RootState, query: string) => query,
       (_state: RootState, _query: string, current?: string) => current,
     ],
-    (activities, query, current) => {
+    (activities, query, current) =>
       // The field already contains this text: it was picked from the suggestions.
-      if (!query || current === query) return []
-      const typed = query.trim().toLowerCase()
-      const found = titles(
-        activities.filter(({ dropdown }) => dropdown.toLowerCase().includes(typed)),
-      )
-      const begins = ({ title }: { title: string }) => title.toLowerCase().startsWith(typed)
-      return [...found.filter(begins), ...found.filter((item) => !begins(item))]
-    },
+      !query || current === query ? [] : findActivities(activities, query),
   )
 
 export const selectBookingFilteredActivities = createFilteredActivitiesSelector(

@@ -1,4 +1,5 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit'
+import { findSameName } from 'app/basics/findByName'
 import { sortByText } from 'app/basics/sortByText'
 import { sortValidTimes } from 'app/components/calendar/slotChecks'
 import { nowIn } from 'app/i18n/dates'
@@ -231,6 +232,6 @@ export const selectActivitySelected = createSelector(
     selectTypedInputActivityResults,
     (state: RootState) => state.search.typedInput.activitySelected,
   ],
-  (input, [first], selected) =>
-    first && input.trim().toLowerCase() === first.title.toLowerCase() ? first.title : selected,
+  (input, suggestions, selected) =>
+    findSameName(suggestions, input, ({ title }) => title)?.title ?? selected,
 )

@@ -1,6 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useDispatch } from 'react-redux'
+import { comparable, findSameName } from 'app/basics/findByName'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { ActivitySearch } from 'app/components/selection/ActivitySearch'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -28,13 +29,11 @@ export function SelectActivityScreen() {
   const suggested = useAppSelector((state) =>
     selectBookingFilteredActivities(state, text, planning),
   )
-  const input = text.toLowerCase()
-  const isKnown = all.some(({ title }) => title.toLowerCase().startsWith(input))
+  const typed = comparable(text)
+  const isKnown = all.some(({ title }) => comparable(title).startsWith(typed))
+  const activity = findSameName(all, text, ({ title }) => title)?.title ?? text
 
-  const save = useEffectEvent(() => {
-    const listed = all.find(({ title }) => title.toLowerCase() === input)
-    dispatch(updatePlanning({ listingId, planning: listed?.title ?? text }))
-  })
+  const save = useEffectEvent(() => dispatch(updatePlanning({ listingId, planning: activity })))
   useEffect(() => navigation.addListener('beforeRemove', () => save()), [navigation])
 
   const title = localized('screens.booking_details.label.what_are_you_planning')
@@ -50,8 +49,8 @@ export function SelectActivityScreen() {
       errorMessage={localized('screens.booking_details.select_activity.input.error')}
       testID={resolveTestID(ids.whatAreYouPlanningInput)}
       activities={suggested.length ? suggested : all}
-      selectedValue={text}
-      onSelect={(activity) => setText(activity.title)}
+      selectedValue={activity}
+      onSelect={({ title: picked }) => setText(picked)}
     />
   )
 }

@@ -8,7 +8,7 @@ import { envReducer } from 'app/session/envSlice'
 import { renderNavigator } from 'app/store/renderNavigator'
 
 const env = envReducer(undefined, { type: '' })
-const keywords = ['Party', 'Dog party', 'Meeting'].map((dropdown) => ({
+const keywords = ['Party bus', 'Party', 'Dog party', 'Meeting'].map((dropdown) => ({
   id: dropdown.toLowerCase().replace(' ', '-'),
   dropdown,
 }))
