@@ -16,7 +16,7 @@ import { CountryPicker } from './CountryPicker'
 import { formatPhoneNumber, isPhoneNumber, parsePhoneEdit, toInternational } from './phoneNumbers'
 
 export type PhoneChange = {
-  /** The digits of the number in its national format. */
+  /** The digits of the number in its national format. One with a calling code keeps its "+" until it is whole. */
   phoneNumber: string
   isValid: boolean
 }
@@ -64,7 +64,7 @@ export function PhoneInput({
   }
 
   function edit(text: string) {
-    const { number, country: named } = parsePhoneEdit(text, shown)
+    const { number, country: named } = parsePhoneEdit(text, shown, country)
     const code = named && callingCodeOf(named)
     if (named && code && named !== country) {
       changeCountry({ cca2: named, callingCode: [code] }, number)

@@ -1,8 +1,10 @@
 import { getCountries, getCountryCallingCode, type CountryCode } from 'libphonenumber-js'
+import { comparable } from 'app/basics/findByName'
 import { sortByText } from 'app/basics/sortByText'
 import { convertLocaleCodeToShort } from 'app/i18n/locale'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { getCountryName } from 'app/services/addresses/countries'
+import { countryNames } from 'app/services/addresses/countryNames'
 
 export type PhoneCountry = {
   /** The two-letter code. */
@@ -36,12 +38,40 @@ const plain = (text: string) =>
     .replace(/\p{Diacritic}/gu, '')
     .toLowerCase()
 
-/** Finds countries by a part of their name, or by the start of their calling code. */
+/** What people also call some countries. */
+const everydayNames: Partial<Record<CountryCode, string[]>> = {
+  AE: ['UAE', 'VAE'],
+  GB: [
+    'UK',
+    'England',
+    'Angleterre',
+    'Inglaterra',
+    'Great Britain',
+    'Großbritannien',
+    'Grande-Bretagne',
+    'Gran Bretaña',
+  ],
+  NL: ['Holland', 'Hollande', 'Holanda'],
+  TR: ['Turkey'],
+  US: ['USA', 'EEUU', 'America'],
+}
+
+/**
+ * Finds countries by a part of their name, or by the start of their calling code. Last come those with
+ * another name that begins so, such as the one in another language.
+ */
 export function filterCountries(countries: PhoneCountry[], typed: string) {
   const wanted = plain(typed.trim())
   const digits = wanted.replace(/^\+/, '')
-  return countries.filter(
+  const found = countries.filter(
     ({ name, callingCode }) =>
       plain(name).includes(wanted) || (/^\d+$/.test(digits) && callingCode[0].startsWith(digits)),
   )
+  const word = comparable(typed)
+  const isCalledSo = ({ cca2 }: PhoneCountry) =>
+    [...(countryNames[cca2] ?? []), ...(everydayNames[cca2] ?? [])].some((name) =>
+      comparable(name).startsWith(word),
+    )
+  const others = countries.filter((country) => !found.includes(country) && isCalledSo(country))
+  return word ? [...found, ...others] : found
 }

@@ -10,8 +10,34 @@ test.each([
     '',
     { number: '0612345678', country: 'FR' },
   ],
+  ['the same number is filled in again', '4155550123', '(415) 555-0123', { number: '4155550123' }],
+  ['an international number is begun', '+49 15', '+49 1', { number: '+4915' }],
 ])('an edit in which %s', (_, text, shown, result) => {
-  expect(parsePhoneEdit(text, shown)).toEqual(result)
+  expect(parsePhoneEdit(text, shown, 'US')).toEqual(result)
+})
+
+test.each([
+  ['+4915123456789', 'DE', 'DE +4915123456789'],
+  ['+4915123456789', 'US', 'DE +4915123456789'],
+  ['0033612345678', 'DE', 'FR +33612345678'],
+  ['01133612345678', 'US', 'FR +33612345678'],
+  ['+14165550123', 'US', 'CA +14165550123'],
+  ['+5491123456789', 'FR', 'AR +5491123456789'],
+  // An own number that begins like a calling code.
+  ['3312345678', 'US', 'US +13312345678'],
+])('%s, typed or pasted with %s chosen, is %s', (text, chosen, result) => {
+  const edit = (field: { number: string; country: string }, added: string) => {
+    const shown = formatPhoneNumber(field.number, field.country)
+    return { ...field, ...parsePhoneEdit(shown + added, shown, field.country) }
+  }
+  const empty = { number: '', country: chosen }
+  // Phones put invisible characters around a number that is copied from the contacts.
+  for (const { number, country } of [
+    [...text].reduce(edit, empty),
+    edit(empty, `\u202a${text}\u202c`),
+  ]) {
+    expect(`${country} ${toInternational(number, country)}`).toBe(result)
+  }
 })
 
 test.each([

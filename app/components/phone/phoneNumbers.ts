@@ -1,4 +1,9 @@
-import { AsYouType, isValidPhoneNumber, parsePhoneNumberFromString } from 'libphonenumber-js'
+import {
+  AsYouType,
+  isValidPhoneNumber,
+  parseIncompletePhoneNumber,
+  parsePhoneNumberFromString,
+} from 'libphonenumber-js'
 import { SpecialCharacters } from 'app/i18n/specialCharacters'
 import { callingCodeOf, isCountryCode } from './countries'
 
@@ -21,17 +26,22 @@ export const toInternational = (number: string, country: string) =>
     `+${callingCodeOf(country) ?? ''}${number}`)
 
 /**
- * Parses the text after an edit of the formatted number. A number with its calling code, as phones autofill it, also
- * gives the country.
+ * Parses the text after an edit of the formatted number. A whole number with its calling code also gives the country.
+ * Until it is whole, the number keeps its "+".
  */
-export function parsePhoneEdit(text: string, shown: string) {
-  const international = text.startsWith('+') ? parsePhoneNumberFromString(text) : undefined
-  if (international?.isValid()) {
+export function parsePhoneEdit(text: string, shown: string, country: string) {
+  const number = parseIncompletePhoneNumber(text)
+  // What people dial instead of "+". In North America that is "011".
+  const dialledPrefix = callingCodeOf(country) === '1' ? /^(00|011)/ : /^00/
+  const dialled = number.replace(dialledPrefix, '+')
+  const international = dialled.startsWith('+') ? parsePhoneNumberFromString(dialled) : undefined
+  if (international?.country && international.isValid()) {
     return { number: digitsOf(international.formatNational()), country: international.country }
   }
-  const number = digitsOf(text)
   // Deleting a bracket or a space deletes the digit before it. Otherwise the format would restore it at once.
-  const isSeparatorDeleted = text.length < shown.length && number === digitsOf(shown)
+  // If none is left, the same number was filled in again.
+  const isSeparatorDeleted =
+    text.length < shown.length && text !== number && number === parseIncompletePhoneNumber(shown)
   return { number: isSeparatorDeleted ? number.slice(0, -1) : number }
 }
 
