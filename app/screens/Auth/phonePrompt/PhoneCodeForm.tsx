@@ -1,8 +1,8 @@
 import { StyleSheet, Text } from 'react-native'
-import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { LinkedText } from 'app/components/text/LinkedText'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { CodeInput } from 'app/screens/Auth/CodeInput'
 import { colorTokens } from 'app/theme/colorTokens'
 import { PhoneForm } from './PhoneForm'
 import { phoneFormStyles } from './phoneFormStyles'
@@ -66,15 +66,10 @@ export function PhoneCodeForm({ phone, texts, verifyLabel, ids, isCentred = fals
           },
         ]}
       />
-      <Input
+      <CodeInput
         value={phone.code}
         onChange={phone.setVerifyCode}
         placeholder={localized(`${texts}.placeholder`)}
-        selectTextOnFocus
-        keyboardType="number-pad"
-        autoComplete="one-time-code"
-        autoCapitalize="none"
-        maxLength={4}
         hasError={!!phone.codeError}
         testID={resolveTestID(ids.codeInput)}
       />
