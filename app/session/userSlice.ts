@@ -107,8 +107,8 @@ const userSlice = createSlice({
     resetProfileCodeCheckVerification(state) {
       state.verifyProfileCodeCheckResponse = notVerified
     },
-    /** `askedBy` is the step of the screen that takes the code. */
-    verifyProfile: startWorker<{ method: VerificationMethod; askedBy: string }>(),
+    /** `askedBy` is the step of the screen that takes the code. Without it, the screen stays open if that fails. */
+    verifyProfile: startWorker<{ method: VerificationMethod; askedBy?: string }>(),
     verifyProfileSuccess(
       state,
       { payload }: PayloadAction<{ method: VerificationMethod; code?: string }>,

@@ -34,9 +34,9 @@ export function* requestCodeWorker({ payload }: ReturnType<typeof verifyProfile>
     yield* put(verifyProfileSuccess({ method }))
   } catch (error) {
     reportFailure('verifyProfileRequest', error)
-    // The address or the number can be confirmed later, so the form closes.
     showErrorToast()
-    StepDoneSubject$.next(askedBy)
+    // The address or the number can be confirmed later, so the form closes.
+    if (askedBy) StepDoneSubject$.next(askedBy)
   }
 }
 

@@ -13,9 +13,8 @@ import {
 } from 'app/session/userSlice'
 import { authStepperCodeSelector } from './authSelectors'
 import { changeCode, clearAuthStepperFields } from './authStepperSlice'
+import { CODE_LENGTH } from './parseCode'
 import { useStepId } from './useStepId'
-
-const CODE_LENGTH = 4
 
 /**
  * The form for the code that confirms a phone number, shared by several screens. The code stays in the store until a
@@ -51,9 +50,11 @@ export function usePhoneNumberConfirmation(openNextScreen?: () => void) {
   }
 
   // Must be stable: screens call it in an effect on mount, and a new function would send another text message.
-  const resendCode = useStableCallback<void>(
+  const requestCode = useStableCallback<void>(
     () => void dispatch(verifyProfile({ method: 'phone', askedBy })),
   )
+  /** If this fails, the form stays open: the first code may still arrive. */
+  const resendCode = () => void dispatch(verifyProfile({ method: 'phone' }))
 
   const clearFields = useStableCallback<void>(() => {
     dispatch(clearAuthStepperFields())
@@ -63,6 +64,7 @@ export function usePhoneNumberConfirmation(openNextScreen?: () => void) {
   return {
     verifyPhoneCode,
     setVerifyCode,
+    requestCode,
     resendCode,
     clearFields,
     hiddenPhoneNumber: hidePhoneNumber(profile?.phone_formatted),

@@ -21,16 +21,19 @@ export function usePhoneCodeScreen(getNextScreen: () => void) {
   const isChecking = useAppSelector(selectIsVerificationLoading)
   const shouldContactSupport = useAppSelector(selectShouldContactSupportShow)
   const phone = usePhoneNumberConfirmation(getNextScreen)
-  const { resendCode } = phone
+  const { requestCode } = phone
 
   useEffect(() => {
-    resendCode()
-    return () => {
+    const reset = () => {
       dispatch(resetProfileCodeCheckVerification())
       dispatch(clearVerificationCode())
       dispatch(resetVerifyCodeFailCounter())
     }
-  }, [resendCode, dispatch])
+    // A code that was entered in another form may have been rejected after that was closed.
+    reset()
+    requestCode()
+    return reset
+  }, [requestCode, dispatch])
 
   useEffect(() => {
     if (shouldContactSupport) Navigate('ContactSupportScreen')

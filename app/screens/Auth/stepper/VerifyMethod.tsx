@@ -4,19 +4,22 @@ import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useStableCallback } from 'app/basics/useStableCallback'
 import { LinkButton } from 'app/components/buttons/LinkButton'
-import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { ReplayMask } from 'app/platform/reports/crashReporter'
 import type { AuthParams } from 'app/screens/Auth/authParams'
 import { authStepperCodeSelector } from 'app/screens/Auth/authSelectors'
 import { changeCode, clearVerificationCode } from 'app/screens/Auth/authStepperSlice'
+import { CodeInput } from 'app/screens/Auth/CodeInput'
 import { PhoneVerificationCodeError } from 'app/screens/Auth/phonePrompt/PhoneVerificationCodeError'
 import { useStepId } from 'app/screens/Auth/useStepId'
+import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectVerificationErrorMessage } from 'app/session/userSelectors'
 import {
   resetProfileCodeCheckVerification,
+  setShouldContactSupportShow,
   verifyProfile,
   verifyProfileCode,
 } from 'app/session/userSlice'
@@ -38,6 +41,8 @@ export function VerifyMethod() {
   const code = useAppSelector(authStepperCodeSelector)
   const codeError = useAppSelector(selectVerificationErrorMessage)
   const hasError = !isEmail && !!codeError
+  const profile = useAppSelector(profilesMeSelector)
+  const sentTo = isEmail ? profile?.email || signUp.email : profile?.phone_formatted
 
   function getNextScreen() {
     if (params?.useBackBehavior) signUp.finishSignUpFlow()
@@ -54,6 +59,8 @@ export function VerifyMethod() {
     () => () => {
       dispatch(resetProfileCodeCheckVerification())
       dispatch(clearVerificationCode())
+      // The sign-up never offers help. Otherwise the next form for a phone number would, before a code is entered.
+      dispatch(setShouldContactSupportShow(false))
     },
     [dispatch],
   )
@@ -90,16 +97,16 @@ export function VerifyMethod() {
       showSkipButton
       onSkip={getNextScreen}
     >
+      {!!sentTo && (
+        <ReplayMask style={styles.sentTo}>
+          <Text style={corvantiaTypography.Medium}>{sentTo}</Text>
+        </ReplayMask>
+      )}
       <View>
-        <Input
+        <CodeInput
           value={code.value}
           onChange={setCode}
           placeholder={localized('sign_up_stepper.verify_email.placeholder')}
-          keyboardType="number-pad"
-          autoComplete="one-time-code"
-          autoCapitalize="none"
-          maxLength={4}
-          selectTextOnFocus
           hasError={hasError}
           testID={resolveTestID(ids.codeInput)}
         />
@@ -118,7 +125,8 @@ export function VerifyMethod() {
         {localized('sign_up_stepper.buttons.titles.continue')}
       </SignUpStepButton>
       <LinkButton
-        onPress={() => onRequestCode()}
+        // If this fails, the step stays open: the first code may still arrive.
+        onPress={() => dispatch(verifyProfile({ method }))}
         containerStyle={styles.resend}
         testID={resolveTestID(ids.resendCodeButton)}
       >
@@ -132,6 +140,8 @@ export function VerifyMethod() {
 const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
+  // Closer to the description than to the field.
+  sentTo: { marginTop: -10 },
   resend: { alignSelf: 'center' },
   note: { ...corvantiaTypography.Small, color: colorTokens.gray600, textAlign: 'center' },
 })

@@ -143,10 +143,39 @@ test.each([
   },
 )
 
-test('a step is skipped if its code cannot be sent', async () => {
+test('a step is skipped if its code cannot be sent, but stays if another one cannot', async () => {
   server.control.failNext('/v1/profiles/me/email/verify', 400)
   await openStep('VerifyEmail', { provider: Email })
   await waitFor(() => expect(CurrentRoute()).toBe('ConfirmName'))
+
+  const path = '/v1/profiles/me/phone/verify'
+  const requestCount = server.control.received(path).length
+  await act(async () => Navigate('VerifyPhone'))
+  await waitFor(() => expect(server.control.received(path).length).toBeGreaterThan(requestCount))
+  const toasts: unknown[] = []
+  const stop = ToastSubject$.subscribe((toast) => toasts.push(toast?.content))
+  server.control.failNext(path, 400)
+  await press(last('resendCodeBtn'))
+  await waitFor(() => expect(toasts).toEqual([expect.stringMatching(/^Something went wrong/)]))
+  stop()
+  expect(CurrentRoute()).toBe('VerifyPhone')
+})
+
+test('wrong codes in the sign-up do not count in the account', async () => {
+  await openStep('VerifyEmail', { provider: Email, username: 'nina@exmaple.com' })
+  await screen.findByText('nina@exmaple.com')
+  await act(async () => Navigate('VerifyPhone'))
+  for (const code of ['9999', '8888', '7777']) {
+    type('codeTxt', code)
+    await press(last('continueBtn'))
+    await screen.findByText(/Verification code invalid/)
+  }
+  await press(last('skipBtn'))
+  await act(async () => Navigate('AccountEditVerifyPhone'))
+  expect(CurrentRoute()).toBe('AccountEditVerifyPhone')
+  type('codeTxt', 'Your code is 9999')
+  await screen.findByText(/Verification code invalid/)
+  expect(CurrentRoute()).toBe('AccountEditVerifyPhone')
 })
 
 test.each([
