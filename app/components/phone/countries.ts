@@ -32,12 +32,6 @@ export function listPhoneCountries(): PhoneCountry[] {
   return sortByText(countries, ({ name }) => name, language)
 }
 
-const plain = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/\p{Diacritic}/gu, '')
-    .toLowerCase()
-
 /** What people also call some countries. */
 const everydayNames: Partial<Record<CountryCode, string[]>> = {
   AE: ['UAE', 'VAE'],
@@ -53,25 +47,24 @@ const everydayNames: Partial<Record<CountryCode, string[]>> = {
   ],
   NL: ['Holland', 'Hollande', 'Holanda'],
   TR: ['Turkey'],
-  US: ['USA', 'EEUU', 'America'],
+  US: ['USA', 'EEUU', 'America', 'Amerika', 'Amérique'],
 }
 
 /**
- * Finds countries by a part of their name, or by the start of their calling code. Last come those with
- * another name that begins so, such as the one in another language.
+ * Finds countries by a part of their name, or by the start of their calling code. Last come those with another name
+ * that begins so, such as the one in another language.
  */
 export function filterCountries(countries: PhoneCountry[], typed: string) {
-  const wanted = plain(typed.trim())
-  const digits = wanted.replace(/^\+/, '')
+  const text = comparable(typed)
+  const digits = typed.trim().replace(/^\+/, '')
   const found = countries.filter(
     ({ name, callingCode }) =>
-      plain(name).includes(wanted) || (/^\d+$/.test(digits) && callingCode[0].startsWith(digits)),
+      comparable(name).includes(text) ||
+      (/^\d+$/.test(digits) && callingCode[0].startsWith(digits)),
   )
-  const word = comparable(typed)
   const isCalledSo = ({ cca2 }: PhoneCountry) =>
     [...(countryNames[cca2] ?? []), ...(everydayNames[cca2] ?? [])].some((name) =>
-      comparable(name).startsWith(word),
+      comparable(name).startsWith(text),
     )
-  const others = countries.filter((country) => !found.includes(country) && isCalledSo(country))
-  return word ? [...found, ...others] : found
+  return [...found, ...countries.filter((one) => !found.includes(one) && isCalledSo(one))]
 }
