@@ -8,15 +8,25 @@ import type { PickedMedia, PickedPhoto } from './pickedMedia'
 const photos = { accept: 'image/jpeg,image/png,image/webp' }
 const media = { accept: 'image/jpeg,image/png,image/gif,image/webp,video/*' }
 
+/**
+ * In steps of at most a half. In larger steps browsers skip pixels, and hair or striped cloth gets patterns; not all of
+ * them support a better quality.
+ */
+function drawScaled(bitmap: ImageBitmap, scale: number): HTMLCanvasElement {
+  const canvas = document.createElement('canvas')
+  canvas.width = Math.round(bitmap.width * scale)
+  canvas.height = Math.round(bitmap.height * scale)
+  const source = scale < 0.5 ? drawScaled(bitmap, scale * 2) : bitmap
+  canvas.getContext('2d')?.drawImage(source, 0, 0, canvas.width, canvas.height)
+  return canvas
+}
+
 /** Returns the original if it is small enough, or of a type that the browser can't decode. */
 async function scaleDown(file: File, maxSize: number): Promise<File> {
   const bitmap = await createImageBitmap(file).catch(() => null)
   const scale = bitmap ? maxSize / Math.max(bitmap.width, bitmap.height) : 1
   if (!bitmap || scale >= 1) return file
-  const canvas = document.createElement('canvas')
-  canvas.width = Math.round(bitmap.width * scale)
-  canvas.height = Math.round(bitmap.height * scale)
-  canvas.getContext('2d')?.drawImage(bitmap, 0, 0, canvas.width, canvas.height)
+  const canvas = drawScaled(bitmap, scale)
   const scaled = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, file.type))
   return scaled ? new File([scaled], file.name, { type: scaled.type }) : file
 }
