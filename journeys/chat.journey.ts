@@ -9,6 +9,7 @@ import { createMessage, type Booking } from '../server/seed/bookings'
 import { byId, checkScreen, followLink, startApp, until } from './app'
 
 const picture = path.join(__dirname, '..', 'server', 'pictures', 'bar-1-1.jpg')
+const broken = { name: 'heic.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('ftypheic') }
 const chair = { name: 'chair.png', mimeType: 'image/png', buffer: readFileSync(picture) }
 
 function writeNotes({ messages, guestId, listing }: Booking) {
@@ -97,7 +98,8 @@ test('files are sent with a message, after a retry where one has failed; a messa
   const arrived = '/v2/messaging/attachments/upload/completed'
   await until(() => server.control.received(arrived).length === 6)
   server.control.failNext('/v2/messaging/attachments/upload', 400, 2)
-  await pick('photoGalleryBtn', chair)
+  await pick('photoGalleryBtn', [broken, chair])
+  await page.getByText('Your photo could not be added.').waitFor()
   const again = '[aria-label="Try again: chair.png"]'
   await page.locator(again).waitFor()
   await byId(page, 'sendMessageBtn').click()
@@ -145,6 +147,8 @@ test('files are sent with a message, after a retry where one has failed; a messa
 
   // Picked files stay in the conversation until they are sent.
   const store = server.control.holdRequests('/v2/messaging/attachments')
+  // As in a browser that is set to load no images: they fire no event.
+  await page.evaluate(() => Object.assign(window, { Image: Object }))
   await pick('photoGalleryBtn', picture)
   await page.goBack()
   await byId(page, 'inboxSectionCnt').waitFor()

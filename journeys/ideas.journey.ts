@@ -59,7 +59,13 @@ test('a guest sends photos of a past booking', async () => {
   await page.getByRole('button', { name: 'Select photos' }).click()
   await (
     await chooser
-  ).setFiles([photo('a.jpg', good), photo('b.jpg', tooLarge), photo('c.jpg', good)])
+  ).setFiles([
+    photo('a.jpg', good),
+    photo('b.jpg', tooLarge),
+    photo('broken.jpg', Buffer.alloc(9)),
+    photo('c.jpg', good),
+  ])
+  await page.getByText('Your photo could not be added.').waitFor()
   await page.getByText('Photos over the 10 MB limit will not be accepted.').waitFor()
   await checkScreen(page)
   await page.getByRole('textbox', { name: 'Instagram' }).fill('anna')

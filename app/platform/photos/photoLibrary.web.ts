@@ -38,14 +38,36 @@ export async function pickPhoto(maxSize: number): Promise<PickedPhoto | undefine
   return photo
 }
 
-/** Browsers have no limit: the user may pick more files than the app takes. */
-const pick = async (choice: Parameters<typeof chooseFiles>[0]) =>
-  describeFiles(await chooseFiles({ ...choice, multiple: true }))
+/** A browser that is set to load no images fires neither `load` nor `error`. */
+const TIMEOUT = 3000
 
-export const pickPhotos = (_max: number): Promise<PickedPhoto[]> => pick(photos)
+/** An image that the browser can't show loses its `uri`, like a file that can't be read. */
+async function checkImage(media: PickedMedia): Promise<PickedMedia> {
+  const { uri, type } = media
+  if (!uri || !type?.startsWith('image/')) return media
+  const isBroken = await new Promise((resolve) => {
+    const image = new Image()
+    image.onload = () => resolve(false)
+    image.onerror = () => resolve(true)
+    setTimeout(resolve, TIMEOUT, false)
+    image.src = uri
+  })
+  return isBroken ? { ...media, uri: undefined } : media
+}
 
-export const pickMedia = (_max: number): Promise<PickedMedia[]> => pick(media)
+const describeMedia = async (files: File[]) =>
+  Promise.all((await describeFiles(files)).map(checkImage))
+
+/** Browsers have no limit. One file more than `max` tells the app that the user has picked too many. */
+async function pick(choice: Parameters<typeof chooseFiles>[0], max: number) {
+  const files = await chooseFiles({ ...choice, multiple: true })
+  return describeMedia(files.slice(0, max + 1))
+}
+
+export const pickPhotos = (max: number): Promise<PickedPhoto[]> => pick(photos, max)
+
+export const pickMedia = (max: number): Promise<PickedMedia[]> => pick(media, max)
 
 /** Phones open their camera; other browsers let the user choose a file. */
 export const captureMedia = async (): Promise<PickedMedia[]> =>
-  describeFiles(await chooseFiles({ ...media, capture: 'environment' }))
+  describeMedia(await chooseFiles({ ...media, capture: 'environment' }))
