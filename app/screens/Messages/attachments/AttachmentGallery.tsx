@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CloseButton } from 'app/components/buttons/CloseButton'
 import { IconButton } from 'app/components/buttons/IconButton'
+import { useImageProperties } from 'app/components/images/useImageProperties'
 import { ZoomView } from 'app/components/images/ZoomView'
 import { PhotoStrip, type PhotoStripHandle } from 'app/components/PhotoStrip'
 import { LabelledImage } from 'app/components/text/LabelledImage'
@@ -19,7 +20,7 @@ import { VideoView } from 'app/platform/views/videoView'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
-import { getMediaLabel, getPictureUrl } from './CustomGallery'
+import { getMediaLabel, getPictureUrl, PICTURE_GROUND } from './CustomGallery'
 import { VideoControlElement } from './VideoControlElement'
 
 type Props = {
@@ -27,6 +28,22 @@ type Props = {
   media: ChatAttachment[]
   firstIndex: number
   onClose: () => void
+}
+
+type PageProps = { item: ChatAttachment; width: number; height: number }
+
+/** Fits the picture into the page. One that may be transparent gets a light ground as soon as its size is known. */
+function WholePicture({ item, width, height }: PageProps) {
+  const uri = getPictureUrl(item)
+  const { imageProperties: own } = useImageProperties(item.mime_type !== 'image/jpeg' && uri)
+  const scale = own ? Math.min(width / own.originWidth, height / own.originHeight) : 1
+  const size = own ? { width: own.originWidth * scale, height: own.originHeight * scale } : null
+  return (
+    <Picture
+      source={{ uri }}
+      style={[styles.whole, size ? [size, styles.ground] : { width, height }]}
+    />
+  )
 }
 
 const initialVideo = { duration: 0, progress: 0 }
@@ -62,8 +79,8 @@ export function AttachmentGallery({ message, media, firstIndex, onClose }: Props
     if (item.type !== 'video') {
       return (
         <ZoomView {...size}>
-          <LabelledImage text={getMediaLabel(item)} style={size}>
-            <Picture source={{ uri: getPictureUrl(item) }} style={[size, styles.whole]} />
+          <LabelledImage text={getMediaLabel(item)} style={[size, styles.centred]}>
+            <WholePicture item={item} {...size} />
           </LabelledImage>
         </ZoomView>
       )
@@ -161,7 +178,7 @@ export function AttachmentGallery({ message, media, firstIndex, onClose }: Props
                   <Picture
                     source={{ uri: getPictureUrl(item) }}
                     resizeMethod="resize"
-                    style={{ width: width / 3 - 2, height: width / 3 - 2 }}
+                    style={[styles.ground, { width: width / 3 - 2, height: width / 3 - 2 }]}
                   />
                 </TouchableOpacity>
               ))}
@@ -191,6 +208,8 @@ const styles = StyleSheet.create({
   date: { ...corvantiaTypography.Tiny, color: colorTokens.gray300 },
   // Keeps the name in the middle.
   counterpart: { width: 24 },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  ground: { backgroundColor: PICTURE_GROUND },
   whole: { resizeMode: 'contain', objectFit: 'contain' },
   footer: { height: FOOTER, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   fill: { flex: 1 },

@@ -13,6 +13,9 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 /** The last tile shows how many more there are. */
 const MAX_SHOWN = 4
 
+/** Behind transparent pictures: both a floor plan in black and a logo in white stay visible. */
+export const PICTURE_GROUND = colorTokens.gray400
+
 /** The URL of a photo, or of a video's thumbnail. */
 export const getPictureUrl = ({ type, thumb_url, image_url, asset_url }: ChatAttachment) =>
   type === 'video' ? thumb_url : (image_url ?? thumb_url ?? asset_url)
@@ -74,7 +77,7 @@ const styles = StyleSheet.create({
     height: 126,
     borderRadius: 15,
     overflow: 'hidden',
-    backgroundColor: colorTokens.gray700,
+    backgroundColor: PICTURE_GROUND,
   },
   only: { width: 256, height: 192 },
   picture: { width: '100%', height: '100%' },
