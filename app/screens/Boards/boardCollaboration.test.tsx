@@ -371,6 +371,33 @@ test('people are invited by email address, but not members of the board', async 
   ])
 })
 
+test('addresses are found in what is typed, copied and pasted', async () => {
+  await renderFor('guest-1')
+  await go('AddCollaboratorsScreen', { boardId: 'board-1', ...birthday })
+  const field = screen.getByTestId('enterEmailInput')
+  const addresses = () =>
+    screen
+      .queryAllByRole('button', { name: /^Remove / })
+      .map((button) => button.getAttribute('aria-label')?.replace('Remove ', ''))
+  const change = (value: string) =>
+    act(async () => void fireEvent.change(field, { target: { value } }))
+
+  field.focus()
+  // The keyboard of an Android browser sends no key for the space.
+  for (const typed of ['', ' b', ' bob@', ' bob@b.com', ' bob@b.co', ' bob@b.com']) {
+    await change(`ada@a.com${typed}`)
+    expect(addresses()).toEqual([])
+  }
+  await act(async () => {
+    fireEvent.keyDown(field, { key: 'Enter' })
+    await new Promise((resolve) => setTimeout(resolve))
+  })
+  expect(document.activeElement).toBe(field)
+  await change('Cleo Roe <cleo@a.com>, "dan@a.com" <dan@a.com>, Poe, Eva <eva@a.com>; fay@a.com')
+  const pasted = ['cleo@a.com', 'dan@a.com', 'eva@a.com', 'fay@a.com']
+  expect(addresses()).toEqual(['ada@a.com', 'bob@b.com', ...pasted])
+})
+
 const entry = (isValid: boolean, alreadyCollaborator = false) => ({
   value: '',
   isValid,

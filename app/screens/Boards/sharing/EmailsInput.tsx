@@ -17,6 +17,11 @@ import { useInviteForm } from './useInviteForm'
 const ids = testIDs.screens.addCollaborators
 const separators = [' ', ',']
 
+/** What mail programs copy in front of an address, as in `"Last, First" <name@example.com>`. */
+const NAME = /"[^"]*"\s*<|(^|[\s,;>])[^@;<>]*</g
+
+const splitAddresses = (text: string) => text.replace(NAME, ' ').split(/(?:[\s,;<>]|mailto:)+/i)
+
 /** An input for email addresses. A space, a comma, Enter or blur adds the entered one; a list can be pasted. */
 export function EmailsInput({ externalId }: { externalId: string }) {
   const { values, updateValues } = useInviteForm(externalId)
@@ -39,16 +44,19 @@ export function EmailsInput({ externalId }: { externalId: string }) {
     if (added.length) updateValues({ emails: [...emails, ...added.map(check)] })
   }
   const commit = () => {
-    if (!text) return
     setText('')
-    add([text])
+    add(splitAddresses(text))
   }
+  // Android's browsers send no key for a space, and the text has it only together with the next letter. What is being
+  // typed stays untouched until its end: a keyboard that is composing a word would repeat letters after a change.
   const change = (value: string) => {
-    const addresses = value.split(/[\s,;]+/)
-    const isTyping = addresses.length === 1
-    setText(isTyping ? value : '')
-    // The separator key has already added an address that was typed. A pasted one comes without that key.
-    if (!isTyping) add(addresses)
+    const addresses = splitAddresses(value)
+    const last = addresses.at(-1) ?? ''
+    // A typed "@" is at first the last character. A pasted address comes as a whole.
+    const isPasted = /@./.test(last) && value.split('@').length > text.split('@').length
+    const isComplete = addresses.length > 1 && (!last || isPasted)
+    setText(isComplete ? '' : value)
+    if (isComplete) add(addresses)
   }
 
   const placeholder = localized('screens.add_collaborators.add_emails.placeholder')
@@ -70,7 +78,8 @@ export function EmailsInput({ externalId }: { externalId: string }) {
         keyboardType="email-address"
         autoCapitalize="none"
         autoCorrect={false}
-        submitBehavior="submit"
+        // Browsers would ignore the newer `submitBehavior`.
+        blurOnSubmit={false}
         underlineColorAndroid="transparent"
         style={styles.field}
         testID={resolveTestID(ids.enterEmailInput)}
