@@ -46,21 +46,26 @@ function enterGroup({ target, relatedTarget }: FocusEvent) {
 export function connectPageKeys(screens: ShownScreens) {
   let isEscapeDown = false
 
-  // Dialogs handle the keyup themselves and stop it. The browser's own lists close on the keydown, of which the
-  // page gets no event: a keyup without one is ignored.
-  function handleKeyUp({ key, isComposing }: KeyboardEvent) {
-    if (key !== 'Escape') return
-    const isWholePress = isEscapeDown
+  // A keydown that has ended a composed word, as in Japanese, closes nothing else. Nor does one that has closed a list
+  // of the browser, of which the page gets no event. So neither dialogs nor the page get the keyup.
+  function dropKeyUp(event: KeyboardEvent) {
+    if (event.key !== 'Escape') return
+    if (!isEscapeDown) event.stopPropagation()
     isEscapeDown = false
-    if (!isWholePress || isComposing) return
+  }
+
+  // Dialogs handle the keyup themselves and stop it.
+  function handleKeyUp({ key }: KeyboardEvent) {
+    if (key !== 'Escape') return
     if (!closeTopStep() && screens.canClose()) screens.goBack()
   }
 
   // react-native-web leaves Enter on links to the browser, which doesn't click one that is a plain view. It
   // also stops the event, hence the capture phase, and handles the space bar for buttons only.
   function handleKeyDown(event: KeyboardEvent) {
-    const { key, target, repeat } = event
-    if (key === 'Escape') isEscapeDown = true
+    const { key, target, repeat, isComposing, keyCode } = event
+    // Safari ends the composition before the keydown, which has this code then. A held key repeats after the end.
+    if (key === 'Escape' && !repeat) isEscapeDown = !isComposing && keyCode !== 229
     if (!(target instanceof HTMLElement)) return
     if (target.matches(radios)) moveInGroup(event, target)
     if (repeat) return
@@ -73,12 +78,14 @@ export function connectPageKeys(screens: ShownScreens) {
     }
   }
 
+  window.addEventListener('keyup', dropKeyUp, true)
   window.addEventListener('keyup', handleKeyUp)
   window.addEventListener('keydown', handleKeyDown, true)
   window.addEventListener('focusin', enterGroup)
   return () => {
     window.removeEventListener('focusin', enterGroup)
     window.removeEventListener('keyup', handleKeyUp)
+    window.removeEventListener('keyup', dropKeyUp, true)
     window.removeEventListener('keydown', handleKeyDown, true)
   }
 }
