@@ -25,6 +25,15 @@ test.each(['- ', '1) * ', '> ', '>'])(
 )
 
 test.each([
+  ['> Thanks', 'Thanks'],
+  ['> We would be\n> 50 people', 'We would be\n50 people'],
+  ['> 24. Dezember', '24. Dezember'],
+])('a quote has a line beside it, and no ">": %j', (text, expected) => {
+  const { container } = render(<MessageText isMyMessage text={text} />)
+  expect(container.textContent).toBe(expected)
+})
+
+test.each([
   ['[corvantia.com/refunds](https://evil.example/x)', 'corvantia.com/refunds (evil.example)'],
   ['[Refunds](https://corvantia.com@evil.example)', 'Refunds (evil.example)'],
   ['[Refunds](https://evil.example\\\\@corvantia.com)', 'Refunds (evil.example)'],
@@ -40,6 +49,9 @@ test.each([
   ['R&amp;B &copy; you & me', 'R&amp;B &copy; you & me'],
   ['2*50*3 = 300', '2*50*3 = 300'],
   ['maya@www.corvantia.com', 'maya@www.corvantia.com'],
+  ['> 50 people?', '> 50 people?'],
+  ['> $500\n> 10 hours', '> $500\n> 10 hours'],
+  ['- > 50 people', '• > 50 people'],
   ['Wie geht`s?\nGib`s weiter', 'Wie geht`s?\nGib`s weiter'],
   ['    R&amp;B', '\u00a0\u00a0\u00a0\u00a0R&amp;B'],
   ['Type `R&amp;B` and `www.corvantia.com/*`', 'Type R&amp;B and www.corvantia.com/*'],

@@ -28,6 +28,12 @@ const INDENT = /^(?: {4}|\t)[ \t]*(?![-+*\s])/gm
  */
 const LINE_NUMBER = /^[ \t]*(\d+)(?=[.)]\s)/gm
 
+/** Neighbouring lines that begin with ">", also as items of a list. */
+const QUOTE = /^(?:[ \t]*(?:[-+*][ \t]+)?>.*\n?)+/gm
+
+/** "More than", as in "> 50 people" or "> $500", but not a quoted date or number, as in "> 24. Dezember". */
+const MORE_THAN = /^([^>\n]*)>(?=[ \t]+\p{Sc}?\d(?!\d*[.)]\s))/gmu
+
 /**
  * Lists and quotes that are deeply nested, by their markers or by their indentation. Each level renders a view, and
  * the app can't render hundreds of them inside each other.
@@ -47,11 +53,18 @@ function escapeLiteral(found: string, kept?: string, url?: string) {
   return `${found.slice(0, -1)}\\${found.slice(-1)}`
 }
 
+/** Keeps the ">" of comparisons. Beside other quoted lines, a number is quoted, too. */
+function escapeComparisons(quote: string) {
+  const escaped = quote.replace(MORE_THAN, '$1\\>')
+  return /^[^\\\n]*>/m.test(escaped) ? quote : escaped
+}
+
 /** Converts a text to Markdown: URLs become links, line breaks and numbers at the start of a line stay. */
 const toMarkdown = (text: string) =>
   text
     // Starts a new paragraph. Otherwise the line would belong to the list item above.
     .replace(LINE_NUMBER, '\n$1\\')
+    .replace(QUOTE, escapeComparisons)
     .replace(INDENT, (blanks) => '\u00a0'.repeat(blanks.length))
     .replace(LITERAL, escapeLiteral)
     .replace(/\n/g, '  \n')
