@@ -101,6 +101,7 @@ export function AccountEditScreen() {
           value={values.firstName}
           onChange={(firstName) => updateValues({ firstName })}
           autoComplete="given-name"
+          autoCorrect={false}
           testID={resolveTestID(ids.firstNameInput)}
         />
         <Field
@@ -108,6 +109,7 @@ export function AccountEditScreen() {
           value={values.lastName}
           onChange={(lastName) => updateValues({ lastName })}
           autoComplete="family-name"
+          autoCorrect={false}
           testID={resolveTestID(ids.lastNameInput)}
         />
         <View style={styles.email}>

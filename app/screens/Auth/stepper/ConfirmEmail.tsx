@@ -42,6 +42,7 @@ export function ConfirmEmail() {
         keyboardType="email-address"
         autoComplete="email"
         autoCapitalize="none"
+        autoCorrect={false}
         selectTextOnFocus
       />
       <SignUpStepButton

@@ -8,6 +8,8 @@ import { EditorHeading, type EditorHeadingProps } from './EditorHeading'
 
 type FieldProps = Pick<
   InputProps,
+  | 'autoCapitalize'
+  | 'autoCorrect'
   | 'autoFocus'
   | 'description'
   | 'keyboardType'
@@ -60,6 +62,8 @@ export function TextEditor({
       {isLong ? (
         <TextArea
           autoFocus={field.autoFocus ?? true}
+          autoCapitalize={field.autoCapitalize}
+          autoCorrect={field.autoCorrect}
           aria-label={name}
           value={value ?? ''}
           onChange={change}

@@ -12,6 +12,9 @@ export function Wifi({ space }: EditorProps) {
     <TextEditor
       {...useEditedField('wifi', space)}
       autoFocus={false}
+      // The keyboard would change the password, also by a capital at the beginning of a line.
+      autoCapitalize="none"
+      autoCorrect={false}
       isLong
       testID={testIDs.screens.editListingScreen.editWifiModalInput}
     >

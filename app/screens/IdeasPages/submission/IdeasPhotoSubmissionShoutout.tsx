@@ -69,6 +69,7 @@ function HandleField({ service }: { service: (typeof services)[number] }) {
       onChange={(text) => dispatch(service.update(prependAt(text)))}
       placeholder={`@${localized(`${texts}.${service.name}_placeholder`)}`}
       autoCapitalize="none"
+      autoCorrect={false}
       editable={!isUploading}
       hasError={!service.isValid(handle)}
       errorMessage={localized(`${texts}.${service.name}_error`)}

@@ -106,6 +106,7 @@ export function AddNewCreditCard() {
           placeholder={label('card_holder_name')}
           autoComplete="name"
           textContentType="name"
+          autoCorrect={false}
           textInputContainerStyle={styles.name}
           testID={resolveTestID(ids.cardHolderNameInput)}
         />
