@@ -39,7 +39,8 @@ export function NumberInput({
   }
   return (
     <Input
-      keyboardType="numeric"
+      // In an iPhone's browser, the keyboard for "numeric" has no decimal separator.
+      keyboardType={decimals === 0 ? 'numeric' : 'decimal-pad'}
       selectTextOnFocus
       {...field}
       value={isTyped ? typed : isMoney ? formatAmountForInput(value) : formatPlainNumber(value)}

@@ -3,8 +3,10 @@ import { useState } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { BottomSheetContextProvider } from 'app/components/sheets/BottomSheetContextProvider'
 import { Sheet } from 'app/components/sheets/Sheet'
+import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { FilterInput } from './FilterInput'
 import { Input, type InputProps } from './Input'
+import { NumberInput, RATE_DECIMALS } from './NumberInput'
 import { TextArea } from './TextArea'
 
 const onChange = jest.fn()
@@ -142,4 +144,35 @@ test('the cursor stays at its digit when the thousands separators change', () =>
   expect(typeAt('241|15+')).toBe('24,1|15+')
   expect(typeAt('24,11|5+')).toBe('24,11|5+')
   expect(typeAt('24,1157|+')).toBe('241,157|+')
+})
+
+function Quantity({ decimals }: { decimals?: number }) {
+  const [value, setValue] = useState<number | ''>('')
+  const change = (number: number | '') => {
+    onChange(number)
+    setValue(number)
+  }
+  return <NumberInput value={value} onChange={change} decimals={decimals} testID="field" />
+}
+
+test.each([
+  // A price, with the decimal separator that the keyboard has.
+  ['en-US', undefined, '112.50', 112.5, 'decimal'],
+  ['en-US', undefined, '1,250.50', 1250.5, 'decimal'],
+  ['de-DE', undefined, '112.50', 112.5, 'decimal'],
+  ['de-DE', undefined, '1.250', 1250, 'decimal'],
+  // A rate has no thousands.
+  ['en-US', RATE_DECIMALS, '8,875', 8.875, 'decimal'],
+  ['es-ES', RATE_DECIMALS, '8.875', 8.875, 'decimal'],
+  ['en-US', 0, '25', 25, 'numeric'],
+])('in %s with %s decimals, typing %s gives %s', (locale, decimals, text, number, keyboard) => {
+  saveAppLocale(locale)
+  render(<Quantity decimals={decimals} />)
+  for (const key of text) type(field().value + key)
+  expect([field().value, onChange.mock.lastCall, field().inputMode]).toEqual([
+    text,
+    [number],
+    keyboard,
+  ])
+  saveAppLocale('en-US')
 })

@@ -39,7 +39,7 @@ export const MinimumHours = ({ listing }: EditorProps) => (
   <TextEditor
     {...useEditedField('minimum_Hours', listing)}
     useType={listing.use_type}
-    keyboardType="numeric"
+    keyboardType="decimal-pad"
     testID={ids.minimumHoursInput}
   />
 )

@@ -20,7 +20,7 @@ export function Size({ listing, space }: EditorProps) {
       link={helpLink({ sectionVariant: 'about', subsectionVariant: 'size', units })}
       title={localized(`${texts}.input_title.${units}`)}
       description={error ? undefined : localized(`${texts}.input_description`)}
-      keyboardType="numeric"
+      keyboardType="decimal-pad"
       testID={testIDs.screens.editListingScreen.editSizeModalInput}
     />
   )

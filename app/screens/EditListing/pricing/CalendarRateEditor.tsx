@@ -90,7 +90,7 @@ export function CalendarRateEditor({ listing }: EditorProps) {
       <Input
         title={localized(`${texts}.new_rate.input_title.hourly_rate`)}
         placeholder={localized(`${texts}.new_rate.input_placeholder.hourly_rate`)}
-        keyboardType="numeric"
+        keyboardType="decimal-pad"
         LeftIcon={getCurrencySign(getCurrencyFromListing(listing))}
         leftIconBorder
         {...getFieldProps('hourlyRate')}

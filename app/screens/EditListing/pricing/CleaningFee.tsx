@@ -41,7 +41,7 @@ export function CleaningFee({ listing }: EditorProps) {
           aria-label={localized(`${texts}.radio_buttons.additional`)}
           value={fee.amount}
           onChange={(amount) => change({ amount })}
-          keyboardType="numeric"
+          keyboardType="decimal-pad"
           selectTextOnFocus
           LeftIcon={getCurrencySign(getCurrencyFromListing(listing))}
           leftIconBorder

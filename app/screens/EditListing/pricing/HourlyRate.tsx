@@ -13,7 +13,7 @@ export function HourlyRate({ listing }: EditorProps) {
       error={error}
       texts="pricing.hourly_rate"
       useType={listing.use_type}
-      keyboardType="numeric"
+      keyboardType="decimal-pad"
       LeftIcon={getCurrencySign(value.currency)}
       leftIconBorder
       testID={testIDs.screens.editListingScreen.editHourlyRateModalInput}
