@@ -176,3 +176,14 @@ test.each([
   ])
   saveAppLocale('en-US')
 })
+
+test.each([
+  ['20-25', 0, '20-'],
+  ['20 - 25', 0, '20- '],
+  ['20/25', 0, '20/'],
+  ['100–150', undefined, '100–'],
+])('typing the range %s keeps its first number', (text, decimals, shown) => {
+  render(<Quantity decimals={decimals} />)
+  for (const key of text) type(field().value + key)
+  expect([field().value, onChange.mock.lastCall]).toEqual([shown, [parseInt(text)]])
+})

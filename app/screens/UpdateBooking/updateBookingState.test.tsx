@@ -208,6 +208,7 @@ test('the attendees are a whole number, typed or pasted', () => {
   }
   expect(['1', '1.', '1.5'].map(type)).toEqual(['1', '1.', '1.'])
   expect(['1.500', '1,500', '012', '0'].map(type)).toEqual(['1.', '1500', '12', ''])
+  expect(['20', '20-', '20-2'].map(type)).toEqual(['20', '20-', '20-'])
 })
 
 test('a number of attendees that is typed right before the form closes is discarded', () => {
