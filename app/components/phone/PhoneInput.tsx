@@ -55,7 +55,12 @@ export function PhoneInput({
   const callingCode = callingCodeOf(country)
 
   const change = (phoneNumber: string, inCountry: string) =>
-    onChange({ phoneNumber, isValid: isPhoneNumber(toInternational(phoneNumber, inCountry)) })
+    onChange({
+      phoneNumber,
+      // A whole number that keeps its "+" belongs to no country, such as a satellite phone's.
+      isValid:
+        !phoneNumber.startsWith('+') && isPhoneNumber(toInternational(phoneNumber, inCountry)),
+    })
 
   function changeCountry(next: Pick<PhoneCountry, 'cca2' | 'callingCode'>, number = value) {
     onChangeCountry(next)

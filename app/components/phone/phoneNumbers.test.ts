@@ -10,7 +10,7 @@ test.each([
     '',
     { number: '0612345678', country: 'FR' },
   ],
-  ['the same number is filled in again', '4155550123', '(415) 555-0123', { number: '4155550123' }],
+  ['the same number is filled in', '415-555-0123', '(415) 555-0123', { number: '4155550123' }],
   ['an international number is begun', '+49 15', '+49 1', { number: '+4915' }],
 ])('an edit in which %s', (_, text, shown, result) => {
   expect(parsePhoneEdit(text, shown, 'US')).toEqual(result)

@@ -38,10 +38,10 @@ export function parsePhoneEdit(text: string, shown: string, country: string) {
   if (international?.country && international.isValid()) {
     return { number: digitsOf(international.formatNational()), country: international.country }
   }
-  // Deleting a bracket or a space deletes the digit before it. Otherwise the format would restore it at once.
-  // If none is left, the same number was filled in again.
+  // Deleting the bracket at the end deletes the digit before it. Otherwise the format would restore it at once.
+  // Anywhere else, the same number may have been filled in again, as "415-555-0123".
   const isSeparatorDeleted =
-    text.length < shown.length && text !== number && number === parseIncompletePhoneNumber(shown)
+    text === shown.slice(0, -1) && number === parseIncompletePhoneNumber(shown)
   return { number: isSeparatorDeleted ? number.slice(0, -1) : number }
 }
 

@@ -29,8 +29,11 @@ test('a host without a phone number enters one, and sees the support screen afte
 
   const verify = await screen.findByText('Verify my number')
   const number = screen.getByTestId('phoneNumberTxt')
-  fireEvent.change(number, { target: { value: '415555012' } })
-  fireEvent.click(verify)
+  // One is too short, and the other belongs to a satellite phone.
+  for (const value of ['415555012', '+870773111632']) {
+    fireEvent.change(number, { target: { value } })
+    fireEvent.click(verify)
+  }
   fireEvent.change(number, { target: { value: '+33 6 12 34 56 78' } })
   expect(number).toHaveProperty('value', '06 12 34 56 78')
   fireEvent.click(verify)
