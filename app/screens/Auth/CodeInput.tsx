@@ -1,5 +1,5 @@
 import { Input, type InputProps } from 'app/components/fields/Input'
-import { parseCode } from './parseCode'
+import { CODE_LENGTH, parseCode } from './parseCode'
 
 type Props = Pick<InputProps, 'placeholder' | 'hasError' | 'testID'> & {
   value: string
@@ -11,7 +11,9 @@ export const CodeInput = ({ value, onChange, ...field }: Props) => (
   <Input
     value={value}
     onChange={(text) => {
-      const code = parseCode(text)
+      // After a rejected code the field keeps its focus, and a new one is pasted or filled in behind it.
+      const added = text.startsWith(value) ? parseCode(text.slice(value.length)) : undefined
+      const code = added?.length === CODE_LENGTH ? added : parseCode(text)
       // A fifth digit changes nothing, and must not send the code again.
       if (code !== undefined && code !== value) onChange(code)
     }}

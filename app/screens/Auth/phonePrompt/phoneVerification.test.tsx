@@ -40,7 +40,7 @@ test('a host without a phone number enters one, and sees the support screen afte
 
   await screen.findByText(/we sent to 06 12 34 56 78 below/)
   await waitFor(() => expect(codes()).toHaveLength(1))
-  for (const code of ['123', '9999', '99991', '999', 'Your code is 8888', '7777']) {
+  for (const code of ['123', '9999', '99991', '999', 'Your code is 8888', '8888 Code: 7777']) {
     await typeCode(code)
     if (/\b\d{4}$/.test(code)) await screen.findByText(/Verification code invalid/)
   }
