@@ -1,7 +1,8 @@
-import { useId, useState } from 'react'
+import { useId, useRef, useState } from 'react'
 import { StyleSheet, Text, TextInput, View } from 'react-native'
 import { ErrorMessage } from 'app/components/fields/ErrorMessage'
 import { fieldFrame } from 'app/components/fields/fieldFrame'
+import { useCursorInAmount } from 'app/components/fields/useCursorInAmount'
 import { localized } from 'app/i18n/localized'
 import { ArrowDownIcon } from 'app/icons/namedIcons'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
@@ -53,6 +54,8 @@ export function PhoneInput({
   const placeholder = localized('sign_up_stepper.name.phone')
   const shown = formatPhoneNumber(value, country)
   const callingCode = callingCodeOf(country)
+  const field = useRef<TextInput>(null)
+  const keepCursor = useCursorInAmount(field, shown)
 
   const change = (phoneNumber: string, inCountry: string) =>
     onChange({
@@ -102,11 +105,13 @@ export function PhoneInput({
             {!!callingCode && <Text style={styles.code}>+{callingCode}</Text>}
           </TouchableOpacity>
           <TextInput
+            ref={field}
             aria-label={placeholder}
             autoFocus={autoFocus}
             autoComplete="tel"
             keyboardType="phone-pad"
             value={shown}
+            onChange={keepCursor}
             onChangeText={edit}
             onFocus={() => setIsFocused(true)}
             onBlur={() => setIsFocused(false)}

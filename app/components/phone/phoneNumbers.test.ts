@@ -25,6 +25,10 @@ test.each([
   ['+5491123456789', 'FR', 'AR +5491123456789'],
   // An own number that begins like a calling code.
   ['3312345678', 'US', 'US +13312345678'],
+  // The first seven digits are a local number, too.
+  ['4413701234', 'BM', 'BM +14413701234'],
+  // The first ten digits are a number, too.
+  ['87710009998', 'KZ', 'KZ +77710009998'],
 ])('%s, typed or pasted with %s chosen, is %s', (text, chosen, result) => {
   const edit = (field: { number: string; country: string }, added: string) => {
     const shown = formatPhoneNumber(field.number, field.country)

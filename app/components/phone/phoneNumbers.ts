@@ -14,9 +14,14 @@ const countryOf = (code: string) => (isCountryCode(code) ? code : undefined)
 /** Formats a number, even an incomplete one, as it is written in its country. */
 export function formatPhoneNumber(number: string, country: string) {
   const parsed = parsePhoneNumberFromString(number, countryOf(country))
-  return parsed?.isValid()
-    ? parsed.formatNational()
-    : new AsYouType(countryOf(country)).input(number)
+  const national = parsed?.isValid() ? parsed.formatNational() : ''
+  const digits = digitsOf(national)
+  // The beginning of a number may be valid as a local one, which gains its area code: the user hasn't typed that.
+  const isSame =
+    number.startsWith('+') ||
+    digits === number ||
+    (parsed?.nationalNumber === number && digits[0] !== number[0])
+  return national && isSame ? national : new AsYouType(countryOf(country)).input(number)
 }
 
 /** "+", calling code and number. */
