@@ -9,6 +9,7 @@ const names = [
   'Küche',
   'Buffet',
   'Dîner d’équipe',
+  'Podcastaufnahme',
 ]
 
 test.each([
@@ -19,6 +20,8 @@ test.each([
   ['wifi', ['Wi-Fi']],
   ['Kuche', ['Küche']],
   ['-', ['Wi-Fi']],
+  ['Baby showers ', ['Baby Shower']],
+  ['Taufe', []],
   ['🎉', []],
 ])('"%s" finds %j', (typed, found) =>
   expect(findByName(names, typed, (name) => name)).toEqual(found),

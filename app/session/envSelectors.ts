@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
-import { comparable, findByName } from 'app/basics/findByName'
+import { findByName } from 'app/basics/findByName'
 import { capitalizeFirstLetterText } from 'app/i18n/labels'
 import { findClosestLocations } from './closestLocations'
 import type { BookingActivity, Metro, SearchKeyword } from './envConfig'
@@ -82,17 +82,6 @@ export const selectActivityTranslator = createSelector(
 const titles = (activities: (BookingActivity | SearchKeyword)[]) =>
   [...new Set(activities.map(({ dropdown }) => dropdown))].map((title) => ({ title }))
 
-/** Where nothing else is found, a plural finds the singular: "weddings", "parties", "Hochzeiten". */
-function findActivities(activities: (BookingActivity | SearchKeyword)[], typed: string) {
-  const word = comparable(typed)
-  const singulars = [1, 2, 3].map((ending) => word.slice(0, -ending))
-  for (const text of [typed, ...singulars.filter(({ length }) => length >= 4)]) {
-    const found = findByName(activities, text, ({ dropdown }) => dropdown)
-    if (found.length) return titles(found)
-  }
-  return []
-}
-
 /** Creates a selector for the suggestions while the user types an activity. */
 export const createFilteredActivitiesSelector = (
   listSelector: (state: RootState) => (BookingActivity | SearchKeyword)[],
@@ -105,7 +94,9 @@ export const createFilteredActivitiesSelector = (
     ],
     (activities, query, current) =>
       // The field already contains this text: it was picked from the suggestions.
-      !query || current === query ? [] : findActivities(activities, query),
+      !query || current === query
+        ? []
+        : titles(findByName(activities, query, ({ dropdown }) => dropdown)),
   )
 
 export const selectBookingFilteredActivities = createFilteredActivitiesSelector(

@@ -31,7 +31,7 @@ export function SelectActivityScreen() {
   )
   const typed = comparable(text)
   const isKnown = all.some(({ title }) => comparable(title).startsWith(typed))
-  const activity = findSameName(all, text, ({ title }) => title)?.title ?? text
+  const activity = findSameName(all, text, ({ title }) => title)?.title ?? text.trim()
 
   const save = useEffectEvent(() => dispatch(updatePlanning({ listingId, planning: activity })))
   useEffect(() => navigation.addListener('beforeRemove', () => save()), [navigation])

@@ -20,6 +20,7 @@ test.each([
   ['Party ', [], ['Party']],
   ['winebar', [], ['Winebar', 'Natural wine bar']],
   ['Natural wíne-bar', [], ['Natural wine bar']],
+  ['parties', [], ['Parties', 'Party']],
   ['  ', [], []],
 ])('"%s", chosen %j, finds %j', (typed, chosen, labels) => {
   const rows = filterData(candidates, typed, chosen)
