@@ -36,7 +36,7 @@ export function MaintenanceModal({ time }: { time: number | null }) {
             <Text style={styles.title} role="heading" aria-level={1}>
               {localized('maintenance_modal.title')}
             </Text>
-            <Text style={styles.content}>{maintenanceText(time)}.</Text>
+            <Text style={styles.content}>{`${maintenanceText(time)}.`}</Text>
             <Text style={styles.disclaimer}>
               {localized('maintenance_modal.disclaimer_1')}{' '}
               <Text role="link" style={styles.link} onPress={openSupportPortalLink}>

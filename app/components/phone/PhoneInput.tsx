@@ -102,7 +102,7 @@ export function PhoneInput({
           >
             <CountryFlag country={country} />
             <ArrowDownIcon width={18} height={18} />
-            {!!callingCode && <Text style={styles.code}>+{callingCode}</Text>}
+            {!!callingCode && <Text style={styles.code}>{`+${callingCode}`}</Text>}
           </TouchableOpacity>
           <TextInput
             ref={field}

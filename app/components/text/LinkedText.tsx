@@ -1,4 +1,3 @@
-import { Fragment } from 'react'
 import { Text, type StyleProp, type TextStyle } from 'react-native'
 
 /** A part of a sentence with a style of its own. With `open` it is a link. */
@@ -21,7 +20,7 @@ export const LinkedText = ({ parts, style, linkStyle = underlined, testID }: Pro
   <Text style={style} testID={testID}>
     {parts.map((part, index) =>
       typeof part === 'string' ? (
-        <Fragment key={index}>{part}</Fragment>
+        <Text key={index}>{part}</Text>
       ) : (
         <Text
           key={index}

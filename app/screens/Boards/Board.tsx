@@ -106,8 +106,7 @@ export function Board({
         >
           {activityDate && (
             <Text testID={resolveTestID(ids.boardActivityDate)}>
-              {dayText(activityDate)}
-              {(activity || location) && ' | '}
+              {`${dayText(activityDate)}${activity || location ? ' | ' : ''}`}
             </Text>
           )}
           {!!activity && (
@@ -115,8 +114,7 @@ export function Board({
           )}
           {!!location && (
             <Text testID={resolveTestID(ids.boardLocation)}>
-              {activity && ' | '}
-              {location}
+              {`${activity ? ' | ' : ''}${location}`}
             </Text>
           )}
         </Text>

@@ -50,7 +50,7 @@ export function FooterPricing({
       ) : (
         <Text style={typography.headline2M}>
           <Text testID={resolveTestID(ids.bookingPriceRangeMinLabel)}>{whole(min)}</Text>
-          {' – '}
+          <Text>{' – '}</Text>
           <Text testID={resolveTestID(ids.bookingPriceRangeMaxLabel)}>{whole(max)}</Text>
         </Text>
       )}

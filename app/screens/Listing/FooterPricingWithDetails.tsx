@@ -71,14 +71,16 @@ export function FooterPricingWithDetails({
           </InstantBookSign>
         )}
         <Text style={expanded ? typography.headline3M : typography.headline1M}>
-          {getTotalPriceLabel({
-            listing,
-            preferredLang,
-            datesSelected,
-            priceEstimate: estimate,
-            quoteTotalPrice,
-            expanded,
-          })}
+          <Text>
+            {getTotalPriceLabel({
+              listing,
+              preferredLang,
+              datesSelected,
+              priceEstimate: estimate,
+              quoteTotalPrice,
+              expanded,
+            })}
+          </Text>
           <Text style={styles.muted}>{`  ${localized('list_item.total.before_taxes')}`}</Text>
         </Text>
       </View>

@@ -51,7 +51,7 @@ export function Credits({
       </Text>
       <View style={styles.row}>
         <Text style={[styles.text, gray]} testID={resolveTestID(ids.creditsAmountLabel)}>
-          {`${localized(`checkout_screen.corvantia_credits.${state}`)} `}
+          <Text>{`${localized(`checkout_screen.corvantia_credits.${state}`)} `}</Text>
           <Text style={[typography.body2M, gray]}>{money(cvCredits)}</Text>
           {` ${localized('checkout_screen.corvantia_credits.to_booking')}`}
         </Text>

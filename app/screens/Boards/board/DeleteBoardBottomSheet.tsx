@@ -39,7 +39,7 @@ export function DeleteBoardBottomSheet({ externalId }: { externalId: string }) {
       <Text style={styles.text}>
         {localized(`${texts}.reminder.one`)}
         <Text style={styles.name}>{` ${name}? `}</Text>
-        {isShared && localized(`${texts}.reminder.two`)}
+        {isShared && <Text>{localized(`${texts}.reminder.two`)}</Text>}
       </Text>
       <PrimaryButton
         onPress={() => void dispatch(deleteBoardRequest({ externalId }))}

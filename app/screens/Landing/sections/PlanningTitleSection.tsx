@@ -39,7 +39,7 @@ export function PlanningTitleSection() {
     >
       {pieces.map((piece, index) => (
         <Fragment key={index}>
-          {piece}
+          <Text>{piece}</Text>
           {index === 0 && pieces.length > 1 && (
             <Text role="link" onPress={choosePlace} style={styles.city}>
               {city}

@@ -42,7 +42,7 @@ export function InstantBooking({
           </InstantBookSign>
         )}
         <Text style={isLarge ? typography.headline2M : typography.headline1M}>
-          {price}
+          <Text>{price}</Text>
           <Text style={typography.body2}>{suffix}</Text>
         </Text>
       </View>

@@ -96,7 +96,7 @@ function Overview({ booking, bookingId, hasFailed, load }: Props) {
                 <InstantBookingIcon color={colorTokens.yellow600} />
               </View>
             )}
-            {`${title} `}
+            <Text>{`${title} `}</Text>
             {showExpiration && (
               <View style={styles.badge}>
                 <Text style={styles.expiry}>{strings.expiresIn}</Text>
@@ -105,7 +105,7 @@ function Overview({ booking, bookingId, hasFailed, load }: Props) {
           </Text>
           {!!subtitle && (
             <Text style={styles.subtitle}>
-              {`${subtitle} `}
+              <Text>{`${subtitle} `}</Text>
               {showLearnMore && (
                 <Text
                   role="link"

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useTermsExperiment } from 'app/analytics/useExperimentValues'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
@@ -118,7 +118,7 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
           >
             {brand ? (
               <>
-                {`${payWith} `}
+                <Text>{`${payWith} `}</Text>
                 <brand.Mark />
               </>
             ) : (

@@ -36,11 +36,11 @@ export function AcceptTerms({ value, onToggle, mentionEventPolicy = true }: Prop
           <Text style={typography.body2Link}>{part('two')}</Text>
           {mentionEventPolicy && (
             <>
-              {part('three')}
+              <Text>{part('three')}</Text>
               <Text style={typography.body2Link}>{part('four')}</Text>
             </>
           )}
-          .
+          <Text>.</Text>
         </Text>
       </CheckboxRow>
     </View>
