@@ -8,37 +8,37 @@ import { goToCheckout } from './goToCheckout'
  * words stay the same, so that a journey finds them. React may go on to write into a text that is gone, and people
  * then read the old one: this reports it as an error in the page.
  */
-function translate() {
-  const lost = new MutationObserver((changes) => {
-    for (const { oldValue, target } of changes) {
-      reportError(new Error(`Translated, "${oldValue}" stays instead of "${target.nodeValue}"`))
-    }
+async function translate(page: Page) {
+  await page.addInitScript(() => {
+    const lost = new MutationObserver((changes) => {
+      for (const { oldValue, target } of changes) {
+        reportError(new Error(`Translated, "${oldValue}" stays instead of "${target.nodeValue}"`))
+      }
+    })
+    const observer = new MutationObserver(() => {
+      const untranslated = document.evaluate(
+        '//body//text()[normalize-space() and not(parent::font or parent::script or parent::style)]',
+        document,
+        null,
+        XPathResult.ORDERED_NODE_SNAPSHOT_TYPE,
+      )
+      for (let index = 0; index < untranslated.snapshotLength; index++) {
+        const text = untranslated.snapshotItem(index) as Text
+        const translation = document.createElement('font')
+        translation.append(document.createElement('font'))
+        translation.firstElementChild!.append(text.data)
+        text.replaceWith(translation)
+        lost.observe(text, { characterData: true, characterDataOldValue: true })
+      }
+    })
+    observer.observe(document, { subtree: true, childList: true, characterData: true })
   })
-  const observer = new MutationObserver(() => {
-    const untranslated = document.evaluate(
-      '//body//text()[normalize-space() and not(parent::font or parent::script or parent::style)]',
-      document,
-      null,
-      XPathResult.ORDERED_NODE_SNAPSHOT_TYPE,
-    )
-    for (let index = 0; index < untranslated.snapshotLength; index++) {
-      const text = untranslated.snapshotItem(index) as Text
-      const translation = document.createElement('font')
-      translation.append(document.createElement('font'))
-      translation.firstElementChild!.append(text.data)
-      text.replaceWith(translation)
-      lost.observe(text, { characterData: true, characterDataOldValue: true })
-    }
-  })
-  observer.observe(document, { subtree: true, childList: true, characterData: true })
 }
-
-const prepare = (page: Page) => page.addInitScript(translate)
 
 test('a guest whose browser translates the page reads the current results, price and credits up to the payment', async () => {
   const { openPhone } = await startApp()
   const link = '?gate_show_total_price=1&experiment_klarna_checkout.allow_klarna_checkout=true'
-  const page = await openPhone({ user: 'guest-1', link, prepare })
+  const page = await openPhone({ user: 'guest-1', link, prepare: translate })
   const shown = (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first()
   await page.getByRole('button', { name: 'Dinner', exact: true }).click()
   await byId(page, 'filtersBtn').first().click()
@@ -63,7 +63,7 @@ test('a guest whose browser translates the page reads the current results, price
 test('a guest whose browser translates the page reads what has changed in a board, a conversation and a booking', async () => {
   const { openPhone, server } = await startApp()
   const link = 'boards/board-1-shared?gate_cancel_for_credits=1'
-  const page = await openPhone({ user: 'guest-1', link, prepare })
+  const page = await openPhone({ user: 'guest-1', link, prepare: translate })
   const place = byId(page, 'boardLocation')
   await place.getByText('San Francisco, CA').waitFor()
   await followLink(page, 'inbox/booking-1')
