@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { formatAmountForInput, formatPlainNumber } from 'app/i18n/localized'
 import { Input, type InputProps } from './Input'
-import { parseNumberInput, startsRange, stripNonNumeric } from './numberInput'
+import { getRangeDash, parseNumberInput, stripNonNumeric } from './numberInput'
 
 type Props = Omit<InputProps, 'value' | 'onChange'> & {
   value: number | string
@@ -33,7 +33,7 @@ export function NumberInput({
     const next = stripNonNumeric(text).replace(/^0+(?=\d)/, '')
     const number = parseNumberInput(next, decimals)
     if (number === undefined || !isAllowed(number)) return
-    setTyped(startsRange(text) ? text : next)
+    setTyped(next + getRangeDash(text))
     // The "." on the way to ".50" counts as empty.
     onChange(/\d/.test(next) ? number : '')
   }

@@ -179,11 +179,13 @@ test.each([
 
 test.each([
   ['20-25', 0, '20-'],
-  ['20 - 25', 0, '20- '],
+  ['20 - 25', 0, '20-'],
   ['20/25', 0, '20/'],
   ['100–150', undefined, '100–'],
+  ['$20-$25', undefined, '20-'],
+  ['50.-/60', undefined, '50.-/'],
 ])('typing the range %s keeps its first number', (text, decimals, shown) => {
   render(<Quantity decimals={decimals} />)
   for (const key of text) type(field().value + key)
-  expect([field().value, onChange.mock.lastCall]).toEqual([shown, [parseInt(text)]])
+  expect([field().value, onChange.mock.lastCall]).toEqual([shown, [parseInt(shown)]])
 })

@@ -182,6 +182,8 @@ test.each([
   ['1.2.3', undefined],
   ['- 5', undefined],
   ['10–20', undefined],
+  ['$20 / $25', undefined],
+  ['— 5', 5],
   ['5-', 5],
 ])('"%s" is parsed as %s', (text, number) => {
   expect(parseNumberInput(text)).toBe(number)

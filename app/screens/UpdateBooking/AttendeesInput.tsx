@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { IconButton } from 'app/components/buttons/IconButton'
 import { Input } from 'app/components/fields/Input'
-import { parseNumberInput, startsRange } from 'app/components/fields/numberInput'
+import { getRangeDash, parseNumberInput } from 'app/components/fields/numberInput'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -83,7 +83,7 @@ function AttendeesField({
       )
     }
     // A separator at the end stays: without it "1." would become "1", and typing "1.5" would give 15.
-    setText(/\d[.,]$/.test(input) || startsRange(input) ? input : String(count))
+    setText(/\d[.,]$/.test(input) ? input : count + getRangeDash(input))
     setErrorMessage(
       maximumValue && count > maximumValue
         ? localizedCount('manage_booking.update_booking.attendees.max_error_message', maximumValue)
