@@ -384,8 +384,10 @@ test('addresses are found in what is typed, copied and pasted', async () => {
 
   field.focus()
   // The keyboard of an Android browser sends no key for the space.
-  for (const typed of ['', ' b', ' bob@', ' bob@b.com', ' bob@b.co', ' bob@b.com']) {
-    await change(`ada@a.com${typed}`)
+  const second = ['', ' b', ' bob@', ' bob@b.com', ' bob@b.co', ' bob@b.com']
+  const corrected = ['ada bob@b.com', 'ada@ bob@b.com', 'ada@a.com bob@b.com']
+  for (const typed of [...second.map((end) => `ada@a.com${end}`), ...corrected]) {
+    await change(typed)
     expect(addresses()).toEqual([])
   }
   await act(async () => {

@@ -52,8 +52,9 @@ export function EmailsInput({ externalId }: { externalId: string }) {
   const change = (value: string) => {
     const addresses = splitAddresses(value)
     const last = addresses.at(-1) ?? ''
-    // A typed "@" is at first the last character. A pasted address comes as a whole.
-    const isPasted = /@./.test(last) && value.split('@').length > text.split('@').length
+    // A typed "@" comes alone, also in the middle. A pasted address comes as a whole.
+    const isTyped = value.length <= text.length + 1 || !/@./.test(last)
+    const isPasted = !isTyped && value.split('@').length > text.split('@').length
     const isComplete = addresses.length > 1 && (!last || isPasted)
     setText(isComplete ? '' : value)
     if (isComplete) add(addresses)

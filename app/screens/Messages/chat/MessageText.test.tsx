@@ -52,6 +52,7 @@ test.each([
   ['> 50 people?', '> 50 people?'],
   ['> $500\n> 10 hours', '> $500\n> 10 hours'],
   ['- > 50 people', '• > 50 people'],
+  ['```\n> 50 people\n```', '> 50 people  '],
   ['Wie geht`s?\nGib`s weiter', 'Wie geht`s?\nGib`s weiter'],
   ['    R&amp;B', '\u00a0\u00a0\u00a0\u00a0R&amp;B'],
   ['Type `R&amp;B` and `www.corvantia.com/*`', 'Type R&amp;B and www.corvantia.com/*'],

@@ -28,8 +28,8 @@ const INDENT = /^(?: {4}|\t)[ \t]*(?![-+*\s])/gm
  */
 const LINE_NUMBER = /^[ \t]*(\d+)(?=[.)]\s)/gm
 
-/** Neighbouring lines that begin with ">", also as items of a list. */
-const QUOTE = /^(?:[ \t]*(?:[-+*][ \t]+)?>.*\n?)+/gm
+/** Neighbouring lines that begin with ">", also as items of a list. Group 1 is code, which stays as it is. */
+const QUOTE = /(```[^]+?```)|^(?:[ \t]*(?:[-+*][ \t]+)?>.*\n?)+/gm
 
 /** "More than", as in "> 50 people" or "> $500", but not a quoted date or number, as in "> 24. Dezember". */
 const MORE_THAN = /^([^>\n]*)>(?=[ \t]+\p{Sc}?\d(?!\d*[.)]\s))/gmu
@@ -54,7 +54,8 @@ function escapeLiteral(found: string, kept?: string, url?: string) {
 }
 
 /** Keeps the ">" of comparisons. Beside other quoted lines, a number is quoted, too. */
-function escapeComparisons(quote: string) {
+function escapeComparisons(quote: string, code?: string) {
+  if (code) return code
   const escaped = quote.replace(MORE_THAN, '$1\\>')
   return /^[^\\\n]*>/m.test(escaped) ? quote : escaped
 }
