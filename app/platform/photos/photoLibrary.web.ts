@@ -8,16 +8,19 @@ import type { PickedMedia, PickedPhoto } from './pickedMedia'
 const photos = { accept: 'image/jpeg,image/png,image/webp' }
 const media = { accept: 'image/jpeg,image/png,image/gif,image/webp,video/*' }
 
+type Drawing = ImageBitmap | HTMLCanvasElement
+
 /**
  * In steps of at most a half. In larger steps browsers skip pixels, and hair or striped cloth gets patterns; not all of
- * them support a better quality.
+ * them support a better quality. The first step is a half: on iPhones, too large a canvas stays empty, as of a panorama.
  */
-function drawScaled(bitmap: ImageBitmap, scale: number): HTMLCanvasElement {
+function drawScaled(drawing: Drawing, width: number, height: number): HTMLCanvasElement {
+  const half = () => drawScaled(drawing, drawing.width / 2, drawing.height / 2)
+  if (drawing.width > 2 * width) return drawScaled(half(), width, height)
   const canvas = document.createElement('canvas')
-  canvas.width = Math.round(bitmap.width * scale)
-  canvas.height = Math.round(bitmap.height * scale)
-  const source = scale < 0.5 ? drawScaled(bitmap, scale * 2) : bitmap
-  canvas.getContext('2d')?.drawImage(source, 0, 0, canvas.width, canvas.height)
+  canvas.width = Math.round(width)
+  canvas.height = Math.round(height)
+  canvas.getContext('2d')?.drawImage(drawing, 0, 0, canvas.width, canvas.height)
   return canvas
 }
 
@@ -26,7 +29,7 @@ async function scaleDown(file: File, maxSize: number): Promise<File> {
   const bitmap = await createImageBitmap(file).catch(() => null)
   const scale = bitmap ? maxSize / Math.max(bitmap.width, bitmap.height) : 1
   if (!bitmap || scale >= 1) return file
-  const canvas = drawScaled(bitmap, scale)
+  const canvas = drawScaled(bitmap, bitmap.width * scale, bitmap.height * scale)
   const scaled = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, file.type))
   return scaled ? new File([scaled], file.name, { type: scaled.type }) : file
 }

@@ -14,7 +14,7 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 const MAX_SHOWN = 4
 
 /** Behind transparent pictures: both a floor plan in black and a logo in white stay visible. */
-export const PICTURE_GROUND = colorTokens.gray400
+export const PICTURE_GROUND = colorTokens.gray500
 
 /** The URL of a photo, or of a video's thumbnail. */
 export const getPictureUrl = ({ type, thumb_url, image_url, asset_url }: ChatAttachment) =>
