@@ -8,7 +8,9 @@ const findDigits = (text: string) => [...text.matchAll(/\d/g)].map(({ index }) =
 function findCursorIndex(text: string, digitsBehind: number) {
   const digits = findDigits(text)
   const before = digits.length - digitsBehind
-  return before > 0 ? digits[before - 1] + 1 : 0
+  if (before > 0) return digits[before - 1] + 1
+  // The calling code of a phone number is typed behind the "+".
+  return text.startsWith('+') ? 1 : 0
 }
 
 /**

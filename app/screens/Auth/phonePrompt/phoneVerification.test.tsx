@@ -34,6 +34,11 @@ test('a host without a phone number enters one, and sees the support screen afte
     fireEvent.change(number, { target: { value } })
     fireEvent.click(verify)
   }
+  // The calling code is added in front of a typed number.
+  fireEvent.change(number, {
+    target: { value: '+612345678', selectionStart: 1, selectionEnd: 1 },
+  })
+  expect(number).toMatchObject({ value: '+61 2 3456 78', selectionStart: 1 })
   fireEvent.change(number, { target: { value: '+33 6 12 34 56 78' } })
   expect(number).toHaveProperty('value', '06 12 34 56 78')
   fireEvent.click(verify)
