@@ -50,6 +50,7 @@ test.each([
   ['2*50*3 = 300', '2*50*3 = 300'],
   ['maya@www.corvantia.com', 'maya@www.corvantia.com'],
   ['> 50 people?', '> 50 people?'],
+  ['Hello,\n>50 people?', 'Hello,\n>50 people?'],
   ['> $500\n> 10 hours', '> $500\n> 10 hours'],
   ['- > 50 people', '• > 50 people'],
   ['```\n> 50 people\n```', '> 50 people  '],

@@ -32,7 +32,7 @@ const LINE_NUMBER = /^[ \t]*(\d+)(?=[.)]\s)/gm
 const QUOTE = /(```[^]+?```)|^(?:[ \t]*(?:[-+*][ \t]+)?>.*\n?)+/gm
 
 /** "More than", as in "> 50 people" or "> $500", but not a quoted date or number, as in "> 24. Dezember". */
-const MORE_THAN = /^([^>\n]*)>(?=[ \t]+\p{Sc}?\d(?!\d*[.)]\s))/gmu
+const MORE_THAN = /^([^>\n]*)>(?=[ \t]*\p{Sc}?\d(?!\d*[.)]\s))/gmu
 
 /**
  * Lists and quotes that are deeply nested, by their markers or by their indentation. Each level renders a view, and
