@@ -16,10 +16,12 @@ export function formatPhoneNumber(number: string, country: string) {
   const parsed = parsePhoneNumberFromString(number, countryOf(country))
   const national = parsed?.isValid() ? parsed.formatNational() : ''
   const digits = digitsOf(national)
-  // The beginning of a number may be valid as a local one, which gains its area code: the user hasn't typed that.
+  // The beginning of a number may be valid as a local one, which gains its area code: the user hasn't typed that. Only
+  // a trunk digit may come or go, such as the "1" in front of a number in the US.
   const isSame =
     number.startsWith('+') ||
     digits === number ||
+    digits === number.slice(1) ||
     (parsed?.nationalNumber === number && digits[0] !== number[0])
   return national && isSame ? national : new AsYouType(countryOf(country)).input(number)
 }
