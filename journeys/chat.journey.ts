@@ -148,7 +148,7 @@ test('files are sent with a message, after a retry where one has failed; a messa
   // Picked files stay in the conversation until they are sent.
   const store = server.control.holdRequests('/v2/messaging/attachments')
   // As in a browser that is set to load no images: they fire no event.
-  await page.evaluate(() => Object.assign(window, { Image: Object }))
+  await page.evaluate(() => void Object.assign(window, { Image: Object }))
   await pick('photoGalleryBtn', picture)
   await page.goBack()
   await byId(page, 'inboxSectionCnt').waitFor()
