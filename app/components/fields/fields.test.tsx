@@ -131,10 +131,10 @@ function Amount() {
 
 test('the cursor stays at its digit when the thousands separators change', () => {
   render(<Amount />)
-  const typeAt = (text: string) => {
+  const typeAt = (text: string, inputType = 'insertText') => {
     const [before, after] = text.split('|')
     const target = { value: before + after, selectionStart: before.length }
-    fireEvent.change(field(), { target: { ...target, selectionEnd: before.length } })
+    fireEvent.input(field(), { target: { ...target, selectionEnd: before.length }, inputType })
     const { value, selectionStart } = field()
     return `${value.slice(0, selectionStart!)}|${value.slice(selectionStart!)}`
   }
@@ -144,6 +144,8 @@ test('the cursor stays at its digit when the thousands separators change', () =>
   expect(typeAt('241|15+')).toBe('24,1|15+')
   expect(typeAt('24,11|5+')).toBe('24,11|5+')
   expect(typeAt('24,1157|+')).toBe('241,157|+')
+  // The Delete key passes a separator.
+  expect(typeAt('241|157+', 'deleteContentForward')).toBe('241,|157+')
 })
 
 function Quantity({ decimals }: { decimals?: number }) {

@@ -6,3 +6,7 @@ export const readCursor = ({ target, nativeEvent }: TextInputChangeEvent) =>
 
 export const placeCursor = (field: TextInput, index: number) =>
   (field as unknown as HTMLInputElement).setSelectionRange(index, index)
+
+/** Whether the Delete key has removed what was behind the cursor. */
+export const isForwardDeletion = ({ nativeEvent }: TextInputChangeEvent) =>
+  (nativeEvent as unknown as InputEvent).inputType === 'deleteContentForward'
