@@ -7,7 +7,7 @@ import { spendCredits } from '../server/credits'
 import { runScheduledJobs } from '../server/scheduledJobs'
 import { addOnsOf } from '../server/seed/addOns'
 import { listings } from '../server/seed/listings'
-import { byId, followLink, startApp, until } from './app'
+import { byId, followLink, startApp, until, waitUntilStable } from './app'
 
 const priceChanged = /^The amount has changed in the meantime/
 const formatPrice = (amount: number) =>
@@ -155,7 +155,7 @@ test('a guest accepts a cheaper change without an address, and pays with current
   await phone.getByText(formatPrice(priceOf(atHome).total - 125)).waitFor()
 })
 
-test('a guest who pays in two parts, and a host’s change with credits, finds each payment on the receipt', async () => {
+test('a guest who pays in two parts, and a host’s change with credits, finds each payment on the receipt, and prints it', async () => {
   const { openPhone, server } = await startApp()
   const { state } = server
   const booking = state.bookings.find(({ id }) => id === 'booking-1')!
@@ -189,6 +189,20 @@ test('a guest who pays in two parts, and a host’s change with credits, finds e
   await waitForAmount('Second payment Scheduled', paid.secondPart)
   await waitForAmount('Additional payment Paid', more)
   await waitForAmount('Corvantia Credits Paid', 25)
+  const lastLine = page.getByText('No alcohol will be consumed').last()
+  await lastLine.scrollIntoViewIfNeeded()
+  await page.emulateMedia({ media: 'print' })
+  // All of the receipt is on the paper, and nothing of the screens below it.
+  const paper = page.locator('html')
+  assert.match(await paper.innerText(), /^\s*Receipt\s[^]*\sNo alcohol will be consumed\s*$/)
+  const end = await paper.evaluate((element) => element.scrollHeight)
+  for (const line of [byId(page, 'screenTitleLbl').last(), lastLine]) {
+    const { y, height } = (await line.boundingBox())!
+    assert.ok(y > 0 && y + height <= end, `A line at ${y}, on a paper of ${end} points`)
+  }
+  await page.emulateMedia({ media: 'screen' })
+  // The receipt is still scrolled as it was.
+  await waitUntilStable(page, lastLine)
   await page.goBack()
   await byId(page, 'cancelBookingBtn').click()
   await waitForAmount('You previously paid', total - paid.secondPart)

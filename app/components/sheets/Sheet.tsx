@@ -10,7 +10,7 @@ import { PressShield } from 'app/components/layout/PressShield'
 import { useReducedMotion } from 'app/platform/device/reducedMotion'
 import { handleBackButton } from 'app/platform/views/backButton'
 import { expandOnScroll } from 'app/platform/views/expandOnScroll'
-import { SheetFocusScope } from 'app/platform/views/focusScope'
+import { SheetContentMarker, SheetFocusScope } from 'app/platform/views/focusScope'
 import { useIsScreenCovered } from 'app/platform/views/useIsScreenCovered'
 import { colorTokens } from 'app/theme/colorTokens'
 import { CloseAppSheetsSubject$ } from './appSheets'
@@ -236,6 +236,7 @@ export function Sheet({
             onClose={onClose}
             startIndex={rest.animateOnMount === false ? index : undefined}
           />
+          <SheetContentMarker />
           {children}
         </PackageSheet>
       </ExpandSheetContext>

@@ -73,7 +73,8 @@ ScrollViewBase.render = ({ onScroll, ...props }: ScrollViewProps, ref: unknown) 
   const report: typeof onScroll = (event) => {
     if (event.nativeEvent.layoutMeasurement.width > 0) onScroll?.(event)
   }
-  return render({ ...props, onScroll: report }, ref)
+  // By this name, public/index.html prints also what is scrolled out of view.
+  return render({ ...props, onScroll: report, dataSet: { scroll: '' } }, ref)
 }
 
 // Otherwise a finished entering animation would run again each time its screen becomes visible.

@@ -11,6 +11,8 @@ import {
 export const ScreenFocusScope = ({ children }: { isFocused: boolean; children: ReactNode }) =>
   children
 
+export const SheetContentMarker = () => null
+
 type RenderedElement = { stateNode: { canonical: { currentProps: ViewProps } } }
 
 /**

@@ -112,7 +112,8 @@ export function ScreenFocusScope({
 
   return (
     <>
-      <View ref={marker} style={styles.marker} />
+      {/* By this name, public/index.html finds the screen to print. */}
+      <View ref={marker} {...{ dataSet: { screen: '' } }} style={styles.marker} />
       {children}
     </>
   )
@@ -144,6 +145,11 @@ function hideOthers() {
   // A closed sheet stays in the DOM, so the observer notices no change of the titles.
   scheduleTitles()
 }
+
+/** Rendered beside the content of a sheet, so that public/index.html can print all of it. */
+export const SheetContentMarker = () => (
+  <View {...{ dataSet: { sheetContent: '' } }} style={styles.marker} />
+)
 
 type SheetProps = { isOpen: boolean; dismiss?: () => void; children: ReactNode }
 
