@@ -52,6 +52,7 @@ test.each([
   ['> 50 people?', '> 50 people?'],
   ['Hello,\n>50 people?', 'Hello,\n>50 people?'],
   ['> $500\n> 10 hours', '> $500\n> 10 hours'],
+  ['Hello,\n>= 50 people?', 'Hello,\n>= 50 people?'],
   ['- > 50 people', '• > 50 people'],
   ['```\n> 50 people\n```', '> 50 people  '],
   ['Wie geht`s?\nGib`s weiter', 'Wie geht`s?\nGib`s weiter'],

@@ -31,8 +31,8 @@ const LINE_NUMBER = /^[ \t]*(\d+)(?=[.)]\s)/gm
 /** Neighbouring lines that begin with ">", also as items of a list. Group 1 is code, which stays as it is. */
 const QUOTE = /(```[^]+?```)|^(?:[ \t]*(?:[-+*][ \t]+)?>.*\n?)+/gm
 
-/** "More than", as in "> 50 people" or "> $500", but not a quoted date or number, as in "> 24. Dezember". */
-const MORE_THAN = /^([^>\n]*)>(?=[ \t]*\p{Sc}?\d(?!\d*[.)]\s))/gmu
+/** "More than", as in "> 50 people", ">= 50" or "> $500", but not a quoted date or number, as in "> 24. Dezember". */
+const MORE_THAN = /^([^>\n]*)>(?==?[ \t]*\p{Sc}?\d(?!\d*[.)]\s))/gmu
 
 /**
  * Lists and quotes that are deeply nested, by their markers or by their indentation. Each level renders a view, and
