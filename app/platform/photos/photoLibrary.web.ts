@@ -15,8 +15,10 @@ type Drawing = ImageBitmap | HTMLCanvasElement
  * them support a better quality. The first step is a half: on iPhones, too large a canvas stays empty, as of a panorama.
  */
 function drawScaled(drawing: Drawing, width: number, height: number): HTMLCanvasElement {
-  const half = () => drawScaled(drawing, drawing.width / 2, drawing.height / 2)
-  if (drawing.width > 2 * width) return drawScaled(half(), width, height)
+  if (drawing.width > 2 * width) {
+    const half = drawScaled(drawing, drawing.width / 2, drawing.height / 2)
+    return drawScaled(half, width, height)
+  }
   const canvas = document.createElement('canvas')
   canvas.width = Math.round(width)
   canvas.height = Math.round(height)

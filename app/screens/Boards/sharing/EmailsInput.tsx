@@ -53,8 +53,10 @@ export function EmailsInput({ externalId }: { externalId: string }) {
     const addresses = splitAddresses(value)
     const last = addresses.at(-1) ?? ''
     // A typed "@" comes alone, also in the middle. A pasted address comes as a whole.
-    const isTyped = value.length <= text.length + 1 || !/@./.test(last)
-    const isPasted = !isTyped && value.split('@').length > text.split('@').length
+    const isPasted =
+      value.length > text.length + 1 &&
+      value.split('@').length > text.split('@').length &&
+      /@./.test(last)
     const isComplete = addresses.length > 1 && (!last || isPasted)
     setText(isComplete ? '' : value)
     if (isComplete) add(addresses)
