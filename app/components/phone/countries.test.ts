@@ -4,6 +4,7 @@ test.each([
   ['USA', ['United States']],
   ['UK', ['Ukraine', 'United Kingdom']],
   ['england', ['United Kingdom']],
+  ['Tha', ['Thailand', 'South Africa']],
   ['Deutschl', ['Germany']],
   ["cote d'i", ['Côte d’Ivoire']],
   ['+49 ', ['Germany']],

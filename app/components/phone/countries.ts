@@ -32,6 +32,12 @@ export function listPhoneCountries(): PhoneCountry[] {
   return sortByText(countries, ({ name }) => name, language)
 }
 
+const plain = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/\p{Diacritic}/gu, '')
+    .toLowerCase()
+
 /** What people also call some countries. */
 const everydayNames: Partial<Record<CountryCode, string[]>> = {
   AE: ['UAE', 'VAE'],
@@ -51,20 +57,22 @@ const everydayNames: Partial<Record<CountryCode, string[]>> = {
 }
 
 /**
- * Finds countries by a part of their name, or by the start of their calling code. Last come those with another name
- * that begins so, such as the one in another language.
+ * Finds countries by a part of their name, or by the start of their calling code. Then come those that contain the text
+ * only without blanks, as "South Africa" contains "tha", and those with another name that begins so, such as the one in
+ * another language.
  */
 export function filterCountries(countries: PhoneCountry[], typed: string) {
-  const text = comparable(typed)
-  const digits = typed.trim().replace(/^\+/, '')
+  const wanted = plain(typed.trim())
+  const digits = wanted.replace(/^\+/, '')
   const found = countries.filter(
     ({ name, callingCode }) =>
-      comparable(name).includes(text) ||
-      (/^\d+$/.test(digits) && callingCode[0].startsWith(digits)),
+      plain(name).includes(wanted) || (/^\d+$/.test(digits) && callingCode[0].startsWith(digits)),
   )
-  const isCalledSo = ({ cca2 }: PhoneCountry) =>
-    [...(countryNames[cca2] ?? []), ...(everydayNames[cca2] ?? [])].some((name) =>
-      comparable(name).startsWith(text),
+  const text = comparable(typed)
+  const isCalledSo = ({ cca2, name }: PhoneCountry) =>
+    comparable(name).includes(text) ||
+    [...(countryNames[cca2] ?? []), ...(everydayNames[cca2] ?? [])].some((other) =>
+      comparable(other).startsWith(text),
     )
   return [...found, ...countries.filter((one) => !found.includes(one) && isCalledSo(one))]
 }
