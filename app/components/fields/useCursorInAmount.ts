@@ -18,7 +18,7 @@ function findCursorIndex(text: string, digitsBehind: number, isForward: boolean)
 }
 
 /**
- * Keeps the cursor at its digit when the parent reformats the typed amount with other thousands separators.
+ * Keeps the cursor at its digit when the parent reformats the typed amount or phone number with other separators.
  * Platforms would put it at the end, or between other digits.
  */
 export function useCursorInAmount(field: RefObject<TextInput | null>, value = '') {
