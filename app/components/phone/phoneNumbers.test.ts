@@ -50,6 +50,8 @@ test.each([
   ['612345678', 'FR', '06 12 34 56 78', '+33612345678'],
   ['0612345678', 'FR', '06 12 34 56 78', '+33612345678'],
   ['', 'US', '', ''],
+  // The package throws for these two digits.
+  ['03', 'WS', '03', '+68503'],
 ])('%s in %s reads %s', (number, country, shown, international) => {
   expect(formatPhoneNumber(number, country)).toBe(shown)
   expect(toInternational(number, country)).toBe(international)

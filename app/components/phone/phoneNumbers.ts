@@ -11,6 +11,15 @@ const digitsOf = (text: string) => text.replace(/\D/g, '')
 
 const countryOf = (code: string) => (isCountryCode(code) ? code : undefined)
 
+function formatIncomplete(number: string, country: string) {
+  try {
+    return new AsYouType(countryOf(country)).input(number)
+  } catch {
+    // In Samoa and Cape Verde, "0" is dialled before a calling code. The package throws for one that isn't whole.
+    return number
+  }
+}
+
 /** Formats a number, even an incomplete one, as it is written in its country. */
 export function formatPhoneNumber(number: string, country: string) {
   const parsed = parsePhoneNumberFromString(number, countryOf(country))
@@ -23,7 +32,7 @@ export function formatPhoneNumber(number: string, country: string) {
     digits === number ||
     digits === number.slice(1) ||
     (parsed?.nationalNumber === number && digits[0] !== number[0])
-  return national && isSame ? national : new AsYouType(countryOf(country)).input(number)
+  return national && isSame ? national : formatIncomplete(number, country)
 }
 
 /** "+", calling code and number. */
