@@ -14,7 +14,7 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 import { callingCodeOf, type PhoneCountry } from './countries'
 import { CountryFlag } from './CountryFlag'
 import { CountryPicker } from './CountryPicker'
-import { formatPhoneNumber, isPhoneNumber, parsePhoneEdit, toInternational } from './phoneNumbers'
+import { formatPhoneNumber, isPhoneNumber, parsePhoneEdit } from './phoneNumbers'
 
 export type PhoneChange = {
   /** The digits of the number in its national format. One with a calling code keeps its "+" until it is whole. */
@@ -58,12 +58,7 @@ export function PhoneInput({
   const keepCursor = useCursorInAmount(field, shown)
 
   const change = (phoneNumber: string, inCountry: string) =>
-    onChange({
-      phoneNumber,
-      // A whole number that keeps its "+" belongs to no country, such as a satellite phone's.
-      isValid:
-        !phoneNumber.startsWith('+') && isPhoneNumber(toInternational(phoneNumber, inCountry)),
-    })
+    onChange({ phoneNumber, isValid: isPhoneNumber(phoneNumber, inCountry) })
 
   function changeCountry(next: Pick<PhoneCountry, 'cca2' | 'callingCode'>, number = value) {
     onChangeCountry(next)
@@ -72,7 +67,7 @@ export function PhoneInput({
   }
 
   function edit(text: string) {
-    const { number, country: named } = parsePhoneEdit(text, shown, country)
+    const { number, country: named } = parsePhoneEdit(text, value, country)
     const code = named && callingCodeOf(named)
     if (named && code && named !== country) {
       changeCountry({ cca2: named, callingCode: [code] }, number)

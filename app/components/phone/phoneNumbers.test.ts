@@ -1,8 +1,16 @@
-import { formatPhoneNumber, hidePhoneNumber, parsePhoneEdit, toInternational } from './phoneNumbers'
+import { getCountries, getCountryCallingCode, getExampleNumber } from 'libphonenumber-js'
+import examples from 'libphonenumber-js/examples.mobile.json'
+import {
+  formatPhoneNumber,
+  hidePhoneNumber,
+  parsePhoneEdit,
+  toInternational,
+  toNational,
+} from './phoneNumbers'
 
 test.each([
-  ['a digit is added', '(415) 5', '(415)', { number: '4155' }],
-  ['a bracket is deleted', '(415', '(415)', { number: '41' }],
+  ['a digit is added', '(415) 5', '415', { number: '4155' }],
+  ['a bracket is deleted', '(415', '415', { number: '41' }],
   ['all is deleted', '', '4', { number: '' }],
   [
     'a phone fills in the whole number',
@@ -10,11 +18,16 @@ test.each([
     '',
     { number: '0612345678', country: 'FR' },
   ],
-  ['the same number is filled in', '415-555-0123', '(415) 555-0123', { number: '4155550123' }],
-  ['an international number is begun', '+49 15', '+49 1', { number: '+4915' }],
-])('an edit in which %s', (_, text, shown, result) => {
-  expect(parsePhoneEdit(text, shown, 'US')).toEqual(result)
+  ['the same number is filled in', '415-555-0123', '4155550123', { number: '4155550123' }],
+  ['an international number is begun', '+49 15', '+491', { number: '+4915' }],
+])('an edit in which %s', (_, text, previous, result) => {
+  expect(parsePhoneEdit(text, previous, 'US')).toEqual(result)
 })
+
+function edit(field: { number: string; country: string }, added: string) {
+  const shown = formatPhoneNumber(field.number, field.country)
+  return { ...field, ...parsePhoneEdit(shown + added, field.number, field.country) }
+}
 
 test.each([
   ['+4915123456789', 'DE', 'DE +4915123456789'],
@@ -30,10 +43,6 @@ test.each([
   // The first ten digits are a number, too.
   ['87710009998', 'KZ', 'KZ +77710009998'],
 ])('%s, typed or pasted with %s chosen, is %s', (text, chosen, result) => {
-  const edit = (field: { number: string; country: string }, added: string) => {
-    const shown = formatPhoneNumber(field.number, field.country)
-    return { ...field, ...parsePhoneEdit(shown + added, shown, field.country) }
-  }
   const empty = { number: '', country: chosen }
   // Phones put invisible characters around a number that is copied from the contacts.
   for (const { number, country } of [
@@ -41,6 +50,25 @@ test.each([
     edit(empty, `\u202a${text}\u202c`),
   ]) {
     expect(`${country} ${toInternational(number, country)}`).toBe(result)
+  }
+})
+
+test('in every country, the number is the same with its calling code, and if the country is chosen later', () => {
+  // German numbers of 13 digits may begin with 49, and some of Indonesia and Kosovo with their calling code, too.
+  const ambiguous = ['DE', 'ID', 'XK']
+  for (const country of getCountries()) {
+    const { number, nationalNumber } = getExampleNumber(country, examples)!
+    const typeIn = (chosen: string, text: string) =>
+      [...text].reduce(edit, { number: '', country: chosen }).number
+    const typed = [
+      typeIn('DE', nationalNumber),
+      typeIn('FR', nationalNumber),
+      typeIn(country, ambiguous.includes(country) ? nationalNumber : number.slice(1)),
+    ]
+    const sent = typed.map(
+      (text) => `+${getCountryCallingCode(country)}${toNational(text, country)}`,
+    )
+    expect([country, ...sent]).toEqual([country, number, number, number])
   }
 })
 

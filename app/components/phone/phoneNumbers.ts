@@ -35,18 +35,28 @@ export function formatPhoneNumber(number: string, country: string) {
   return national && isSame ? national : formatIncomplete(number, country)
 }
 
+const prefixOf = (country: string) => `+${callingCodeOf(country) ?? ''}`
+
 /** "+", calling code and number. */
 export const toInternational = (number: string, country: string) =>
   number &&
-  (parsePhoneNumberFromString(number, countryOf(country))?.number ??
-    `+${callingCodeOf(country) ?? ''}${number}`)
+  (parsePhoneNumberFromString(number, countryOf(country))?.number ?? prefixOf(country) + number)
+
+/** What follows the calling code: the number without a trunk digit, and without the code if that was typed, too. */
+export const toNational = (number: string, country: string) =>
+  toInternational(number, country).slice(prefixOf(country).length)
 
 /**
  * Parses the text after an edit of the formatted number. A whole number with its calling code also gives the country.
  * Until it is whole, the number keeps its "+".
  */
-export function parsePhoneEdit(text: string, shown: string, country: string) {
-  const number = parseIncompletePhoneNumber(text)
+export function parsePhoneEdit(text: string, previous: string, country: string) {
+  const shown = formatPhoneNumber(previous, country)
+  // What is typed behind the number is added to the digits that were typed before. The format may have put a "0" in
+  // front, which would be wrong in a longer number or in another country.
+  const number = parseIncompletePhoneNumber(
+    text.startsWith(shown) ? previous + text.slice(shown.length) : text,
+  )
   // What people dial instead of "+". In North America that is "011".
   const dialledPrefix = callingCodeOf(country) === '1' ? /^(00|011)/ : /^00/
   const dialled = number.replace(dialledPrefix, '+')
@@ -65,11 +75,14 @@ export function parsePhoneEdit(text: string, shown: string, country: string) {
 export const hidePhoneNumber = (text?: string | null) =>
   (text ?? '').replace(/\d(?=.*\d{4})/g, SpecialCharacters.Circle)
 
-/** Takes the international form: "+", calling code and number. */
-export const isPhoneNumber = (text: string) => isValidPhoneNumber(text)
+/** False for a number with another calling code, such as a satellite phone's: it would be sent with the country's own. */
+export function isPhoneNumber(number: string, country: string) {
+  const international = toInternational(number, country)
+  return international.startsWith(prefixOf(country)) && isValidPhoneNumber(international)
+}
 
 /** The calling code and the country of a number in the international form, such as "1" and "US". */
 export function parsePhoneNumber(text: string) {
   const { countryCallingCode = '', country = '' } = parsePhoneNumberFromString(text) ?? {}
-  return { isValid: isPhoneNumber(text), callingCode: countryCallingCode as string, country }
+  return { isValid: isValidPhoneNumber(text), callingCode: countryCallingCode as string, country }
 }

@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux'
 import type { PhoneChange } from 'app/components/phone/PhoneInput'
+import { toNational } from 'app/components/phone/phoneNumbers'
 import { getLocalCountry } from 'app/i18n/localCountry'
 import { useForm } from 'app/services/forms/useForm'
 import { useIsStillFocused } from 'app/services/state/useIsStillFocused'
@@ -38,7 +39,10 @@ export function usePhoneNumber(
     updateProfilePhoneNumber: (phoneCountryCode?: string) =>
       dispatch(
         updateProfileRequest({
-          phoneNumber: values.phoneNumber,
+          // Without a code, it is the saved number, which stays as it is.
+          phoneNumber: phoneCountryCode
+            ? toNational(values.phoneNumber, values.country)
+            : values.phoneNumber,
           phoneCountry: values.country,
           phoneCountryCode,
           form,

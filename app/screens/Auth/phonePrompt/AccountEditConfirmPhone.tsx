@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native'
 import { callingCodeOf } from 'app/components/phone/countries'
 import { PhoneInput } from 'app/components/phone/PhoneInput'
+import { toNational } from 'app/components/phone/phoneNumbers'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, textsUnder } from 'app/i18n/localized'
@@ -14,7 +15,6 @@ import { PhoneForm } from './PhoneForm'
 import { VerifyButton } from './VerifyButton'
 
 const ids = testIDs.screens.accountEdit.confirmPhone
-const NUMERICAL_PHONE_NUMBER = /\D/g
 
 /** Asks for the account's new phone number, or for the current one again if it isn't verified. */
 export function AccountEditConfirmPhone() {
@@ -23,7 +23,8 @@ export function AccountEditConfirmPhone() {
   const { phoneNumber, country, isValid } = phone
   const callingCode = callingCodeOf(country)
   const isSaved =
-    profile?.phone === phoneNumber.replace(NUMERICAL_PHONE_NUMBER, '') &&
+    !!profile?.phone &&
+    toNational(profile.phone, country) === toNational(phoneNumber, country) &&
     profile.phone_country_code === callingCode
   const text = textsUnder('screens.account_edit.confirm_phone')
   return (

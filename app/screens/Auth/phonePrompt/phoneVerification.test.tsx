@@ -41,6 +41,8 @@ test('a host without a phone number enters one, and sees the support screen afte
   expect(number).toMatchObject({ value: '+61 2 3456 78', selectionStart: 1 })
   fireEvent.change(number, { target: { value: '+33 6 12 34 56 78' } })
   expect(number).toHaveProperty('value', '06 12 34 56 78')
+  // Some people type the calling code that is shown beside the field, too.
+  fireEvent.change(number, { target: { value: '33 6 12 34 56 78' } })
   fireEvent.click(verify)
 
   await screen.findByText(/we sent to 06 12 34 56 78 below/)
