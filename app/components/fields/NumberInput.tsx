@@ -5,12 +5,14 @@ import { getRangeDash, parseNumberInput, stripNonNumeric } from './numberInput'
 
 type Props = Omit<InputProps, 'value' | 'onChange'> & {
   value: number | string
-  /** Receives the number, or an empty string. */
-  onChange: (value: number | '') => void
+  /** Receives the number, or an empty string, and the text as typed. */
+  onChange: (value: number | '', typed: string) => void
   /** An edit is ignored if this returns false for its number. */
   isAllowed?: (value: number) => boolean
   /** The maximum number of decimals. By default two, as for an amount of money. */
   decimals?: number
+  /** Replaces the usual parser. An edit is ignored if this returns undefined for its text. */
+  parse?: (text: string) => number | undefined
 }
 
 /** For rates such as a tax of 8.875 percent. */
@@ -22,20 +24,21 @@ export function NumberInput({
   onChange,
   isAllowed = () => true,
   decimals,
+  parse = (text) => parseNumberInput(text, decimals),
   ...field
 }: Props) {
   const [typed, setTyped] = useState('')
-  const isTyped = typed !== '' && parseNumberInput(typed, decimals) === Number(value)
+  const isTyped = typed !== '' && parse(typed) === Number(value)
   const isMoney = decimals === undefined && typeof value === 'number'
 
   function change(text: string) {
     // Removes leading zeros.
     const next = stripNonNumeric(text).replace(/^0+(?=\d)/, '')
-    const number = parseNumberInput(next, decimals)
+    const number = parse(next)
     if (number === undefined || !isAllowed(number)) return
     setTyped(next + getRangeDash(text))
     // The "." on the way to ".50" counts as empty.
-    onChange(/\d/.test(next) ? number : '')
+    onChange(/\d/.test(next) ? number : '', next)
   }
   return (
     <Input

@@ -25,7 +25,8 @@ const getCharges = (taxes: TaxRow[], fees: FeeRow[], currencySymbol: string) => 
     charge_type: AddOnChargeTypes.Fee,
     charge_unit: unit ? currencySymbol : PERCENT,
     label: name,
-    amount: unit ? Number(amount) : shiftDecimal(amount, -2),
+    // As the field shows it: it may have been a rate of 8.875 percent before.
+    amount: unit ? Number(Number(amount).toFixed(2)) : shiftDecimal(amount, -2),
   })),
 ]
 

@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { format, subDays } from 'date-fns'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { TimeUtils } from 'app/i18n/timeUtils'
@@ -423,6 +423,42 @@ test('an add-on that is reopened while its save is pending still shows the new v
   sendResponses()
   await waitFor(() => expect(selectForm(getState(), `addOn/${item._id}`).values).toEqual({}))
   expect(name.value).toBe('Grand piano')
+})
+
+test('a typed fee is parsed again when its unit changes, and saved as it is shown', async () => {
+  const { id: bookingId, listing } = findBooking('ACTIVE')
+  const { getState } = await renderFor(listing.ownerId)
+  await openScreen('CustomOfferStack', { bookingId })
+  const listAddOns = () =>
+    Object.values(getState().spaceAddOns).flatMap((space) => space?.addOns ?? [])
+  await waitFor(() => expect(listAddOns()).not.toEqual([]))
+  const [item] = listAddOns()
+  await go('CreateAddon', { item })
+  fireEvent.click(await screen.findByText('All guests'))
+  await screen.findAllByText('Food and drinks')
+  fireEvent.change(screen.getByTestId('priceTxt'), { target: { value: '80' } })
+  const cases = [
+    { typed: '1,250', units: '$', shown: '1,250', saved: 1250 },
+    { typed: '1,250.50', units: '$', shown: '1,250.50', saved: 1250.5 },
+    { typed: '8.875', units: '$', shown: '8.88', saved: 8.88 },
+    { typed: '8.875', units: '$%', shown: '8.875', saved: 0.08875 },
+  ]
+  for (const [index, { typed, units, shown }] of cases.entries()) {
+    fireEvent.click(await screen.findByText('Add a fee'))
+    const name = screen.getAllByPlaceholderText('Fee name')[index]
+    fireEvent.change(name, { target: { value: `Fee ${index}` } })
+    const field = () => screen.getAllByLabelText<HTMLInputElement>(/^Fees [$%]$/)[index]
+    for (const key of typed) fireEvent.change(field(), { target: { value: field().value + key } })
+    const choice = screen.getAllByRole('radiogroup', { name: '$ / %' })[index]
+    for (const unit of units) fireEvent.click(within(choice).getByText(unit))
+    expect(field().value).toBe(shown)
+  }
+  fireEvent.click(screen.getByTestId('saveItemBtn'))
+  const path = `/v1/inventory/item/${item._id}`
+  await waitFor(() => expect(server.control.received(path).at(-1)?.body).toBeDefined())
+  expect(server.control.received(path).at(-1)?.body).toMatchObject({
+    additional_charges: cases.map(({ saved }) => ({ amount: saved })),
+  })
 })
 
 test.each(['BookingDetails', 'GuestUpdateBooking', 'SettlePayment', 'CustomOfferStack'])(

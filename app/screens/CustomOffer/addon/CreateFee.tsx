@@ -1,10 +1,13 @@
+import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { LinkButton } from 'app/components/buttons/LinkButton'
 import { YesNoControl } from 'app/components/buttons/YesNoControl'
 import { Input } from 'app/components/fields/Input'
 import { NumberInput, RATE_DECIMALS } from 'app/components/fields/NumberInput'
+import { parseNumberInput } from 'app/components/fields/numberInput'
 import { RemovalShield } from 'app/components/layout/PressShield'
 import { localizedWithArgs, textsUnder } from 'app/i18n/localized'
+import type { FeeRow } from 'app/screens/CustomOffer/createAddonPayload'
 import type { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
 import { type AddonErrors, MAX_FEE } from 'app/screens/CustomOffer/validateAddon'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -19,9 +22,20 @@ type Props = {
   showErrors: boolean
 }
 
+/** "1,250" is 1.25 percent, but 1250 dollars. What can't be a rate, such as "1,250.50", is money with either unit. */
+const parseFee = (text: string, isMoney: boolean) =>
+  (isMoney ? undefined : parseNumberInput(text, RATE_DECIMALS)) ?? parseNumberInput(text)
+
+/** Parses the typed amount again for the other unit. */
+function changeUnit(fee: FeeRow, unit: boolean, typed = '') {
+  const isTyped = fee.amount !== '' && parseFee(typed, fee.unit) === fee.amount
+  return { ...fee, unit, amount: (isTyped && parseFee(typed, unit)) || fee.amount }
+}
+
 /** The fees that come on top of an add-on's price, each an amount or a percentage. */
 export function CreateFee({ form, errors, showErrors }: Props) {
   const { fees, onAddFee, onEditFee, currencySymbol } = form
+  const [typedAmounts, setTypedAmounts] = useState<Record<number, string>>({})
   return (
     <View>
       <Text style={[chargeStyles.title, styles.title]}>{text('label')}</Text>
@@ -42,15 +56,19 @@ export function CreateFee({ form, errors, showErrors }: Props) {
               <YesNoControl
                 aria-label={`${currencySymbol} / %`}
                 value={fee.unit}
-                onChange={(unit) => onEditFee({ ...fee, unit }, index)}
+                onChange={(unit) => onEditFee(changeUnit(fee, unit, typedAmounts[index]), index)}
                 yesLabel={currencySymbol}
                 noLabel="%"
                 containerStyle={styles.unit}
               />
               <NumberInput
                 value={fee.amount}
-                onChange={(amount) => onEditFee({ ...fee, amount }, index)}
+                onChange={(amount, typed) => {
+                  setTypedAmounts({ ...typedAmounts, [index]: typed })
+                  onEditFee({ ...fee, amount }, index)
+                }}
                 decimals={fee.unit ? undefined : RATE_DECIMALS}
+                parse={(typed) => parseFee(typed, fee.unit)}
                 aria-label={`${text('label')} ${sign}`}
                 RightIcon={signIcons[sign]}
                 hasError={showErrors && amount}
