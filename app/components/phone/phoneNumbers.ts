@@ -42,9 +42,15 @@ export const toInternational = (number: string, country: string) =>
   number &&
   (parsePhoneNumberFromString(number, countryOf(country))?.number ?? prefixOf(country) + number)
 
-/** What follows the calling code: the number without a trunk digit, and without the code if that was typed, too. */
-export const toNational = (number: string, country: string) =>
-  toInternational(number, country).slice(prefixOf(country).length)
+/**
+ * The number to send beside the calling code: as it was typed, if it is written so in the country. Some people type the
+ * calling code, too.
+ */
+export function toNational(number: string, country: string) {
+  const parsed = parsePhoneNumberFromString(toInternational(number, country))
+  const isAsWritten = !parsed || digitsOf(parsed.formatNational()) === number
+  return isAsWritten ? number : parsed.nationalNumber
+}
 
 /**
  * Parses the text after an edit of the formatted number. A whole number with its calling code also gives the country.

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native'
 import { callingCodeOf } from 'app/components/phone/countries'
 import { PhoneInput } from 'app/components/phone/PhoneInput'
-import { toNational } from 'app/components/phone/phoneNumbers'
+import { toInternational } from 'app/components/phone/phoneNumbers'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, textsUnder } from 'app/i18n/localized'
@@ -24,7 +24,7 @@ export function AccountEditConfirmPhone() {
   const callingCode = callingCodeOf(country)
   const isSaved =
     !!profile?.phone &&
-    toNational(profile.phone, country) === toNational(phoneNumber, country) &&
+    toInternational(profile.phone, country) === toInternational(phoneNumber, country) &&
     profile.phone_country_code === callingCode
   const text = textsUnder('screens.account_edit.confirm_phone')
   return (
