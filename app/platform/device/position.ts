@@ -9,8 +9,18 @@ export const requestPositionPermission = async (): Promise<'granted' | 'denied'>
   return granted ? 'granted' : 'denied'
 }
 
-/** Never resolves: start-up waits until the user has answered the system's permission prompt. */
-export const startupDeadline = () => new Promise<never>(() => {})
+const STARTUP_TIMEOUT = 2000
+
+/**
+ * Resolves when start-up should go on without a position: indoors, finding it can take 20 seconds. The time begins when
+ * the user has answered the permission prompt, which covers the app until then.
+ */
+export async function startupDeadline(permission: Promise<unknown>) {
+  await Promise.allSettled([permission])
+  await new Promise((resolve) => {
+    setTimeout(resolve, STARTUP_TIMEOUT)
+  })
+}
 
 /** The current position. Rejects if there is none within `timeout` ms. */
 export async function readPosition({ isPrecise = true, timeout = 10000 } = {}): Promise<Position> {

@@ -41,7 +41,7 @@ const STARTUP_TIMEOUT = 2000
  * shares their location with a page that they haven't seen yet. Without a prompt it waits a while for the
  * position.
  */
-export async function startupDeadline() {
+export async function startupDeadline(_permission: Promise<unknown>) {
   const permission = await navigator.permissions?.query({ name: 'geolocation' }).catch(() => null)
   if (permission?.state !== 'prompt') {
     await new Promise((resolve) => {

@@ -52,10 +52,10 @@ function* loadMetros() {
 }
 
 /** The city closest to the user; null if the position is unknown. */
-function* locate() {
+function* locate(permission: ReturnType<typeof requestPositionPermission>) {
   try {
-    const permission = yield* call(requestPositionPermission)
-    if (permission !== 'granted') throw new Error(permission)
+    const answer = yield* call(() => permission)
+    if (answer !== 'granted') throw new Error(answer)
     const { latitude, longitude } = yield* call(watchUsersPosition)
     const metros = yield* call(loadMetros)
     const closest = findClosestLocations(metros, latitude, longitude).at(0)
@@ -77,8 +77,12 @@ function* locate() {
 export function* getUsersLocationRequest() {
   const hadLocation = Boolean(yield* select(selectFilterLocation))
   yield* put(restorePlace(yield* call(readSavedLocation)))
-  const locating = yield* spawn(locate)
-  const { closest } = yield* race({ closest: join(locating), isLate: call(startupDeadline) })
+  const permission = requestPositionPermission()
+  const locating = yield* spawn(locate, permission)
+  const { closest } = yield* race({
+    closest: join(locating),
+    isLate: call(startupDeadline, permission),
+  })
   if (closest) {
     yield* put(getSearchIdle())
     const place = yield* call(setInitialPlace, closest, choosePlace)

@@ -123,6 +123,12 @@ test('a late geolocation replaces a guessed place, but no chosen one, and not be
   await waitFor(() => expect(searched()).toBe(sanFrancisco.title))
   await waitFor(() => expect(getLanding().newUserListings.Event?.listings).toHaveLength(8))
 
+  await waitFor(() => expect(getLanding().isLoadingPopularListings).toBe(false))
+  server.control.requests.length = 0
+  search(sanFrancisco, guessPlace)
+  await locate()
+  expect(server.control.requests).toEqual([])
+
   search(losAngeles, guessPlace)
   search(chosen, choosePlace)
   await locate()
