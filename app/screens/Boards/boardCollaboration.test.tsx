@@ -336,27 +336,33 @@ test('people are invited by email address, but not members of the board', async 
   await waitFor(() => expect(screen.getAllByTestId('collaboratorCntr')).toHaveLength(2))
   await go('AddCollaboratorsScreen', { boardId: 'board-1', ...birthday })
   const field = screen.getByTestId('enterEmailInput')
+  const change = (value: string) =>
+    act(async () => void fireEvent.change(field, { target: { value } }))
   async function type(value: string) {
-    await act(async () => void fireEvent.change(field, { target: { value } }))
+    await change(value)
     await act(async () => void fireEvent.keyDown(field, { key: ',' }))
   }
   const send = screen.getByRole('button', { name: 'Send' })
+  const error = () => screen.getByTestId('enterEmailInputError').textContent
 
   await type('Jonah@example.com')
-  expect(screen.getByTestId('enterEmailInputError').textContent).toContain('already been added')
+  expect(error()).toContain('already been added')
   await press(screen.getByLabelText('Remove Jonah@example.com'))
   // Invited people who haven't joined can be invited again, though the board lists their address.
-  await type('theo@example.com')
+  await change('theo@example.com')
   server.control.failNext('/v1/projects/board-1/invite', 408)
   await press(send)
   await waitFor(() =>
     expect(selectForm(getState(), `collaborators/${birthday.externalId}`).save.error).not.toBe(''),
   )
   await type('ann@example.com')
-  const paste = (value: string) =>
-    act(async () => void fireEvent.change(field, { target: { value } }))
-  await paste('kim@example.com ')
-  await paste('ann@example.com, kim@example.com; lee@example.com\n')
+  await change('kim@example.com ')
+  await change('ann@example.com, kim@example.com; lee@example.com\n')
+  await change('mia@')
+  await press(send)
+  expect(error()).toContain('Remove invalid emails')
+  await press(screen.getByLabelText('Remove mia@'))
+  await change('mia@example.com')
 
   fireEvent.click(send)
   fireEvent.click(send)
@@ -368,6 +374,7 @@ test('people are invited by email address, but not members of the board', async 
     'ann@example.com',
     'kim@example.com',
     'lee@example.com',
+    'mia@example.com',
   ])
 })
 

@@ -1,5 +1,6 @@
 import { localized } from 'app/i18n/localized'
-import { useInviteForm, type InviteEmailEntry } from './useInviteForm'
+import { isValidEmail } from 'app/screens/Auth/authRules'
+import { splitAddresses, useInviteForm, type InviteEmailEntry } from './useInviteForm'
 
 const MAX_EMAILS = 25
 const MIN_MESSAGE = 15
@@ -13,7 +14,6 @@ export function getInviteMessageError({ length }: string) {
   return length > MAX_MESSAGE ? localized(`${error}.max_length`) : ''
 }
 
-/** @internal */
 export function getEmailsError(emails: InviteEmailEntry[]) {
   const error = 'screens.add_collaborators.add_emails.error_message'
   const invalid = emails.filter(({ isValid }) => !isValid)
@@ -26,11 +26,13 @@ export function getEmailsError(emails: InviteEmailEntry[]) {
 
 /** The validation errors of the invitation form. */
 export function useAddCollaboratorsValidations(externalId: string) {
-  const { emails, message } = useInviteForm(externalId).values
+  const { emails, typed, message } = useInviteForm(externalId).values
+  // The one that is being typed counts as soon as it is an address.
+  const hasAddress = emails.length > 0 || splitAddresses(typed).some(isValidEmail)
   const emailsError = getEmailsError(emails)
   const inviteMessageError = getInviteMessageError(message)
   return {
-    isInviteFormValid: emails.length > 0 && !emailsError && !inviteMessageError,
+    isInviteFormValid: hasAddress && !emailsError && !inviteMessageError,
     emailsError,
     inviteMessageError,
   }
