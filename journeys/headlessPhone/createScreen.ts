@@ -38,10 +38,10 @@ type Callback = (...numbers: number[]) => void
 
 const emptyBox: Box = { x: 0, y: 0, width: 0, height: 0 }
 
-/** The system sets the size of switches. */
+/** The system sets the size of switches. Those of iPhones have been wider since iOS 26. */
 const switchSizes: Record<string, Props> = {
   AndroidSwitch: { width: 47, height: 27 },
-  Switch: { width: 51, height: 31 },
+  RCTSwitch: { width: 65, height: 28 },
 }
 
 /** Android's theme adds padding to a text field whose style sets none. */
@@ -121,11 +121,18 @@ export async function createScreen({
     if (view.props !== before?.props) restyle(view, node)
     if (isText(view) || isField(view)) {
       if (before) node.markDirty()
-      else node.setMeasureFunc((width) => texts.measure(identity.view ?? view, width))
+      else node.setMeasureFunc((...room) => measureText(identity.view ?? view, ...room))
     } else if (view.children !== before?.children) {
       fill(node, view.children)
     }
     return node
+  }
+
+  /** A field never gets higher than the room that is left: then its text scrolls. */
+  function measureText(view: View, width: number, _: unknown, height: number, mode: number) {
+    const size = texts.measure(view, width)
+    const isLimited = isField(view) && mode === yoga.MEASURE_MODE_AT_MOST
+    return isLimited ? { ...size, height: Math.min(size.height, height) } : size
   }
 
   function restyle(view: View, node: Node) {

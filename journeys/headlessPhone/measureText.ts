@@ -79,7 +79,8 @@ export async function createTextMeasure(fontScale: number) {
     const builder = kit.ParagraphBuilder.MakeFromFontProvider(paragraphStyle, provider)
     addText(builder, view, style)
     const paragraph = builder.build()
-    const most = width > 0 ? width : Infinity
+    // Yoga passes NaN if there is no limit.
+    const most = Number.isNaN(width) ? Infinity : width
     paragraph.layout(1e5)
     const longestWord = paragraph.getMinIntrinsicWidth()
     paragraph.layout(Math.min(most, 1e5))
