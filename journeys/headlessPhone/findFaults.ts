@@ -7,7 +7,7 @@ import {
   TOLERANCE,
   hasBackground,
   isInside,
-  listRendered,
+  listInFront,
   moveBy,
   ancestorsOf,
   scrollIntoView,
@@ -44,6 +44,9 @@ const ownTexts = new Set(
 const readTexts = (view: View): string =>
   isText(view) ? readText(view) : view.children.map(readTexts).filter(Boolean).join(' ')
 
+/** Is only for screen readers: the app's `VisuallyHidden`. */
+const isVisuallyHidden = ({ props: { width, height } }: View) => width === 1 && height === 1
+
 export function nameOf(view: View) {
   const { accessibilityLabel, placeholder, nativeID } = view.props
   const text = String(accessibilityLabel ?? placeholder ?? readTexts(view)).slice(0, 50)
@@ -66,17 +69,17 @@ export function findFaults({ screen, size, fontScale, texts, keyboard: { getHeig
   const end = height - Math.max(insets.bottom, keyboard)
   const freeArea = between(insets.top, end)
 
-  const rendered = listRendered(screen.getViews(), whole)
-  const topCover = rendered.findLastIndex(
-    ({ box, receivesTouches }) => receivesTouches && covers(box, whole),
-  )
-  const inFront = rendered.slice(Math.max(0, topCover))
+  const inFront = listInFront(screen.getViews(), whole)
 
   function* checkText(entry: RenderedView) {
     const { view, box } = entry
     const text = readText(view)
-    // Separator dots, and headings that are only for screen readers.
-    if (!/[\p{L}\p{N}]/u.test(text) || areaOf(box) <= 1) return
+    const isSeparator = !/[\p{L}\p{N}]/u.test(text)
+    if (isSeparator || isVisuallyHidden(view)) return
+    if (areaOf(box) === 0) {
+      yield `has no ${box.width === 0 ? 'width' : 'height'}`
+      return
+    }
     const needed = texts.measure(view, box.width + TOLERANCE)
     const place = scrollIntoView(entry, whole)
     const isFitted = view.props.adjustsFontSizeToFit

@@ -22,7 +22,7 @@ export type OpenApp = {
 const SETTLE_TIME = 3000
 
 /** The values of a prop in the components around these views, the innermost first. */
-export function* propsAround<Value>(views: Iterable<View>, name: string) {
+function* propsAround<Value>(views: Iterable<View>, name: string) {
   const known = new Set<Fiber>()
   for (const { identity } of views) {
     let fiber: Fiber | null | undefined = identity.fiber

@@ -91,6 +91,15 @@ export function listRendered(views: View[], screen: Box) {
   return all
 }
 
+/** The views that nothing covers as a whole, such as those of an open sheet. */
+export function listInFront(views: View[], screen: Box) {
+  const rendered = listRendered(views, screen)
+  const topCover = rendered.findLastIndex(
+    ({ box, receivesTouches }) => receivesTouches && covers(box, screen),
+  )
+  return rendered.slice(Math.max(0, topCover))
+}
+
 /** The ancestors of a view, the innermost first. */
 export function* ancestorsOf({ parent }: RenderedView) {
   for (let outer = parent; outer; outer = outer.parent) yield outer

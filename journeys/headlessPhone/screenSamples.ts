@@ -21,6 +21,11 @@ const listingId = '10062'
 /** Ana and Inés have a booking in every state. */
 const bookings = Array.from({ length: 17 }, (_, index) => ({ bookingId: `booking-${13 + index}` }))
 const [requested, booking] = bookings
+/** The guest also sends these texts. Lists and tables are laid out in a bubble that is only as wide as its words. */
+export const chatSample = {
+  ...booking,
+  texts: ['- two long tables\n- forty chairs', '| Drinks | Glasses |\n|---|---|\n| Wine | 80 |'],
+}
 const cancelled = { bookingId: 'booking-17' }
 const changed = { bookingId: 'booking-22' }
 const unpaid = { bookingId: 'booking-23' }

@@ -7,9 +7,11 @@ import { test } from 'node:test'
 import { texts as german } from 'app/i18n/texts/de-DE'
 import { texts as american } from 'app/i18n/texts/en-US'
 import { createServer } from 'server/createServer'
+import { createMessage } from 'server/seed/bookings'
 import type { ScreenSize } from './createScreen'
 import { findFaults } from './findFaults'
 import { onPhone, openScreens, press } from './openScreens'
+import { chatSample } from './screenSamples'
 import { findBundle, startPhone, type Phone, type System } from './startPhone'
 import { tryField } from './tryField'
 import { trySheet } from './trySheet'
@@ -50,6 +52,7 @@ const exceptions: [screen: string, fault: RegExp, reason: string][] = [
   ],
   ['CheckoutScreen', /is cut to/, 'The rules fade out until more of them is asked for.'],
   ['NotificationSettings', /^accountActivitySwtch/, 'A press asks before it is switched off.'],
+  ['AddDescriptionScreen', /^With thirty lines/, 'A description has at most 130 characters.'],
   ['TypeLocationScreen', /^\w+Tab .*keyboard/, 'iPhones cover the tabs while somebody types.'],
   ['CustomOfferAddons', /^shows/, 'Only the host of a space is sent all its add-ons.'],
   ['CustomOfferCheckout', /^shows/, 'Only the host of a booking gets the price of an offer.'],
@@ -60,6 +63,7 @@ const exceptions: [screen: string, fault: RegExp, reason: string][] = [
 const sheetOpeners: Record<string, string[]> = {
   BoardScreen: ['commentListingBtn', 'threeDotsBtn'],
   HostCalendarScreen: ['headerMenuBtn'],
+  HostCancelBooking: ['cancelBookingBtn'],
 }
 
 const textsOf = ({ screen }: Phone) => [...allIn(screen.getViews())].filter(isText).map(readText)
@@ -82,6 +86,10 @@ type Options = Model & { system: System; userId?: string; shortLink?: string }
 /** Runs a check on a new phone with its own server, signed in as `userId` if there is one. */
 async function withPhone(options: Options, check: (phone: Phone) => Promise<string[]>) {
   const server = await createServer()
+  const chat = server.state.bookings.find(({ id }) => id === chatSample.bookingId)!
+  for (const text of chatSample.texts) {
+    chat.messages.push(createMessage(chat.guestId, chat.listing.ownerId, text))
+  }
   const secrets: Record<string, string> = {}
   const { userId, locale } = options
   if (userId) {

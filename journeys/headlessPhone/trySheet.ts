@@ -1,7 +1,8 @@
-import { press, propsAround } from './openScreens'
+import { findFaults } from './findFaults'
+import { press } from './openScreens'
 import { areaOf, intersect } from './renderedViews'
 import type { Phone } from './startPhone'
-import { tryField } from './tryField'
+import { enterText, findField, tryField } from './tryField'
 import {
   allIn,
   renderedProps,
@@ -36,17 +37,24 @@ const readScreen = ({ screen, size }: Phone) =>
   )
 
 /**
- * Opens a sheet, types in its field if it has one, and closes it. While it is open, a screen reader may find only
- * the sheet, and afterwards again everything that was there before.
+ * Types in the field of the screen if it has one, and opens a sheet, which the keyboard must not cover. Types in its
+ * field, too, and closes it. While the sheet is open, a screen reader may find only the sheet, and afterwards again
+ * everything that was there before.
  */
 export async function trySheet(phone: Phone, opener: string) {
   const before = readScreen(phone)
+  const field = findField(phone)
+  if (field) {
+    phone.screen.command(field, 'focus')
+    await enterText(phone, field, 'The roof leaks.')
+  }
   await press(phone, opener)
+  const covered = field ? findFaults(phone) : []
   const inside = readScreen(phone)
   const whileWriting = await tryField(phone, { isInSheet: true })
-  const [dismiss] = propsAround<() => void>(allIn(phone.screen.getViews()), 'onAccessibilityEscape')
+  const sheet = [...allIn(phone.screen.getViews())].find((view) => view.props.onAccessibilityEscape)
   if (phone.system === 'android') phone.pressBack()
-  else dismiss?.()
+  else if (sheet) phone.screen.send(sheet.identity, 'topAccessibilityEscape')
   await phone.clock.advance(3000)
   const after = readScreen(phone)
   const names = (views: Map<unknown, string>, isFault: (view: unknown) => boolean) =>
@@ -60,5 +68,9 @@ export async function trySheet(phone: Phone, opener: string) {
   const found = Object.entries(faults)
     .filter(([, names]) => names.length > 0)
     .map(([fault, names]) => `The sheet of ${opener} ${fault}: ${names.join(', ')}`)
-  return [...found, ...whileWriting]
+  return [
+    ...found,
+    ...covered.map((fault) => `In the sheet of ${opener}, ${fault}`),
+    ...whileWriting,
+  ]
 }
