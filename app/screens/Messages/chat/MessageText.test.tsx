@@ -10,10 +10,13 @@ test.each([
   expect(letters(container.textContent)).toBe(letters(text))
 })
 
-test('a numbered line does not belong to the bullet point above it', () => {
-  render(<MessageText isMyMessage text={'1. Arrival\n- The gate\n2. Departure'} />)
-  expect(screen.getByText('•').parentElement?.textContent).toBe('• The gate')
-})
+test.each(['1. Arrival\n- The gate\n2. Departure', '> - The gate\n> 2. Departure'])(
+  'a numbered line does not belong to the bullet point above it: %j',
+  (text) => {
+    render(<MessageText isMyMessage text={text} />)
+    expect(screen.getByText('•').parentElement?.textContent).toBe('• The gate')
+  },
+)
 
 test.each(['- ', '1) * ', '> ', '>'])(
   'a message of hundreds of %j is shown as it was written',
@@ -27,7 +30,7 @@ test.each(['- ', '1) * ', '> ', '>'])(
 test.each([
   ['> Thanks', 'Thanks'],
   ['> We would be\n> 50 people', 'We would be\n50 people'],
-  ['> 24. Dezember', '24. Dezember'],
+  ['> 24. Dezember\n> 26. Dezember', '24. Dezember26. Dezember'],
 ])('a quote has a line beside it, and no ">": %j', (text, expected) => {
   const { container } = render(<MessageText isMyMessage text={text} />)
   expect(container.textContent).toBe(expected)
@@ -48,6 +51,9 @@ test.each([
 test.each([
   ['R&amp;B &copy; you & me', 'R&amp;B &copy; you & me'],
   ['2*50*3 = 300', '2*50*3 = 300'],
+  ['Gate code: *1234*', 'Gate code: *1234*'],
+  ['Gate code: \\*1234\\*', 'Gate code: *1234*'],
+  ['*24 chairs* and **1234**', '24 chairs and 1234'],
   ['maya@www.corvantia.com', 'maya@www.corvantia.com'],
   ['> 50 people?', '> 50 people?'],
   ['Hello,\n>50 people?', 'Hello,\n>50 people?'],

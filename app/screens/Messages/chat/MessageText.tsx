@@ -13,11 +13,11 @@ import { faces, typography } from 'app/theme/typography'
  * Text whose characters must all show, though Markdown would interpret some.
  * - Group 1 stays as it is: code, URLs that are already the target of a link, and what only looks like a URL.
  * - Group 2 becomes a link: other URLs.
- * - The rest is escaped: HTML entities such as "&amp;", asterisks in a multiplication, and a single backtick on
- *   a line, which is an apostrophe.
+ * - The rest is escaped: HTML entities such as "&amp;", asterisks in a multiplication or around a code such as
+ *   "*1234*", and a single backtick on a line, which is an apostrophe.
  */
 const LITERAL =
-  /(```[^]+?```|`[^`\n]+`|(?:\]\(|[\w@./])(?:https?:\/\/|www\.)+)|((?:https?:\/\/|www\.)[^\s<>()[\]]*[^\s<>()[\].,;:!?'"*_])|`|&(?=#?\w+;)|\d\*(?=\d)/gi
+  /(```[^]+?```|`[^`\n]+`|(?:\]\(|[\w@./])(?:https?:\/\/|www\.)+)|((?:https?:\/\/|www\.)[^\s<>()[\]]*[^\s<>()[\].,;:!?'"*_])|`|&(?=#?\w+;)|\d\*(?=\d)|(?:^|[^*\\])\*(?=[\d#]+\*)/gi
 
 /** The indentation of a code block, unless a list item follows. */
 const INDENT = /^(?: {4}|\t)[ \t]*(?![-+*\s])/gm
@@ -27,6 +27,9 @@ const INDENT = /^(?: {4}|\t)[ \t]*(?![-+*\s])/gm
  * make an indented one a code block.
  */
 const LINE_NUMBER = /^[ \t]*(\d+)(?=[.)]\s)/gm
+
+/** The same in a quote, as in "> 24. Dezember". */
+const QUOTED_NUMBER = /^([ \t]*>[> \t]*)(\d+)(?=[.)]\s)/gm
 
 /** Neighbouring lines that begin with ">", also as items of a list. Group 1 is code, which stays as it is. */
 const QUOTE = /(```[^]+?```)|^(?:[ \t]*(?:[-+*][ \t]+)?>.*\n?)+/gm
@@ -53,11 +56,12 @@ function escapeLiteral(found: string, kept?: string, url?: string) {
   return `${found.slice(0, -1)}\\${found.slice(-1)}`
 }
 
-/** Keeps the ">" of comparisons. Beside other quoted lines, a number is quoted, too. */
-function escapeComparisons(quote: string, code?: string) {
+/** Keeps the ">" of comparisons, and the numbers of quotes. Beside other quoted lines, a comparison is quoted, too. */
+function escapeQuote(quote: string, code?: string) {
   if (code) return code
   const escaped = quote.replace(MORE_THAN, '$1\\>')
-  return /^[^\\\n]*>/m.test(escaped) ? quote : escaped
+  const isQuote = /^[^\\\n]*>/m.test(escaped)
+  return isQuote ? quote.replace(QUOTED_NUMBER, '$1\n$1$2\\') : escaped
 }
 
 /** Converts a text to Markdown: URLs become links, line breaks and numbers at the start of a line stay. */
@@ -65,7 +69,7 @@ const toMarkdown = (text: string) =>
   text
     // Starts a new paragraph. Otherwise the line would belong to the list item above.
     .replace(LINE_NUMBER, '\n$1\\')
-    .replace(QUOTE, escapeComparisons)
+    .replace(QUOTE, escapeQuote)
     .replace(INDENT, (blanks) => '\u00a0'.repeat(blanks.length))
     .replace(LITERAL, escapeLiteral)
     .replace(/\n/g, '  \n')
