@@ -125,7 +125,10 @@ export function MessageText({ text, disabled = false, isMyMessage }: Props) {
                   listOrdered: styles.list,
                   listUnordered: styles.list,
                   listItem: styles.listItem,
-                  listItemNumber: body,
+                  listItemBullet: styles.bullet,
+                  listItemNumber: [body, styles.bullet],
+                  table: styles.table,
+                  text: styles.wrapping,
                 },
               }}
             >
@@ -160,5 +163,11 @@ const styles = StyleSheet.create({
   strong: { fontFamily: faces.medium },
   link: { color: colorTokens.blue800 },
   list: { marginBottom: 0 },
-  listItem: { flexShrink: 1 },
+  // The package's `flex: 1` has no width on phones, as the bubble is only as wide as its text.
+  listItem: { flex: -1, flexGrow: 1 },
+  bullet: { flexShrink: 0 },
+  // For the same reason: its cells share this width. Browsers ignore it.
+  table: { minWidth: '100%' },
+  // Beside the checkbox of a task, as in "- [ ] chairs".
+  wrapping: { flexShrink: 1 },
 })
