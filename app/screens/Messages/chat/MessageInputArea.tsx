@@ -119,7 +119,10 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
               onClose={contactCheck.closeWarning}
             />
           )}
-          <View style={styles.wrapper} testID={resolveTestID(ids.inputWrapper)}>
+          <View
+            style={[styles.wrapper, { maxHeight: windowHeight - top - ROOM_ABOVE }]}
+            testID={resolveTestID(ids.inputWrapper)}
+          >
             <TextInput
               ref={field}
               multiline
@@ -130,7 +133,7 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
               placeholderTextColor={colorTokens.gray600}
               aria-label={localized('messages_chat.message_text_input.placeholder')}
               underlineColorAndroid="transparent"
-              style={[styles.field, { maxHeight: windowHeight - top - ROOM_ABOVE }]}
+              style={styles.field}
               testID={resolveTestID(ids.autoCompleteInput)}
             />
             <TouchableOpacity
@@ -161,9 +164,14 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     backgroundColor: colorTokens.baseWhite,
   },
-  line: { flexDirection: 'row', alignItems: 'flex-end' },
-  section: { flex: 1 },
+  // Above a keyboard the field shrinks and scrolls, so that the send button stays in view.
+  line: { flexShrink: 1, flexDirection: 'row', alignItems: 'flex-end' },
+  section: { flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end' },
   wrapper: {
+    flexShrink: 1,
+    // The heights are those of the field, without the border.
+    boxSizing: 'content-box',
+    minHeight: MIN_HEIGHT,
     flexDirection: 'row',
     alignItems: 'flex-end',
     borderWidth: 1,
@@ -174,7 +182,9 @@ const styles = StyleSheet.create({
   field: {
     ...typography.body2,
     flex: 1,
-    minHeight: MIN_HEIGHT,
+    alignSelf: 'stretch',
+    // For browsers, where `useAutoGrow` sets a height.
+    maxHeight: '100%',
     paddingHorizontal: 16,
     paddingVertical: 11,
     textAlignVertical: 'center',
