@@ -1,6 +1,6 @@
 import { array, number, object, string, type Infer } from 'app/basics/schema'
 import { toDate } from 'app/i18n/dates'
-import type { BookingSchedule } from 'app/i18n/timeUtils'
+import { getScheduleInstant, type BookingSchedule } from 'app/i18n/timeUtils'
 import { participantSchema, rulesSchema } from 'app/records/bookings/bookingBundle'
 import { scheduleSchema } from 'app/records/bookings/scheduleSchema'
 import { parkingInfo } from 'app/services/listings/parkingInfo'
@@ -74,8 +74,16 @@ export function getEventSchedule({ public_fields, schedule = [] }: PublicBooking
     : schedule.map((day) => getEventTimes(events, day))
 }
 
-export const isUpcomingOrOngoing = ({ dts_end }: PublicBooking) =>
-  dts_end !== undefined && toDate(dts_end) > new Date()
+/** The booking may go on after its event, to clear up. */
+export function isUpcomingOrOngoing(event: PublicBooking) {
+  const now = new Date()
+  const zone = event.end?.timezone?.id ?? ''
+  // If it is missing, only the booking's end counts: by the phone's clock, the event could be over hours too early.
+  const days = zone ? getEventSchedule(event) : []
+  const isEventOver =
+    days.length > 0 && days.every((day) => getScheduleInstant('end', day, zone) <= now)
+  return toDate(event.dts_end) > now && !isEventOver
+}
 
 /** An invited user. */
 export const guestListEntry = object({
