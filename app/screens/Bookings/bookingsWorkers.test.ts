@@ -240,7 +240,7 @@ test.each([
   expect(selectInvitation(getState(), rsvpId).myAnswer).toBe(myAnswer)
 })
 
-test('lists only upcoming events, even if past ones come first; saves an answer and an invitation', async () => {
+test('lists only upcoming events, even if past ones come first; saves an answer', async () => {
   await server.signIn('guest-1')
   server.state.bookings[4].answers.set('guest-1', true)
   const { dispatch, getState } = createStore()
@@ -263,19 +263,31 @@ test('lists only upcoming events, even if past ones come first; saves an answer 
   const answer = () => selectInvitation(getState(), rsvpId).answerStatus
   await waitFor(() => expect(answer()).toBe('STATUS_SUCCESS'))
   expect(server.state.bookings[6].answers.get('guest-1')).toBe(false)
-
-  const evening = (d: number) => {
-    const at = (h: number) => ({ date: { y: 2040, m: 5, d }, time: { h, m: 0 } })
-    return { start: at(18), end: at(22) }
-  }
-  const guest_schedule = [evening(4), evening(5)]
-  // The first evening was added to the booking after the form had opened.
-  const schedule = [evening(3), ...guest_schedule]
-  Object.assign(bookings[0], { schedule, invitation: { guest_title: '', guest_schedule } })
-  const requestPayload = { guest_title: 'Party', guest_notes: '', guest_schedule }
-  dispatch(updateRsvpInviteRequest({ bookingId: 'booking-1', requestPayload }))
-  await waitFor(() => expect(bookings[0].invitation).toEqual(requestPayload))
 })
+
+const evening = (d: number, from = 18) => {
+  const at = (h: number) => ({ date: { y: 2040, m: 5, d }, time: { h, m: 0 } })
+  return { start: at(from), end: at(22) }
+}
+
+test.each([
+  ['has gained a day', [evening(3), evening(4), evening(5)], [evening(4), evening(5)]],
+  ['has gained a day and lost another', [evening(3), evening(5)], [evening(5)]],
+  ['begins later on one of its days', [evening(4, 20), evening(5)], [evening(4, 20), evening(5)]],
+  ['has moved to another day', [evening(3)], [evening(3)]],
+])(
+  'an invitation is saved for the days that its form showed, if the booking %s meanwhile',
+  async (_change, schedule, expected) => {
+    await server.signIn('guest-1')
+    const [booking] = server.state.bookings
+    const guest_schedule = [evening(4), evening(5)]
+    Object.assign(booking, { schedule, invitation: { guest_title: '', guest_schedule } })
+    const requestPayload = { guest_title: 'Party', guest_notes: '', guest_schedule }
+    createStore().dispatch(updateRsvpInviteRequest({ bookingId: booking.id, requestPayload }))
+    const invitation = { ...requestPayload, guest_schedule: expected }
+    await waitFor(() => expect(booking.invitation).toEqual(invitation))
+  },
+)
 
 test('an invitation that closes while an answer is pending shows one error, or refetches its guests', async () => {
   await server.signIn('guest-1')

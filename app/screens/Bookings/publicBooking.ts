@@ -55,6 +55,13 @@ const instantOf = ({ date: { y, m, d }, time }: BookingSchedule['start']) =>
 export const isWithinBooking = (event: BookingSchedule, booked: BookingSchedule) =>
   instantOf(event.start) >= instantOf(booked.start) && instantOf(event.end) <= instantOf(booked.end)
 
+const dateOf = ({ start: { date } }: BookingSchedule) => Date.UTC(date.y, date.m - 1, date.d)
+
+/** The booked day of an event. Its hours may have been changed since the event was saved. */
+export const findBookedDay = (event: BookingSchedule, schedule: BookingSchedule[]) =>
+  schedule.find((day) => isWithinBooking(event, day)) ??
+  schedule.find((day) => dateOf(day) === dateOf(event))
+
 /**
  * The times of the event on a booked day: the first ones within it, or else the whole day. Their position doesn't tell
  * the day, since the booking may have gained or lost one, or been moved, after they were chosen.

@@ -21,10 +21,9 @@ import { quietWorker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import type { InvitationValues } from './invites/inviteTimes'
 import {
-  getEventSchedule,
+  findBookedDay,
   getEventTimes,
   isUpcomingOrOngoing,
-  isWithinBooking,
   type PublicBooking,
 } from './publicBooking'
 import { rsvpApi } from './rsvpRequests'
@@ -158,9 +157,9 @@ export const updateRsvpInviteWorker = formWorker(
       picks: [],
     })
     const events = [...picks, ...(saved.guest_schedule ?? []), ...guest_schedule]
-    // The days of the booking may have changed since the form was opened. It didn't show a new one.
-    const shown = getEventSchedule({ public_fields: { guest_schedule: events }, schedule })
-    const days = schedule.filter((day) => shown.some((event) => isWithinBooking(event, day)))
+    // The booking may have changed since the form was opened, which didn't show a new day.
+    const shown = events.map((event) => findBookedDay(event, schedule))
+    const days = shown.some(Boolean) ? schedule.filter((day) => shown.includes(day)) : schedule
     yield* call(rsvpApi.updateRSVPInvite, bookingId, {
       guest_title: eventName,
       guest_notes: eventDescription,
