@@ -35,6 +35,12 @@ export function parseMonthKey(key: string): CalendarMonth {
 /** Days by their date, as in "2025-03-05". */
 export type CalendarDays = Record<string, CalendarDayRecord>
 
+/** The dates on which a group of entries is listed: a long block has an entry for each day. */
+export const getDaysOfGroup = (groupId: string | undefined, days: CalendarDays) =>
+  Object.keys(days)
+    .filter((date) => days[date].events?.some(({ group_id }) => group_id === groupId))
+    .sort()
+
 /** One of the host's spaces. */
 export type HostSpace = Pick<Space, '_id' | 'title' | 'street' | 'country' | 'state'> & {
   status?: string

@@ -15,6 +15,7 @@ import { cancelOn } from 'app/services/state/cancelOn'
 import { quietWorker, worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import {
+  getDaysOfGroup,
   monthKey,
   parseMonthKey,
   type CalendarDays,
@@ -257,14 +258,12 @@ function monthsBetween(start: Date, end: Date) {
   return months
 }
 
-const countDaysOf = (groupId: string | undefined, days: CalendarDays) =>
-  Object.values(days).filter(({ events }) => events?.some(({ group_id }) => group_id === groupId))
-    .length
-
 /** Refetches these months, and all others that still show a deleted entry. */
 function* refetchMonths(groupId: string | undefined, months: Month[]) {
   const shown = Object.entries(yield* select(selectHostCalendarEvents))
-  const others = shown.filter(([, days]) => countDaysOf(groupId, days)).map(([key]) => key)
+  const others = shown
+    .filter(([, days]) => getDaysOfGroup(groupId, days).length)
+    .map(([key]) => key)
   yield* loadMonths([...new Set([...months.map(monthKey), ...others])].map(parseMonthKey))
 }
 
@@ -308,7 +307,7 @@ export const deleteCalendarEventWorker = worker(
   'deleteCalendarEventRequest',
   function* ({ payload: { eventId } }: ReturnType<typeof deleteCalendarEventRequest>) {
     if (!eventId) throw new Error('The entry belongs to no group')
-    const isLong = countDaysOf(eventId, yield* select(selectEvents)) > 1
+    const isLong = getDaysOfGroup(eventId, yield* select(selectEvents)).length > 1
     yield* call(hostCalendarApi.deleteEventApi, eventId)
     const active = {
       month: yield* select(selectHostCalendarActiveMonth),

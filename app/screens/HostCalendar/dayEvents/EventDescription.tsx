@@ -12,6 +12,8 @@ import type { getBookingStateDetails } from './getBookingStateDetails'
 type Props = {
   blockEvent: boolean
   summary?: string
+  /** The first and the last day of a longer block. */
+  blockedDays?: string
   bookingDetails: ReturnType<typeof getBookingStateDetails>
   avatarId?: string | null
   useType?: string | null
@@ -22,6 +24,7 @@ type Props = {
 export function EventDescription({
   blockEvent,
   summary = '',
+  blockedDays = '',
   bookingDetails,
   avatarId,
   useType,
@@ -40,7 +43,11 @@ export function EventDescription({
         {!blockEvent && <Avatar imageId={avatarId} width={24} height={24} />}
       </View>
       {blockEvent ? (
-        <Text style={styles.text}>{localized('host_calendar.event_list.blocked_time')}</Text>
+        <Text style={styles.text}>
+          {[localized('host_calendar.event_list.blocked_time'), blockedDays]
+            .filter(Boolean)
+            .join(', ')}
+        </Text>
       ) : (
         <View style={styles.facts}>
           {!!bookingDetails.bookingType && (

@@ -27,6 +27,7 @@ import { EventButton } from './EventButton'
 import { EventDescription } from './EventDescription'
 import { getBookingAmount } from './getBookingAmount'
 import { getBookingStateDetails } from './getBookingStateDetails'
+import { useBlockedDays } from './useBlockedDays'
 
 const ids = testIDs.screens.hostCalendar.eventList
 
@@ -61,6 +62,7 @@ export function EventListItem({ event, day, bookingId, hideDivider = false }: Pr
   const { group_id, booking_obj_state: state, type, summary, all_day } = event
   const blockEvent = bookingId === undefined
   const isBufferEvent = blockEvent && type === 'buffer'
+  const blockedDays = useBlockedDays(blockEvent ? group_id : '')
   const guest = booking?.details?.guest
 
   if (!space) {
@@ -94,6 +96,7 @@ export function EventListItem({ event, day, bookingId, hideDivider = false }: Pr
       <EventDescription
         blockEvent={blockEvent}
         summary={isBufferEvent ? localized('host_calendar.buffer_time.event_title') : summary}
+        blockedDays={blockedDays}
         bookingDetails={getBookingStateDetails(
           state,
           joinNames(guest?.name?.first, guest?.name?.last),
