@@ -58,8 +58,11 @@ test('in every country, the number is the same with its calling code, and if the
   const ambiguous = ['DE', 'ID', 'XK']
   for (const country of getCountries()) {
     const { number, nationalNumber } = getExampleNumber(country, examples)!
-    const typeIn = (chosen: string, text: string) =>
-      [...text].reduce(edit, { number: '', country: chosen }).number
+    const typeIn = (chosen: string, text: string) => {
+      const wrong = [...text, '5'].reduce(edit, { number: '', country: chosen }).number
+      // The last digit is deleted again.
+      return parsePhoneEdit(formatPhoneNumber(wrong, chosen).slice(0, -1), wrong, chosen).number
+    }
     const typed = [
       typeIn('DE', nationalNumber),
       typeIn('FR', nationalNumber),

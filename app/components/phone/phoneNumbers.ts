@@ -59,10 +59,12 @@ export function toNational(number: string, country: string) {
 export function parsePhoneEdit(text: string, previous: string, country: string) {
   const shown = formatPhoneNumber(previous, country)
   // What is typed behind the number is added to the digits that were typed before. The format may have put a "0" in
-  // front, which would be wrong in a longer number or in another country.
-  const number = parseIncompletePhoneNumber(
-    text.startsWith(shown) ? previous + text.slice(shown.length) : text,
-  )
+  // front, which would be wrong in a longer number or in another country. A deletion at the end takes the last digit,
+  // also if a bracket follows it, which the format would restore at once.
+  let edited = text
+  if (text.startsWith(shown)) edited = previous + text.slice(shown.length)
+  else if (text === shown.slice(0, -1)) edited = previous.slice(0, -1)
+  const number = parseIncompletePhoneNumber(edited)
   // What people dial instead of "+". In North America that is "011".
   const dialledPrefix = callingCodeOf(country) === '1' ? /^(00|011)/ : /^00/
   const dialled = number.replace(dialledPrefix, '+')
@@ -70,11 +72,7 @@ export function parsePhoneEdit(text: string, previous: string, country: string) 
   if (international?.country && international.isValid()) {
     return { number: digitsOf(international.formatNational()), country: international.country }
   }
-  // Deleting the bracket at the end deletes the digit before it. Otherwise the format would restore it at once.
-  // Anywhere else, the same number may have been filled in again, as "415-555-0123".
-  const isSeparatorDeleted =
-    text === shown.slice(0, -1) && number === parseIncompletePhoneNumber(shown)
-  return { number: isSeparatorDeleted ? number.slice(0, -1) : number }
+  return { number }
 }
 
 /** Hides all but the last digits of a formatted number. */
