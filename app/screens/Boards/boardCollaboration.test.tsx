@@ -366,6 +366,8 @@ test('people are invited by email address, but not members of the board', async 
 
   fireEvent.click(send)
   fireEvent.click(send)
+  // The keyboard of a phone is still open.
+  fireEvent.change(field, { target: { value: 'm' } })
   await waitFor(() => expect(CurrentRoute()).toBe('BoardScreen'))
   const invited = [...server.state.boardInvites.values()].map(({ email }) => email)
   expect(invited).toEqual([

@@ -16,12 +16,14 @@ const separators = [' ', ',']
  * An input for email addresses. A space, a comma, Enter, blur or "Send" adds the entered one; a list can be pasted.
  */
 export function EmailsInput({ externalId }: { externalId: string }) {
-  const { values, updateValues, enter } = useInviteForm(externalId)
+  const { values, updateValues, enter, isSubmitting } = useInviteForm(externalId)
   const { emails, typed } = values
   const commit = () => enter(typed)
   // Android's browsers send no key for a space, and the text has it only together with the next letter. What is being
   // typed stays untouched until its end: a keyboard that is composing a word would repeat letters after a change.
   const change = (value: string) => {
+    // A phone's keyboard is still open then, and another letter would keep the form open, with the addresses just sent.
+    if (isSubmitting) return
     const addresses = splitAddresses(value)
     const last = addresses.at(-1) ?? ''
     // A typed "@" comes alone, also in the middle. A pasted address comes as a whole.
