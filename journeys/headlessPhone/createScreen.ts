@@ -53,6 +53,9 @@ function fieldPadding(style: Props): Props {
   }
 }
 
+/** `Node.DOCUMENT_POSITION_CONTAINED_BY` of browsers. */
+const CONTAINED_BY = 16
+
 const noOffset = { x: 0, y: 0 }
 
 /** The translation in a view's transform. */
@@ -308,6 +311,8 @@ export async function createScreen({
     getChildNodes: ({ identity }: View) =>
       (identity.view?.children ?? []).map((child) => child.identity.fiber),
     isConnected: (view: View) => Boolean(findParent(view, views)),
+    compareDocumentPosition: ({ identity: { view } }: View, other: View) =>
+      view && findParent(other, [view]) ? CONTAINED_BY : 0,
     unstable_getCurrentEventPriority: () => 0,
     unstable_DefaultEventPriority: 0,
     unstable_DiscreteEventPriority: 1,

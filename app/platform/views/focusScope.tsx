@@ -2,6 +2,7 @@ import { useEffect, useRef, type ReactNode } from 'react'
 import {
   AccessibilityInfo,
   StyleSheet,
+  TextInput,
   View,
   type HostInstance,
   type ViewProps,
@@ -80,6 +81,12 @@ function moveReaderTo(sheet: HostInstance) {
   if (isReaderOn) AccessibilityInfo.sendAccessibilityEvent(findTitle(sheet) ?? sheet, 'focus')
 }
 
+/** Closes the keyboard if its field is inside the sheet, or if it is outside. */
+function closeKeyboard(sheet: HostInstance, where: 'inside' | 'outside') {
+  const field = TextInput.State.currentlyFocusedInput()
+  if (field && sheet.contains(field) === (where === 'inside')) field.blur()
+}
+
 type SheetProps = {
   isOpen: boolean
   /** Closes or lowers the sheet, where the user may do so. */
@@ -91,19 +98,22 @@ type SheetProps = {
 const RISE_MS = 500
 
 /**
- * The focus scope of a sheet: moves a screen reader into the open sheet and keeps it there. VoiceOver's
- * escape gesture closes the sheet.
+ * The focus scope of a sheet: moves a screen reader into the open sheet and keeps it there. The keyboard of the screen
+ * below would cover the sheet, so it closes; that of the sheet's own fields closes with the sheet. VoiceOver's escape
+ * gesture closes the sheet.
  */
 export function SheetFocusScope({ isOpen, dismiss, children }: SheetProps) {
   const frame = useRef<View>(null)
   useEffect(() => {
     const sheet = frame.current
     if (!isOpen || !sheet) return
+    closeKeyboard(sheet, 'outside')
     sheets = [...sheets, sheet]
     hideOthers()
     const timer = setTimeout(moveReaderTo, RISE_MS, sheet)
     return () => {
       clearTimeout(timer)
+      closeKeyboard(sheet, 'inside')
       sheets = sheets.filter((other) => other !== sheet)
       hideOthers()
     }

@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
-import { Keyboard, StyleSheet, Text, View, type ScrollView } from 'react-native'
+import { StyleSheet, Text, View, type ScrollView } from 'react-native'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { Spinner } from 'app/components/buttons/Spinner'
@@ -61,7 +61,6 @@ function InviteForm({ bookingId }: { bookingId: string }) {
 
   function openTimes(id: string) {
     setOpenDayId(id)
-    Keyboard.dismiss()
     openBottomSheet(BottomSheetNames.InviteTimePicker)
     scrollRef.current?.scrollToEnd()
   }

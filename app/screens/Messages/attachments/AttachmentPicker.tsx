@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
-import { Keyboard, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { IconButton } from 'app/components/buttons/IconButton'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { localized } from 'app/i18n/localized'
@@ -13,7 +13,6 @@ export function AttachmentPicker({ onPick }: { onPick: (files: PickedFile[]) => 
   const title = localized('messages_chat.attachment_picker_sheet.title')
 
   function openSheet() {
-    Keyboard.dismiss()
     openGenericSheet(
       <AttachmentsBottomSheet
         onPick={onPick}

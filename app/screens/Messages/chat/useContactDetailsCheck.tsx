@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { Keyboard } from 'react-native'
 import { useDisintermediationConfig } from 'app/analytics/useExperimentValues'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { useGate } from 'app/platform/experiments/useExperiments'
@@ -42,7 +41,6 @@ export function useContactDetailsCheck(bookingId: string, bookingState: string) 
     mayBeSent(text: string) {
       if (shouldBlockEmails && doesContainEmail(text, emailRegex)) {
         setIsBlocked(true)
-        Keyboard.dismiss()
         openGenericSheet(<DisintermediationBottomSheet bookingId={bookingId} />, {
           showHandle: false,
           roundedTopCorners: true,

@@ -1,5 +1,4 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { Keyboard } from 'react-native'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { joinNames } from 'app/i18n/labels'
 import { Navigate } from 'app/navigation/navigationService'
@@ -40,7 +39,6 @@ export function useMessageChatHeader() {
   }
 
   function onMenuPress() {
-    Keyboard.dismiss()
     openGenericSheet(
       <ActionsSheet
         firstName={name?.first ?? ''}

@@ -1,4 +1,4 @@
-import { Keyboard, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -21,7 +21,6 @@ import { InquiryPriceBreakdownBottomSheet } from './InquiryPriceBreakdownBottomS
 const ids = testIDs.screens.messageHost
 
 function showBreakdown(listing: ListingDetails) {
-  Keyboard.dismiss()
   openGenericSheet(<InquiryPriceBreakdownBottomSheet listing={listing} />, {
     title: localized('screens.message_host.price_breakdown.title'),
     roundedTopCorners: true,
