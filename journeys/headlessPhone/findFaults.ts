@@ -133,7 +133,10 @@ export function findFaults({ screen, size, fontScale, texts, keyboard: { getHeig
     const ground =
       ofScreen.findLast((outer) => hasBackground(renderedProps(outer.view)))?.seen ?? seen
     const above = seen.y - Math.max(ground.y, insets.top)
-    if (above > (height / 3) * fontScale) yield `has ${Math.round(above)} points above it`
+    // A sheet is only as high as its content.
+    const isInSheet = around.some((outer) => outer.view.props.accessibilityViewIsModal)
+    if (!isInSheet && above > (height / 3) * fontScale)
+      yield `has ${Math.round(above)} points above it`
     const content = view.children.at(-1)?.identity.box
     if (isScroller(view) && content && content.height <= box.height + TOLERANCE) return
     const bottom = seen.y + seen.height

@@ -11,7 +11,7 @@ import { createMessage } from 'server/seed/bookings'
 import type { ScreenSize } from './createScreen'
 import { findFaults } from './findFaults'
 import { onPhone, openScreens, press } from './openScreens'
-import { chatSample } from './screenSamples'
+import { chatSample, screenSamples } from './screenSamples'
 import { findBundle, startPhone, type Phone, type System } from './startPhone'
 import { tryField } from './tryField'
 import { trySheet } from './trySheet'
@@ -167,6 +167,17 @@ export function testScreens(system: System) {
       phone.resize(600)
       await phone.clock.advance(1000)
       return tryField(phone, { goesToBackground: true })
+    }))
+
+  test(`a sheet that is higher than the screen scrolls on ${system}`, () =>
+    withPhone({ system, ...models[system][1], userId: users.guest }, async (phone) => {
+      const { dispatch, settle } = onPhone(phone)
+      const payload = { name: 'BoardScreen', params: screenSamples.BoardScreen }
+      await dispatch({ type: 'NAVIGATE', payload })
+      await settle('BoardScreen')
+      phone.resize(300)
+      await press(phone, 'threeDotsBtn')
+      return findFaults(phone)
     }))
 
   for (const model of models[system]) {

@@ -16,8 +16,8 @@ type Props = {
 }
 
 /**
- * The texts have a limited font scale, so that the button stays visible: on phones the sheet doesn't scroll, since
- * the wheels above take every drag.
+ * The texts have a limited font scale, so that the button stays visible: on phones the wheels above take every drag
+ * that would scroll to it.
  */
 export const SelectTimeFooter = ({ warning, hasFixedDuration, isDisabled, onSubmit }: Props) => (
   <ScreenFooter style={styles.footer}>

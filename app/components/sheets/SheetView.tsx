@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
+import { ContentScrollView } from './ContentScrollView'
 import { useContentHeight } from './sheetPackageState'
 
 type Props = {
@@ -10,11 +11,12 @@ type Props = {
   fillsSheet?: boolean
 }
 
-/** The content of a sheet. Its height becomes a snap point. If a browser's window is lower, it scrolls. */
+/** The content of a sheet. Its height becomes a snap point. If the window is lower, it scrolls. */
 export function SheetView({ children, style, fillsSheet = false }: Props) {
   const { setHeight, scrolling } = useContentHeight()
+  const Frame = fillsSheet ? Animated.View : ContentScrollView
   return (
-    <Animated.View style={fillsSheet ? styles.filling : [styles.sized, scrolling]}>
+    <Frame style={fillsSheet ? styles.filling : [styles.sized, scrolling]}>
       <View
         accessible={false}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
@@ -22,7 +24,7 @@ export function SheetView({ children, style, fillsSheet = false }: Props) {
       >
         {children}
       </View>
-    </Animated.View>
+    </Frame>
   )
 }
 

@@ -168,8 +168,8 @@ export function useSheetReports(
 }
 
 /**
- * Makes the height of the content a snap point. Returns the setter for it, and a style for the frame of the content:
- * in a browser it scrolls if the content is higher than the window.
+ * Makes the height of the content a snap point. Returns the setter for it, and a style for the frame of the content,
+ * which scrolls if the content is higher than the window.
  *
  * The package's own view also reports a height that changes while the sheet closes; the package then
  * takes the sheet for open, and a later change makes it jump up again.
@@ -178,14 +178,19 @@ export function useContentHeight() {
   const { animatedAnimationState, animatedLayoutState, animatedScrollableState } =
     useBottomSheetInternal()
   const height = useSharedValue<number | null>(null)
+  const isTooHigh = useDerivedValue(() => {
+    const { containerHeight, handleHeight } = animatedLayoutState.get()
+    return containerHeight > 0 && (height.get() ?? 0) > containerHeight - handleHeight
+  })
 
-  useEffect(() => {
-    animatedScrollableState.set((state) => ({
-      ...state,
-      contentOffsetY: 0,
-      type: SCROLLABLE_TYPE.VIEW,
-    }))
-  }, [animatedScrollableState])
+  useAnimatedReaction(
+    () => isTooHigh.get() && !isBrowser,
+    (scrolls, didScroll) => {
+      if (scrolls === didScroll) return
+      const type = scrolls ? SCROLLABLE_TYPE.SCROLLVIEW : SCROLLABLE_TYPE.VIEW
+      animatedScrollableState.set((state) => ({ ...state, contentOffsetY: 0, type }))
+    },
+  )
 
   useAnimatedReaction(
     () => (animatedAnimationState.get().nextIndex === -1 ? null : height.get()),
@@ -200,11 +205,11 @@ export function useContentHeight() {
   )
 
   const scrolling = useAnimatedStyle(() => {
-    if (!isBrowser) return {}
     const { containerHeight, handleHeight } = animatedLayoutState.get()
     const availableHeight = containerHeight - handleHeight
+    if (!isBrowser) return containerHeight > 0 ? { maxHeight: availableHeight } : {}
     // Only if needed: a frame that scrolls would keep the user from dragging the sheet.
-    return containerHeight > 0 && (height.get() ?? 0) > availableHeight
+    return isTooHigh.get()
       ? { maxHeight: availableHeight, overflow: 'auto' as ViewStyle['overflow'] }
       : { maxHeight: 'none' as ViewStyle['maxHeight'], overflow: 'visible' }
   })
