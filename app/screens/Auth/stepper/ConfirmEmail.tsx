@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { Keyboard } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { LOADING } from 'app/basics/constants'
 import { useSubject } from 'app/basics/useSubject'
@@ -28,6 +29,12 @@ export function ConfirmEmail() {
     if (!email && ownEmail) dispatch(changeEmail(ownEmail))
   }, [email, ownEmail, dispatch])
 
+  function submit() {
+    // The loader replaces the field, and Android leaves the keyboard of a removed field open.
+    Keyboard.dismiss()
+    dispatch(continueWithEmailRequest({ email, providerId, token, provider }))
+  }
+
   if (isLoading) return <ScreenLoader />
   return (
     <StepScreen
@@ -45,10 +52,7 @@ export function ConfirmEmail() {
         autoCorrect={false}
         selectTextOnFocus
       />
-      <SignUpStepButton
-        disabled={!signUp.isEmailValid}
-        onPress={() => dispatch(continueWithEmailRequest({ email, providerId, token, provider }))}
-      >
+      <SignUpStepButton disabled={!signUp.isEmailValid} onPress={submit}>
         {localized('sign_up_stepper.buttons.titles.continue')}
       </SignUpStepButton>
     </StepScreen>

@@ -1,4 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
+import { Keyboard } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { convertLocaleCodeToShort } from 'app/i18n/locale'
 import { useUserLocale } from 'app/i18n/useUserLocale'
@@ -35,6 +36,8 @@ export function useBillingForm() {
 
   function save() {
     if (!validateForm(values, getFormattedCountry('en', values.country))) return
+    // The loader replaces the fields, and Android leaves the keyboard of a removed field open.
+    Keyboard.dismiss()
     const billingPayload = { ...values, obj_state: 'ACTIVE', type: 'BILLING' }
     const { _id: feeProfileId } = profile
     if (feeProfileId) {
