@@ -27,7 +27,6 @@ import { EventButton } from './EventButton'
 import { EventDescription } from './EventDescription'
 import { getBookingAmount } from './getBookingAmount'
 import { getBookingStateDetails } from './getBookingStateDetails'
-import { useBlockedDays } from './useBlockedDays'
 
 const ids = testIDs.screens.hostCalendar.eventList
 
@@ -36,6 +35,8 @@ type Props = {
   /** The day that the list shows, such as "2025-03-05". */
   day: string
   bookingId?: string
+  /** The first and the last day of a longer block. */
+  blockedDays?: string
   hideDivider?: boolean
 }
 
@@ -53,7 +54,7 @@ function formatTimes(
 }
 
 /** One entry of a day. */
-export function EventListItem({ event, day, bookingId, hideDivider = false }: Props) {
+export function EventListItem({ event, day, bookingId, blockedDays, hideDivider = false }: Props) {
   const locale = useUserLocale()
   const spaceId = useAppSelector(selectChosenSpace)
   const space = useAppSelector(selectChosenSpaceById)
@@ -62,7 +63,6 @@ export function EventListItem({ event, day, bookingId, hideDivider = false }: Pr
   const { group_id, booking_obj_state: state, type, summary, all_day } = event
   const blockEvent = bookingId === undefined
   const isBufferEvent = blockEvent && type === 'buffer'
-  const blockedDays = useBlockedDays(blockEvent ? group_id : '')
   const guest = booking?.details?.guest
 
   if (!space) {

@@ -25,6 +25,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { EventListItem } from './EventListItem'
+import { useBlockedDays } from './useBlockedDays'
 import { useEventListDetails } from './useEventListDetails'
 
 const ids = testIDs.screens.hostCalendar.eventList
@@ -39,6 +40,7 @@ export function EventListScreen() {
   const dispatch = useDispatch()
   const { selectedDateEvents, selectedHostCalDay, operatingHours } = useEventListDetails()
   const events = selectedDateEvents.events?.filter(isShown)
+  const blockedDays = useBlockedDays(selectedHostCalDay, events)
   const [year, month] = selectedHostCalDay.split('-').map(Number)
   const spaceId = useAppSelector(selectChosenSpace)
   const hasFailed = useAppSelector(selectHasMonthFailed({ month, year }))
@@ -89,6 +91,7 @@ export function EventListScreen() {
             event={item}
             day={selectedHostCalDay}
             bookingId={item.booking_id}
+            blockedDays={blockedDays[item.group_id]}
             hideDivider={index === 0}
           />
         )}
