@@ -155,7 +155,7 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
   )
 }
 
-const MIN_HEIGHT = 46
+const MIN_HEIGHT = 48
 
 const styles = StyleSheet.create({
   area: {
@@ -169,8 +169,6 @@ const styles = StyleSheet.create({
   section: { flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end' },
   wrapper: {
     flexShrink: 1,
-    // The heights are those of the field, without the border.
-    boxSizing: 'content-box',
     minHeight: MIN_HEIGHT,
     flexDirection: 'row',
     alignItems: 'flex-end',

@@ -51,8 +51,10 @@ test.each([
 test.each([
   ['R&amp;B &copy; you & me', 'R&amp;B &copy; you & me'],
   ['2*50*3 = 300', '2*50*3 = 300'],
-  ['Gate code: *1234*', 'Gate code: *1234*'],
+  ['*without tax. Gate code: *1234*', '*without tax. Gate code: *1234*'],
   ['Gate code: \\*1234\\*', 'Gate code: *1234*'],
+  ['    > 24. Dezember', '\u00a0\u00a0\u00a0\u00a0> 24. Dezember'],
+  ['> ```\n> 1. a\n> ```', '1. a  '],
   ['*24 chairs* and **1234**', '24 chairs and 1234'],
   ['maya@www.corvantia.com', 'maya@www.corvantia.com'],
   ['> 50 people?', '> 50 people?'],

@@ -17,7 +17,7 @@ import { faces, typography } from 'app/theme/typography'
  *   "*1234*", and a single backtick on a line, which is an apostrophe.
  */
 const LITERAL =
-  /(```[^]+?```|`[^`\n]+`|(?:\]\(|[\w@./])(?:https?:\/\/|www\.)+)|((?:https?:\/\/|www\.)[^\s<>()[\]]*[^\s<>()[\].,;:!?'"*_])|`|&(?=#?\w+;)|\d\*(?=\d)|(?:^|[^*\\])\*(?=[\d#]+\*)/gi
+  /(```[^]+?```|`[^`\n]+`|(?:\]\(|[\w@./])(?:https?:\/\/|www\.)+)|((?:https?:\/\/|www\.)[^\s<>()[\]]*[^\s<>()[\].,;:!?'"*_])|`|&(?=#?\w+;)|\d\*(?=\d)|(?:^|[^*\\])\*[\d#]+\*/gi
 
 /** The indentation of a code block, unless a list item follows. */
 const INDENT = /^(?: {4}|\t)[ \t]*(?![-+*\s])/gm
@@ -29,10 +29,10 @@ const INDENT = /^(?: {4}|\t)[ \t]*(?![-+*\s])/gm
 const LINE_NUMBER = /^[ \t]*(\d+)(?=[.)]\s)/gm
 
 /** The same in a quote, as in "> 24. Dezember". */
-const QUOTED_NUMBER = /^([ \t]*>[> \t]*)(\d+)(?=[.)]\s)/gm
+const QUOTED_NUMBER = /^( {0,3}>[> \t]*)(\d+)(?=[.)]\s)/gm
 
-/** Neighbouring lines that begin with ">", also as items of a list. Group 1 is code, which stays as it is. */
-const QUOTE = /(```[^]+?```)|^(?:[ \t]*(?:[-+*][ \t]+)?>.*\n?)+/gm
+/** Code, or neighbouring lines that begin with ">", also as items of a list. */
+const QUOTE = /```[^]+?```|^(?:[ \t]*(?:[-+*][ \t]+)?>.*\n?)+/gm
 
 /** "More than", as in "> 50 people", ">= 50" or "> $500", but not a quoted date or number, as in "> 24. Dezember". */
 const MORE_THAN = /^([^>\n]*)>(?==?[ \t]*\p{Sc}?\d(?!\d*[.)]\s))/gmu
@@ -53,12 +53,12 @@ function formatLink(text: string, host: string) {
 function escapeLiteral(found: string, kept?: string, url?: string) {
   if (kept) return kept
   if (url) return `[${url.replace(/[&*=\\_`~]/g, '\\$&')}](${withScheme(url)})`
-  return `${found.slice(0, -1)}\\${found.slice(-1)}`
+  return found.replace(/[&*`]/g, '\\$&')
 }
 
 /** Keeps the ">" of comparisons, and the numbers of quotes. Beside other quoted lines, a comparison is quoted, too. */
-function escapeQuote(quote: string, code?: string) {
-  if (code) return code
+function escapeQuote(quote: string) {
+  if (quote.includes('```')) return quote
   const escaped = quote.replace(MORE_THAN, '$1\\>')
   const isQuote = /^[^\\\n]*>/m.test(escaped)
   return isQuote ? quote.replace(QUOTED_NUMBER, '$1\n$1$2\\') : escaped
