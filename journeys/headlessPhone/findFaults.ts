@@ -133,10 +133,7 @@ export function findFaults({ screen, size, fontScale, texts, keyboard: { getHeig
     const ground =
       ofScreen.findLast((outer) => hasBackground(renderedProps(outer.view)))?.seen ?? seen
     const above = seen.y - Math.max(ground.y, insets.top)
-    // A sheet is only as high as its content.
-    const isInSheet = around.some((outer) => outer.view.props.accessibilityViewIsModal)
-    if (!isInSheet && above > (height / 3) * fontScale)
-      yield `has ${Math.round(above)} points above it`
+    if (above > (height / 3) * fontScale) yield `has ${Math.round(above)} points above it`
     const content = view.children.at(-1)?.identity.box
     if (isScroller(view) && content && content.height <= box.height + TOLERANCE) return
     const bottom = seen.y + seen.height
@@ -151,7 +148,9 @@ export function findFaults({ screen, size, fontScale, texts, keyboard: { getHeig
   function* checkView(entry: RenderedView) {
     const { view, box, isPressable } = entry
     if (isText(view)) yield* checkText(entry)
-    if (isScroller(view) || /MapView$|AIRMap$/.test(view.name)) yield* checkSpace(entry)
+    // A sheet that is only as high as its content has a scroll view that is turned off.
+    const isList = isScroller(view) && view.props.scrollEnabled !== false
+    if (isList || /MapView$|AIRMap$/.test(view.name)) yield* checkSpace(entry)
     if (!isPressable || areaOf(box) === 0) return
     const { accessible, role, accessibilityRole } = view.props
     if (

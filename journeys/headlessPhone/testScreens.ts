@@ -14,8 +14,8 @@ import { onPhone, openScreens, press } from './openScreens'
 import { chatSample, screenSamples } from './screenSamples'
 import { findBundle, startPhone, type Phone, type System } from './startPhone'
 import { tryField } from './tryField'
-import { trySheet } from './trySheet'
-import { allIn, isText, readText } from './view'
+import { closeSheet, trySheet } from './trySheet'
+import { allIn, isScroller, isText, readText } from './view'
 
 const inset = (top: number, bottom: number) => ({ insets: { top, bottom, left: 0, right: 0 } })
 
@@ -169,7 +169,7 @@ export function testScreens(system: System) {
       return tryField(phone, { goesToBackground: true })
     }))
 
-  test(`a sheet that is higher than the screen scrolls on ${system}`, () =>
+  test(`a sheet that is higher than the screen scrolls on ${system}, and opens at its top again`, () =>
     withPhone({ system, ...models[system][1], userId: users.guest }, async (phone) => {
       const { dispatch, settle } = onPhone(phone)
       const payload = { name: 'BoardScreen', params: screenSamples.BoardScreen }
@@ -177,7 +177,14 @@ export function testScreens(system: System) {
       await settle('BoardScreen')
       phone.resize(300)
       await press(phone, 'threeDotsBtn')
-      return findFaults(phone)
+      const faults = findFaults(phone)
+      const scroller = [...allIn(phone.screen.getViews())].findLast(isScroller)!
+      phone.screen.command(scroller, 'scrollToEnd')
+      assert.notEqual(scroller.identity.scroll.y, 0)
+      await closeSheet(phone)
+      await press(phone, 'threeDotsBtn')
+      assert.equal(scroller.identity.scroll.y, 0)
+      return faults
     }))
 
   for (const model of models[system]) {

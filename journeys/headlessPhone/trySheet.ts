@@ -36,6 +36,13 @@ const readScreen = ({ screen, size }: Phone) =>
     ]),
   )
 
+export async function closeSheet({ system, screen, clock, pressBack }: Phone) {
+  const sheet = [...allIn(screen.getViews())].find((view) => view.props.onAccessibilityEscape)
+  if (system === 'android') pressBack()
+  else if (sheet) screen.send(sheet.identity, 'topAccessibilityEscape')
+  await clock.advance(3000)
+}
+
 /**
  * Types in the field of the screen if it has one, and opens a sheet, which the keyboard must not cover. Types in its
  * field, too, and closes it. While the sheet is open, a screen reader may find only the sheet, and afterwards again
@@ -52,10 +59,7 @@ export async function trySheet(phone: Phone, opener: string) {
   const covered = field ? findFaults(phone) : []
   const inside = readScreen(phone)
   const whileWriting = await tryField(phone, { isInSheet: true })
-  const sheet = [...allIn(phone.screen.getViews())].find((view) => view.props.onAccessibilityEscape)
-  if (phone.system === 'android') phone.pressBack()
-  else if (sheet) phone.screen.send(sheet.identity, 'topAccessibilityEscape')
-  await phone.clock.advance(3000)
+  await closeSheet(phone)
   const after = readScreen(phone)
   const names = (views: Map<unknown, string>, isFault: (view: unknown) => boolean) =>
     [...views].filter(([view]) => isFault(view)).map(([, name]) => `"${name}"`)

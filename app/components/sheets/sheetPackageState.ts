@@ -5,13 +5,16 @@ import {
   SCROLLABLE_TYPE,
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Platform, type ViewStyle } from 'react-native'
+import type Animated from 'react-native-reanimated'
 import {
+  scrollTo,
   useAnimatedReaction,
   useAnimatedStyle,
   useDerivedValue,
   useSharedValue,
+  type AnimatedRef,
 } from 'react-native-reanimated'
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets'
 import { useShownKeyboard } from 'app/platform/views/keyboard'
@@ -168,8 +171,8 @@ export function useSheetReports(
 }
 
 /**
- * Makes the height of the content a snap point. Returns the setter for it, and a style for the frame of the content,
- * which scrolls if the content is higher than the window.
+ * Makes the height of the content a snap point. Returns the setter for it, and a style for the frame of the content:
+ * in a browser it scrolls if the content is higher than the window.
  *
  * The package's own view also reports a height that changes while the sheet closes; the package then
  * takes the sheet for open, and a later change makes it jump up again.
@@ -178,19 +181,14 @@ export function useContentHeight() {
   const { animatedAnimationState, animatedLayoutState, animatedScrollableState } =
     useBottomSheetInternal()
   const height = useSharedValue<number | null>(null)
-  const isTooHigh = useDerivedValue(() => {
-    const { containerHeight, handleHeight } = animatedLayoutState.get()
-    return containerHeight > 0 && (height.get() ?? 0) > containerHeight - handleHeight
-  })
 
-  useAnimatedReaction(
-    () => isTooHigh.get() && !isBrowser,
-    (scrolls, didScroll) => {
-      if (scrolls === didScroll) return
-      const type = scrolls ? SCROLLABLE_TYPE.SCROLLVIEW : SCROLLABLE_TYPE.VIEW
-      animatedScrollableState.set((state) => ({ ...state, contentOffsetY: 0, type }))
-    },
-  )
+  useEffect(() => {
+    animatedScrollableState.set((state) => ({
+      ...state,
+      contentOffsetY: 0,
+      type: SCROLLABLE_TYPE.VIEW,
+    }))
+  }, [animatedScrollableState])
 
   useAnimatedReaction(
     () => (animatedAnimationState.get().nextIndex === -1 ? null : height.get()),
@@ -205,16 +203,45 @@ export function useContentHeight() {
   )
 
   const scrolling = useAnimatedStyle(() => {
+    if (!isBrowser) return {}
     const { containerHeight, handleHeight } = animatedLayoutState.get()
     const availableHeight = containerHeight - handleHeight
-    if (!isBrowser) return containerHeight > 0 ? { maxHeight: availableHeight } : {}
     // Only if needed: a frame that scrolls would keep the user from dragging the sheet.
-    return isTooHigh.get()
+    return containerHeight > 0 && (height.get() ?? 0) > availableHeight
       ? { maxHeight: availableHeight, overflow: 'auto' as ViewStyle['overflow'] }
       : { maxHeight: 'none' as ViewStyle['maxHeight'], overflow: 'visible' }
   })
 
   return { setHeight: (contentHeight: number) => height.set(contentHeight), scrolling }
+}
+
+/**
+ * For phones: `maxHeight` is the height that is left for the content of an open sheet if it is higher than the window,
+ * else null. The package then also takes the content for a list. Once the sheet has closed, it is back at its top.
+ */
+export function useScrolledContent(scroller: AnimatedRef<Animated.ScrollView>) {
+  const { animatedIndex, animatedLayoutState, animatedScrollableState } = useBottomSheetInternal()
+  const height = useSharedValue(0)
+  const [maxHeight, setMaxHeight] = useState<number | null>(null)
+  useAnimatedReaction(
+    () => {
+      const { containerHeight, handleHeight } = animatedLayoutState.get()
+      const availableHeight = containerHeight - handleHeight
+      const isOpen = animatedIndex.get() > CLOSED_BOTTOM_SHEET_INDEX
+      return isOpen && containerHeight > 0 && height.get() > availableHeight
+        ? availableHeight
+        : null
+    },
+    (available, previous) => {
+      if (available === previous) return
+      scheduleOnRN(setMaxHeight, available)
+      if (available !== null && previous !== null) return
+      const type = available === null ? SCROLLABLE_TYPE.VIEW : SCROLLABLE_TYPE.SCROLLVIEW
+      scrollTo(scroller, 0, 0, false)
+      animatedScrollableState.set((state) => ({ ...state, contentOffsetY: 0, type }))
+    },
+  )
+  return { maxHeight, setHeight: (contentHeight: number) => height.set(contentHeight) }
 }
 
 /**
