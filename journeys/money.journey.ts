@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { inflateSync } from 'node:zlib'
 import { addDays } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { priceOf } from '../server/bookingPrice'
@@ -17,6 +18,15 @@ async function closeDialog(page: Page) {
   await page.getByText(priceChanged).waitFor()
   await page.getByRole('button', { name: 'OK', exact: true }).click()
 }
+
+/** The number of texts on each page of a PDF. */
+const countTexts = (pdf: Buffer) =>
+  pdf
+    .toString('latin1')
+    .split(/stream\r?\n/)
+    .filter((part) => part.startsWith('x'))
+    .map((part) => inflateSync(Buffer.from(part, 'latin1')).toString('latin1'))
+    .flatMap((content) => content.match(/\bBT\b/g)?.length ?? [])
 
 test('a guest accepts an offer at the price on the screen, not at the one behind it', async () => {
   const { openPhone, server } = await startApp()
@@ -200,6 +210,10 @@ test('a guest who pays in two parts, and a host’s change with credits, finds e
     const { y, height } = (await line.boundingBox())!
     assert.ok(y > 0 && y + height <= end, `A line at ${y}, on a paper of ${end} points`)
   }
+  // The first page is full, even if it ends in the margin above a heading.
+  const { y } = (await page.getByText('Booking details').last().boundingBox())!
+  const [first, rest] = countTexts(await page.pdf({ width: '390px', height: `${y - 12}px` }))
+  assert.ok(first > rest, `${first} texts on the first page, ${rest} on the next`)
   await page.emulateMedia({ media: 'screen' })
   // The receipt is still scrolled as it was.
   await waitUntilStable(page, lastLine)

@@ -114,6 +114,12 @@ test('a guest accepts an offer, once they have proved who they are', async () =>
   await page.getByText('Review and book').click()
   await page.getByRole('checkbox').click()
   await checkScreen(page)
+  // Nobody can unfold the host's rules on paper: all of them are there, above the button.
+  await page.emulateMedia({ media: 'print' })
+  const lastRule = (await page.getByText('One camera looks at').boundingBox())!
+  const more = (await page.getByText('Read more').boundingBox())!
+  assert.ok(lastRule.y + lastRule.height <= more.y)
+  await page.emulateMedia({ media: 'screen' })
 
   const accept = byId(page, 'acceptBookingBtn')
   server.control.failNext('/v1/verification/listing', 400)
