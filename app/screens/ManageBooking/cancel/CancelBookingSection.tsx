@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Keyboard, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { COUNTRY_US } from 'app/basics/constants'
 import { LinkButton } from 'app/components/buttons/LinkButton'
@@ -82,6 +82,8 @@ export function CancelBookingSection({
 
   function onCancelPress() {
     if (isMessageValid && isReasonValid) {
+      // The loader replaces the fields, and Android leaves the keyboard of a removed field open.
+      Keyboard.dismiss()
       const given = isOther ? ownReason : reason
       dispatch(guestCancelBookingRequest({ bookingId, message, reason: given }))
     } else {
