@@ -390,7 +390,8 @@ test('a host can retry after the categories of add-ons have failed to load', asy
   await screen.findAllByText('Food and drinks')
 })
 
-test('an add-on that is reopened while its save is pending still shows the new values', async () => {
+/** Opens the first add-on of a host's space, on the way to an offer. */
+async function openAddOn() {
   const { id: bookingId, listing } = findBooking('ACTIVE')
   const { getState } = await renderFor(listing.ownerId)
   await openScreen('CustomOfferStack', { bookingId })
@@ -399,6 +400,11 @@ test('an add-on that is reopened while its save is pending still shows the new v
   await waitFor(() => expect(listAddOns()).not.toEqual([]))
   const [item] = listAddOns()
   await go('CreateAddon', { item })
+  return { item, getState }
+}
+
+test('an add-on that is reopened while its save is pending still shows the new values', async () => {
+  const { item, getState } = await openAddOn()
   const findPrice = () => screen.findByTestId<HTMLInputElement>('priceTxt')
   fireEvent.change(await findPrice(), { target: { value: '80' } })
   fireEvent.click(await screen.findByText('All guests'))
@@ -426,14 +432,7 @@ test('an add-on that is reopened while its save is pending still shows the new v
 })
 
 test('a typed fee is parsed again when its unit changes, and saved as it is shown', async () => {
-  const { id: bookingId, listing } = findBooking('ACTIVE')
-  const { getState } = await renderFor(listing.ownerId)
-  await openScreen('CustomOfferStack', { bookingId })
-  const listAddOns = () =>
-    Object.values(getState().spaceAddOns).flatMap((space) => space?.addOns ?? [])
-  await waitFor(() => expect(listAddOns()).not.toEqual([]))
-  const [item] = listAddOns()
-  await go('CreateAddon', { item })
+  const { item } = await openAddOn()
   fireEvent.click(await screen.findByText('All guests'))
   await screen.findAllByText('Food and drinks')
   fireEvent.change(screen.getByTestId('priceTxt'), { target: { value: '80' } })
