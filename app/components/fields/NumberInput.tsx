@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { formatAmountForInput, formatPlainNumber } from 'app/i18n/localized'
 import { Input, type InputProps } from './Input'
-import { getRangeDash, parseNumberInput, stripNonNumeric } from './numberInput'
+import { getRangeDash, parseNumberInput, stripNonNumeric } from './parseNumberInput'
 
 type Props = Omit<InputProps, 'value' | 'onChange'> & {
   value: number | string

@@ -1,4 +1,4 @@
-import { parseNumberInput } from 'app/components/fields/numberInput'
+import { parseNumberInput } from 'app/components/fields/parseNumberInput'
 import { mergeListingAddons, resetGuestUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { initialAddon } from './addonForm'

@@ -8,19 +8,19 @@ import { selectEditedListing } from './editedListingsSlice'
 import { loadListing, putListing, putListingSettings, putPrice } from './editListingRequests'
 import { listingField, type Field } from './field'
 import {
-  toTierRows,
-  isTierValid,
-  readAttendeePricing,
-  defaultPricing,
-  type EditedAttendeePricing,
-} from './pricing/attendeeTiers'
-import {
   getRateForm,
   newRate,
   validateCalendarRate,
   type CalendarRateForm,
 } from './pricing/calendarRateForm'
 import { saveCalendarRate } from './pricing/calendarRateWorkers'
+import {
+  toTierRows,
+  isTierValid,
+  readAttendeePricing,
+  defaultPricing,
+  type EditedAttendeePricing,
+} from './pricing/editedAttendeePricing'
 import { calendarPricingApi } from './pricing/pricingRequests'
 import { wholePart } from './pricing/wholePart'
 import { isAmount, isCount, isFilled } from './textInput'

@@ -18,7 +18,7 @@ import {
   getPickerValues,
   type TierRow,
   type EditedAttendeePricing,
-} from './attendeeTiers'
+} from './editedAttendeePricing'
 
 const ids = testIDs.screens.editListingScreen
 const texts = 'screens.edit_listing.pricing.attendee_pricing'

@@ -10,7 +10,12 @@ import {
   setTierMin,
   setTierPrice,
 } from './attendeePricingSlice'
-import { toTierRows, getPickerValues, readAttendeePricing, defaultPricing } from './attendeeTiers'
+import {
+  toTierRows,
+  getPickerValues,
+  readAttendeePricing,
+  defaultPricing,
+} from './editedAttendeePricing'
 
 type Limits = [min: number, max: number][]
 

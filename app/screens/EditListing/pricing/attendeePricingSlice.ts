@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { createSubject } from 'app/basics/createSubject'
-import type { EditedAttendeePricing } from './attendeeTiers'
+import type { EditedAttendeePricing } from './editedAttendeePricing'
 
 /** The index of a tier in the list. */
 type TierPayload = { index: number }
