@@ -73,12 +73,15 @@ export function exitForTakenPort(wanted, setting) {
 
 /** Exits with a clear message if the port is in use. */
 export async function requireFreePort(wanted, setting) {
-  const isFree = await new Promise((resolve) => {
-    const probe = createServer()
-    probe.once('error', () => resolve(false))
-    probe.listen(Number(wanted), () => probe.close(() => resolve(true)))
-  })
-  if (!isFree) exitForTakenPort(wanted, setting)
+  // macOS lets one program listen on all addresses, and another one on 127.0.0.1 or ::1 with the same port.
+  for (const host of [undefined, '127.0.0.1', '::1']) {
+    const error = await new Promise((resolve) => {
+      const probe = createServer().once('error', resolve)
+      probe.listen(Number(wanted), host, () => probe.close(resolve))
+    })
+    // One address alone may fail for other reasons: some machines have no ::1, and macOS forbids 127.0.0.1:80.
+    if (host ? error?.code === 'EADDRINUSE' : error) exitForTakenPort(wanted, setting)
+  }
 }
 
 /** Runs a command with its output in this terminal, and waits for it. Exits if it fails. */
