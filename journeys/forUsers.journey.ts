@@ -29,7 +29,7 @@ test('users get no test cards, mock accounts, test servers or file names', async
 
 test('Safari 16.0 can parse every script, including those of packages', () => {
   const folder = path.join(requireBundle('users'), '_expo/static/js/web')
-  for (const name of readdirSync(folder)) {
+  for (const name of readdirSync(folder).filter((name) => name.endsWith('.js'))) {
     const script = readFileSync(path.join(folder, name), 'utf8')
     // A single piece of unknown syntax keeps a browser from running the whole file.
     assert.doesNotThrow(() => parse(script, { ecmaVersion: 2022 }), name)

@@ -15,7 +15,8 @@ if (fault) {
 const build = ['expo', 'export', '-p', 'web', '--output-dir', 'dist/users']
 run('npx', build, { ...quiet, ...forUsers })
 console.log('In brackets: how many times longer than a piece of work that never changes.')
-for (const file of readdirSync(path.join(root, 'scripts', 'bench')).sort()) {
+const files = readdirSync(path.join(root, 'scripts', 'bench'))
+for (const file of files.filter((name) => name.endsWith('.ts')).sort()) {
   console.log(`\nMeasuring ${path.parse(file).name}, which can take some minutes …`)
   run('npx', ['tsx', `scripts/bench/${file}`, ...process.argv.slice(2)])
 }
