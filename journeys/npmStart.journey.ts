@@ -11,7 +11,6 @@ test('npm start serves the page and the local server, and ends both', async () =
   const start = spawn('npm', ['start'], {
     cwd: root,
     env: { ...process.env, PORT: String(port), SERVER_PORT: String(serverPort) },
-    shell: process.platform === 'win32',
   })
   const streams = [start.stdout, start.stderr]
   let output = ''

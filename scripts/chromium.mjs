@@ -11,10 +11,9 @@ const names = [
 ]
 
 function search() {
-  const find = process.platform === 'win32' ? 'where' : 'which'
   for (const name of names) {
-    const { status, stdout } = spawnSync(find, [name], { encoding: 'utf8' })
-    if (status === 0) return stdout.split('\n')[0].trim()
+    const { status, stdout } = spawnSync('which', [name], { encoding: 'utf8' })
+    if (status === 0) return stdout.trim()
   }
 }
 
@@ -41,7 +40,7 @@ async function tryBrowser() {
 /** Returns an error message if no browser opens. In CI as root, where apt-get exists, it installs Chromium first. */
 export async function findBrowserFault() {
   const fault = await tryBrowser()
-  const isRootInCI = process.env.CI && process.getuid?.() === 0
+  const isRootInCI = process.env.CI && process.getuid() === 0
   if (!fault || !isRootInCI || spawnSync('which', ['apt-get']).status !== 0) return fault
   console.log('Installing Chromium for the journeys …')
   spawnSync('apt-get', ['update'], { stdio: 'ignore' })

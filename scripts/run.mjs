@@ -6,7 +6,6 @@ import path from 'node:path'
 import { fileURLToPath } from 'node:url'
 
 export const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)))
-const isWindows = process.platform === 'win32'
 
 /** Exits with a clear message unless package.json allows this Node. The package `semver` may not be installed yet. */
 function requireNode() {
@@ -90,7 +89,6 @@ export function run(command, args, env = {}) {
     cwd: root,
     stdio: 'inherit',
     env: { ...process.env, ...env },
-    shell: isWindows,
   })
   if (status !== 0) process.exit(status ?? 1)
 }
@@ -127,13 +125,9 @@ export async function installPackages() {
   const npm = spawn('npm', ['ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: root,
     stdio: 'inherit',
-    shell: isWindows,
   })
   // At Ctrl+C npm goes on for minutes. The next installation would fail, since it deletes the same folders.
-  const stop = () => {
-    if (isWindows) spawnSync('taskkill', ['/pid', String(npm.pid), '/t', '/f'])
-    else npm.kill('SIGKILL')
-  }
+  const stop = () => npm.kill('SIGKILL')
   process.on('exit', stop)
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1))
   const [status] = await once(npm, 'exit')

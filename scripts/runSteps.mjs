@@ -25,8 +25,6 @@ const reporters = ['--reporters=default', `--reporters=${reporter}`]
 // One core more than there are, since each step waits at times.
 const machine = { cores: os.availableParallelism() + 1, memory: os.totalmem() / 2 ** 30 }
 
-const isWindows = process.platform === 'win32'
-
 const begin = Date.now()
 const clock = (since) => {
   const seconds = Math.round((Date.now() - since) / 1000)
@@ -59,7 +57,7 @@ const hasSkipped = (output) => /^(Tests:.* \d+ todo|[#ℹ] (skipped|todo) [1-9])
 /** Stops a step and all that it has started. */
 function stopStep({ pid }, signal) {
   try {
-    process.kill(isWindows ? pid : -pid, signal)
+    process.kill(-pid, signal)
   } catch {
     // Nothing of it is running.
   }
@@ -82,9 +80,8 @@ async function runStep({ name, command, env, single }, onProgress) {
       FORCE_COLOR: '0',
       ...env,
     },
-    shell: isWindows,
     // A process group of its own, so that all its processes can be stopped.
-    detached: !isWindows,
+    detached: true,
   })
   const end = () => stopStep(child, 'SIGTERM')
   process.on('exit', end)

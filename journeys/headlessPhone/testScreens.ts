@@ -116,7 +116,6 @@ async function withPhone(options: Options, check: (phone: Phone) => Promise<stri
 const compilers: Partial<Record<string, string>> = {
   linux: 'linux64-bin/hermesc',
   darwin: 'osx-bin/hermesc',
-  win32: 'win64-bin/hermesc.exe',
 }
 
 /**

@@ -94,7 +94,7 @@ async function makeProjects() {
   for (const name of readdirSync(root).filter((name) => !left.includes(name))) {
     cpSync(path.join(root, name), path.join(copy, name), { recursive: true })
   }
-  symlinkSync(path.join(root, 'node_modules'), path.join(copy, 'node_modules'), 'junction')
+  symlinkSync(path.join(root, 'node_modules'), path.join(copy, 'node_modules'))
   writeFileSync(path.join(copy, services.ANDROID_FIREBASE_FILE), '{}')
   writeFileSync(path.join(copy, services.IOS_FIREBASE_FILE), '<plist><dict/></plist>')
   writeFileSync(path.join(copy, '.env'), 'APP_BUNDLE_ID=developers.own.app')
