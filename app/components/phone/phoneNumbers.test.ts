@@ -38,6 +38,8 @@ test.each([
   ['+5491123456789', 'FR', 'AR +5491123456789'],
   // An own number that begins like a calling code.
   ['3312345678', 'US', 'US +13312345678'],
+  // One in Leer, whose area code is 491.
+  ['49112345678', 'DE', 'DE +4949112345678'],
   // The first seven digits are a local number, too.
   ['4413701234', 'BM', 'BM +14413701234'],
   // The first ten digits are a number, too.
@@ -54,8 +56,8 @@ test.each([
 })
 
 test('in every country, the number is the same with its calling code, and if the country is chosen later', () => {
-  // German numbers of 13 digits may begin with 49, and some of Indonesia and Kosovo with their calling code, too.
-  const ambiguous = ['DE', 'ID', 'XK']
+  // Some numbers of Indonesia and Kosovo begin with their calling code, too.
+  const ambiguous = ['ID', 'XK']
   for (const country of getCountries()) {
     const { number, nationalNumber } = getExampleNumber(country, examples)!
     const typeIn = (chosen: string, text: string) => {

@@ -20,9 +20,22 @@ function formatIncomplete(number: string, country: string) {
   }
 }
 
+const prefixOf = (country: string) => `+${callingCodeOf(country) ?? ''}`
+
+/** Some people type the calling code without "+". */
+function parseInCountry(number: string, country: string) {
+  const international = `+${number}`
+  // A German mobile number with its code, 49, looks like one in Leer, whose area code is 491. Those are shorter.
+  const hasCode =
+    number.length > 11 &&
+    international.startsWith(prefixOf(country)) &&
+    isValidPhoneNumber(international)
+  return parsePhoneNumberFromString(hasCode ? international : number, countryOf(country))
+}
+
 /** Formats a number, even an incomplete one, as it is written in its country. */
 export function formatPhoneNumber(number: string, country: string) {
-  const parsed = parsePhoneNumberFromString(number, countryOf(country))
+  const parsed = parseInCountry(number, country)
   const national = parsed?.isValid() ? parsed.formatNational() : ''
   const digits = digitsOf(national)
   // The beginning of a number may be valid as a local one, which gains its area code: the user hasn't typed that. Only
@@ -35,12 +48,9 @@ export function formatPhoneNumber(number: string, country: string) {
   return national && isSame ? national : formatIncomplete(number, country)
 }
 
-const prefixOf = (country: string) => `+${callingCodeOf(country) ?? ''}`
-
 /** "+", calling code and number. */
 export const toInternational = (number: string, country: string) =>
-  number &&
-  (parsePhoneNumberFromString(number, countryOf(country))?.number ?? prefixOf(country) + number)
+  number && (parseInCountry(number, country)?.number ?? prefixOf(country) + number)
 
 /**
  * The number to send beside the calling code: as it was typed, if it is written so in the country. Some people type the
