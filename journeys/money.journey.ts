@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { inflateSync } from 'node:zlib'
 import { addDays } from 'date-fns'
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { priceOf } from '../server/bookingPrice'
 import { spendCredits } from '../server/credits'
 import { runScheduledJobs } from '../server/scheduledJobs'
@@ -210,14 +210,28 @@ test('a guest who pays in two parts, and a host’s change with credits, finds e
     const { y, height } = (await line.boundingBox())!
     assert.ok(y > 0 && y + height <= end, `A line at ${y}, on a paper of ${end} points`)
   }
+  /** Prints pages that end in the margin above this line. */
+  const printUntil = async (line: Locator) => {
+    const { y } = (await line.boundingBox())!
+    return countTexts(await page.pdf({ width: '390px', height: `${y - 12}px` }))
+  }
   // The first page is full, even if it ends in the margin above a heading.
-  const { y } = (await page.getByText('Booking details').last().boundingBox())!
-  const [first, rest] = countTexts(await page.pdf({ width: '390px', height: `${y - 12}px` }))
+  const [first, rest] = await printUntil(page.getByText('Booking details').last())
   assert.ok(first > rest, `${first} texts on the first page, ${rest} on the next`)
   await page.emulateMedia({ media: 'screen' })
   // The receipt is still scrolled as it was.
   await waitUntilStable(page, lastLine)
   await page.goBack()
+  await waitUntilStable(page)
+  await page.emulateMedia({ media: 'print' })
+  // So is that of the booking, if it ends between two lines.
+  const [upper, lower] = await printUntil(byId(page, 'attendeesNumberLbl'))
+  assert.ok(upper > lower, `${upper} texts on the first page, ${lower} on the next`)
+  // The margin below its last line takes no page, nor does it empty the first one.
+  const { y, height } = (await byId(page, 'linkBtn').boundingBox())!
+  const pdf = await page.pdf({ width: '390px', height: `${y + height + 12}px` })
+  assert.equal(pdf.toString('latin1').match(/\/Type \/Page\b/g)?.length, 1)
+  await page.emulateMedia({ media: 'screen' })
   await byId(page, 'cancelBookingBtn').click()
   await waitForAmount('You previously paid', total - paid.secondPart)
   // The second part is charged before the guest cancels.
