@@ -8,6 +8,7 @@ import { MountOnFirstEvent } from 'app/components/sheets/MountOnFirstEvent'
 import { TooltipBottomSheetSubject$ } from 'app/components/sheets/tooltipSheet'
 import { ToastHost } from 'app/components/toasts/ToastHost'
 import { useLeaveWarning } from 'app/platform/links/leaveWarning'
+import { NavigatorFocusScope } from 'app/platform/views/focusScope'
 import { selectEndedSessions, selectIsSessionRevoked } from 'app/screens/Auth/authSelectors'
 import { BoardsSheetSubject$ } from 'app/screens/Boards/BoardsSheetSubject'
 import { selectHasUnsavedChanges } from 'app/services/forms/formsSlice'
@@ -16,7 +17,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { DeepLinkFollower } from './DeepLinkFollower'
 import { loadScreen } from './lazyScreen'
 import { ModalStack } from './ModalStack'
-import { Navigate, navigationRef, TabRoutes } from './navigationService'
+import { Navigate, navigationRef, SwipeBack, TabRoutes } from './navigationService'
 import { PageHistory } from './PageHistory'
 import { searchStackRoutes } from './searchStackRoutes'
 import { SurveyLauncher } from './SurveyLauncher'
@@ -72,7 +73,9 @@ export function Navigator() {
       onReady={() => setIsReady(true)}
     >
       <PortalProvider>
-        <ModalStack />
+        <NavigatorFocusScope goBack={SwipeBack}>
+          <ModalStack />
+        </NavigatorFocusScope>
         <Fragment key={`${endedSessions} ${isSessionRevoked}`}>
           <MountOnFirstEvent subject={BoardsSheetSubject$} load={loadBoardsSheet} />
           <MountOnFirstEvent subject={TooltipBottomSheetSubject$} load={loadTooltipSheet} />

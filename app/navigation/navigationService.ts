@@ -7,6 +7,7 @@ import {
   type ParamListBase,
   type PartialState,
 } from '@react-navigation/native'
+import type { StackNavigationOptions } from '@react-navigation/stack'
 import { storedSession } from 'app/services/session/session'
 import type { GivenParams, Route, RouteName } from './routeParams'
 
@@ -69,6 +70,13 @@ export const Navigate = <Name extends RouteName>(name: Name, ...params: GivenPar
 
 export function GoBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
+}
+
+/** Does what a swipe does on iPhones: closes the open screen, if its options allow that. It never changes the tab. */
+export function SwipeBack() {
+  if (!navigationRef.isReady()) return
+  const { gestureEnabled } = (navigationRef.getCurrentOptions() ?? {}) as StackNavigationOptions
+  if (gestureEnabled !== false) Dispatch(StackActions.pop())
 }
 
 export const Replace = <Name extends RouteName>(name: Name, ...[params]: GivenParams<Name>) =>

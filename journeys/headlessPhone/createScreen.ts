@@ -85,6 +85,8 @@ export async function createScreen({
 
   let views: View[] = []
   let isLayoutScheduled = false
+  /** Where the app has moved the screen reader. */
+  let readerFocus: Identity | undefined
   let dispatch = (_fiber: Fiber, _type: string, _event: object) => {}
 
   const send = ({ fiber, tag }: Identity, type: string, details: object = {}) =>
@@ -289,7 +291,7 @@ export async function createScreen({
     configureNextLayoutAnimation: (_: unknown, onEnd?: () => void) => onEnd && clock.start(onEnd),
     dispatchCommand: command,
     setNativeProps: overrideProps('set'),
-    sendAccessibilityEvent() {},
+    sendAccessibilityEvent: ({ identity }: View) => void (readerFocus = identity),
     setIsJSResponder() {},
     measure(view: View, callback: Callback) {
       const { layout, box } = placeOf(view)
@@ -336,6 +338,7 @@ export async function createScreen({
       layOut()
       return views
     },
+    getReaderFocus: () => readerFocus,
   }
 }
 

@@ -14,8 +14,8 @@ import { onPhone, openScreens, press } from './openScreens'
 import { chatSample, screenSamples } from './screenSamples'
 import { findBundle, startPhone, type Phone, type System } from './startPhone'
 import { tryField } from './tryField'
-import { closeSheet, trySheet } from './trySheet'
-import { allIn, isScroller, isText, readText } from './view'
+import { goBack, trySheet } from './trySheet'
+import { allIn, isScroller, isText, readText, type View } from './view'
 
 const inset = (top: number, bottom: number) => ({ insets: { top, bottom, left: 0, right: 0 } })
 
@@ -160,6 +160,21 @@ export function testScreens(system: System) {
     })
   })
 
+  test(`a new screen takes a screen reader to its title on ${system}, and Back to the button that has opened it`, () =>
+    withPhone({ system, ...models[system][1], userId: users.guest }, async (phone) => {
+      const { screen, clock } = phone
+      await press(phone, 'accountTab')
+      const isRow = (view: View) => view.props.accessible && readText(view) === 'Help'
+      const row = [...allIn(screen.getViews())].find(isRow)!
+      screen.send(row.identity, 'topClick')
+      await clock.advance(3000)
+      const title = screen.getReaderFocus()!.view!
+      assert.deepEqual([title.props.role, readText(title)], ['heading', 'Help'])
+      await goBack(phone)
+      assert.equal(screen.getReaderFocus(), row.identity)
+      return []
+    }))
+
   test(`the keyboard fits into a low window on ${system}, and closes when the app goes to the background`, () =>
     withPhone({ system, ...models[system][1] }, async (phone) => {
       await press(phone, 'Log in')
@@ -180,7 +195,7 @@ export function testScreens(system: System) {
       const scroller = [...allIn(phone.screen.getViews())].findLast(isScroller)!
       phone.screen.command(scroller, 'scrollToEnd')
       assert.notEqual(scroller.identity.scroll.y, 0)
-      await closeSheet(phone)
+      await goBack(phone)
       await press(phone, 'threeDotsBtn')
       assert.equal(scroller.identity.scroll.y, 0)
       return faults

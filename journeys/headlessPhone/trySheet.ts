@@ -36,10 +36,11 @@ const readScreen = ({ screen, size }: Phone) =>
     ]),
   )
 
-export async function closeSheet({ system, screen, clock, pressBack }: Phone) {
-  const sheet = [...allIn(screen.getViews())].find((view) => view.props.onAccessibilityEscape)
+/** Closes the open sheet, or without one the screen, as somebody with a screen reader does. */
+export async function goBack({ system, screen, clock, pressBack }: Phone) {
+  const scope = [...allIn(screen.getViews())].findLast((view) => view.props.onAccessibilityEscape)
   if (system === 'android') pressBack()
-  else if (sheet) screen.send(sheet.identity, 'topAccessibilityEscape')
+  else if (scope) screen.send(scope.identity, 'topAccessibilityEscape')
   await clock.advance(3000)
 }
 
@@ -59,7 +60,7 @@ export async function trySheet(phone: Phone, opener: string) {
   const covered = field ? findFaults(phone) : []
   const inside = readScreen(phone)
   const whileWriting = await tryField(phone, { isInSheet: true })
-  await closeSheet(phone)
+  await goBack(phone)
   const after = readScreen(phone)
   const names = (views: Map<unknown, string>, isFault: (view: unknown) => boolean) =>
     [...views].filter(([view]) => isFault(view)).map(([, name]) => `"${name}"`)

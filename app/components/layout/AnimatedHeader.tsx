@@ -45,7 +45,11 @@ export function AnimatedHeader({
           <BackButton Icon={BackIcon} onPress={onGoBackPress ?? (() => navigation?.goBack())} />
         )}
       </View>
-      <Animated.View style={[styles.centre, animateHeaderTitle && fade]}>
+      <Animated.View
+        // On phones: a screen reader must not be moved to a title that can't be seen.
+        accessibilityElementsHidden={animateHeaderTitle && !isScrolled}
+        style={[styles.centre, animateHeaderTitle && fade]}
+      >
         <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
           {title}
         </Text>

@@ -1,6 +1,7 @@
 import { useEffect, useRef, type ReactNode } from 'react'
 import {
   AccessibilityInfo,
+  Platform,
   StyleSheet,
   TextInput,
   View,
@@ -8,21 +9,20 @@ import {
   type ViewProps,
 } from 'react-native'
 
-/** Phones limit screen readers to the open screen automatically. */
-export const ScreenFocusScope = ({ children }: { isFocused: boolean; children: ReactNode }) =>
-  children
-
 export const SheetContentMarker = () => null
 
-type RenderedElement = { stateNode: { canonical: { currentProps: ViewProps } } }
+type RenderedProps = ViewProps & { 'aria-level'?: number; onClick?: unknown }
+type Fiber = { type: unknown; stateNode: { canonical: { currentProps: RenderedProps } } }
+
+/** React's internal node of an element. */
+const fiberOf = (element: HostInstance) =>
+  (element as unknown as { __internalInstanceHandle: Fiber }).__internalInstanceHandle
 
 /**
  * The props with which React has rendered an element, from React Native's internals. The navigator hides covered
  * screens by the same props as `hideOthers`, and they have to stay hidden.
  */
-const propsOf = (element: HostInstance) =>
-  (element as unknown as { __internalInstanceHandle: RenderedElement }).__internalInstanceHandle
-    .stateNode.canonical.currentProps
+const propsOf = (element: HostInstance) => fiberOf(element).stateNode.canonical.currentProps
 
 const childrenOf = (element: HostInstance) => [...element.children] as HostInstance[]
 
@@ -134,6 +134,104 @@ export function SheetFocusScope({ isOpen, dismiss, children }: SheetProps) {
     </View>
   )
 }
+
+/** All screens, with their headers and the tabs. */
+let screens: HostInstance | null = null
+/** The button that was pressed last, outside of sheets. */
+let pressed: HostInstance | undefined
+/** The buttons by which the user has left the screens that are covered now, the latest last. */
+let openers: HostInstance[] = []
+let screenTimer: ReturnType<typeof setTimeout> | undefined
+
+/** The element and all inside, except what is hidden from screen readers, such as covered screens. */
+function* listAccessible(element: HostInstance): Generator<HostInstance> {
+  if (propsOf(element).accessibilityElementsHidden) return
+  yield element
+  for (const child of childrenOf(element)) yield* listAccessible(child)
+}
+
+/** Screen readers read a button as a whole, with the texts in it. TalkBack does so even if it isn't `accessible`. */
+function findButtonAround(element?: HostInstance): HostInstance | undefined {
+  if (!element) return undefined
+  const { accessible, focusable } = propsOf(element)
+  const isButton = accessible || (Platform.OS === 'android' && focusable)
+  return isButton ? element : findButtonAround(parentOf(element))
+}
+
+/** An `h1`. Its sections and closed sheets have titles of lower levels. */
+const isScreenTitle = (element: HostInstance) =>
+  propsOf(element).role === 'heading' && propsOf(element)['aria-level'] === 1
+
+/**
+ * Moves a screen reader to the title of the open screen, or back to the button by which the user has left it. Waits two
+ * seconds for a title that comes with the server's response, or for a sheet that is closing.
+ */
+function moveReaderToScreen(attempt = 0) {
+  if (!isReaderOn || !screens) return
+  const retry = () => {
+    if (attempt < 4) screenTimer = setTimeout(moveReaderToScreen, RISE_MS, attempt + 1)
+  }
+  if (sheets.length > 0) return retry()
+  const elements = [...listAccessible(screens)]
+  const opener = openers.findLast((button) => elements.includes(button))
+  if (pressed) openers.push(pressed)
+  pressed = undefined
+  openers = openers.filter((button) => button.isConnected && !elements.includes(button))
+  // Some screens open with the keyboard, which has moved the reader to its field.
+  if (TextInput.State.currentlyFocusedInput()) return
+  const title = elements.find(isScreenTitle)
+  const target =
+    opener ??
+    findButtonAround(parentOf(title)) ??
+    title ??
+    (attempt === 0 && elements.find((element) => propsOf(element).accessible))
+  if (target) AccessibilityInfo.sendAccessibilityEvent(target, 'focus')
+  if (!opener && !title) retry()
+}
+
+type ScreenProps = { isFocused: boolean; children: ReactNode }
+
+/**
+ * Phones limit screen readers to the open screen automatically, but leave them where the pressed button was, in the
+ * middle of the new screen. This moves them to its title, and when the user comes back, to that button.
+ */
+export function ScreenFocusScope({ isFocused, children }: ScreenProps) {
+  useEffect(() => {
+    if (!isFocused) return
+    clearTimeout(screenTimer)
+    screenTimer = setTimeout(moveReaderToScreen, RISE_MS)
+  }, [isFocused])
+  return children
+}
+
+function rememberPress({ target }: { target: unknown }) {
+  if (!isReaderOn || sheets.length > 0) return
+  let element = target as HostInstance | undefined
+  while (element && !propsOf(element).onClick) element = parentOf(element)
+  // A link in a text has no native view.
+  while (element && fiberOf(element).type === 'RCTVirtualText') element = parentOf(element)
+  pressed = element
+}
+
+type NavigatorProps = { goBack: () => void; children: ReactNode }
+
+/** Around all screens. VoiceOver's escape gesture goes back there, unless a sheet is open that has to stay. */
+export const NavigatorFocusScope = ({ goBack, children }: NavigatorProps) => (
+  <View
+    ref={(frame) => {
+      screens = frame
+    }}
+    // Prevents view flattening, which would drop the gesture.
+    collapsable={false}
+    onAccessibilityEscape={() => sheets.length > 0 || goBack()}
+    // TalkBack clicks, VoiceOver touches.
+    {...{ onClickCapture: rememberPress }}
+    onTouchEndCapture={rememberPress}
+    style={styles.fill}
+  >
+    {children}
+  </View>
+)
 
 type CoveredProps = { isCovered: boolean; isOverlay?: boolean; children: ReactNode }
 

@@ -119,6 +119,11 @@ export function ScreenFocusScope({
   )
 }
 
+type NavigatorProps = { goBack: () => void; children: ReactNode }
+
+/** Browsers have no gesture for screen readers that goes back. */
+export const NavigatorFocusScope = ({ children }: NavigatorProps) => children
+
 /** Open sheets, the latest last. */
 let sheets: HTMLElement[] = []
 let inertElements: Element[] = []

@@ -36,7 +36,7 @@ export function InviteBanner({ step, lines, imageId }: Props) {
         <Text style={styles.step}>{step}</Text>
         <CloseButton onPress={closeInvite} color={colorTokens.baseWhite} style={styles.close} />
       </View>
-      <View role="heading" aria-level={1} style={styles.lines}>
+      <View accessible role="heading" aria-level={1} style={styles.lines}>
         {lines.map((line) => (
           <Text key={line} style={styles.line}>
             {line}

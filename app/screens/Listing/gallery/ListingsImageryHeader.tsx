@@ -7,6 +7,7 @@ import { originTypes } from 'app/analytics/analyticsSlice'
 import { useFade } from 'app/components/layout/useFade'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { VisuallyHidden } from 'app/components/text/VisuallyHidden'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { ChevronLeftIcon, ColumnViewIcon, PanelViewIcon, ShareIcon } from 'app/icons/namedIcons'
@@ -74,9 +75,9 @@ export function ListingsImageryHeader({
         fade,
       ]}
     >
-      <Text role="heading" aria-level={1} style={styles.visuallyHidden}>
+      <VisuallyHidden role="heading" aria-level={1}>
         {localized('image_toggle_screen.labels.title')}
-      </Text>
+      </VisuallyHidden>
       <View style={styles.side}>
         <HeaderButton label={localized('components.screen_loader.button.go_back')} onPress={goBack}>
           <ChevronLeftIcon color={color} />
@@ -141,8 +142,6 @@ const HeaderButton = ({ label, isPressed, onPress, testID, children }: ButtonPro
 )
 
 const styles = StyleSheet.create({
-  // The title is for screen readers only.
-  visuallyHidden: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
   header: { flexDirection: 'row', alignItems: 'center', minHeight: 56 },
   overPhoto: {
     position: 'absolute',
