@@ -3,7 +3,7 @@
  * A module that is not listed is missing, as it is in a build without the keys of its service.
  */
 module.exports = (device) => {
-  const { system, size, fontScale, clock, screen, request, connect, report } = device
+  const { system, size, fontScale, clock, screen, request, connect, report, announce } = device
   const isAndroid = system === 'android'
   const { width, height, insets } = size
   const phone = globalThis
@@ -96,8 +96,14 @@ module.exports = (device) => {
   const modules = {
     ...Object.fromEntries(noops.map((name) => [name, module()])),
     // The system's screen reader is on.
-    AccessibilityInfo: module({ isTouchExplorationEnabled: (callback) => callback(true) }),
-    AccessibilityManager: module({ getCurrentVoiceOverState: (callback) => callback(true) }),
+    AccessibilityInfo: module({
+      isTouchExplorationEnabled: (callback) => callback(true),
+      announceForAccessibility: announce,
+    }),
+    AccessibilityManager: module({
+      getCurrentVoiceOverState: (callback) => callback(true),
+      announceForAccessibilityWithOptions: announce,
+    }),
     AppState: module({
       getConstants: () => ({ initialAppState: 'active' }),
       getCurrentAppState: (callback) => callback({ app_state: 'active' }),

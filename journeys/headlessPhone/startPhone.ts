@@ -69,6 +69,7 @@ export async function startPhone({
   const clock = new Clock()
   const texts = await createTextMeasure(fontScale)
   const errors: string[] = []
+  const announcements: string[] = []
   const sockets: WebSocket[] = []
 
   const local = (url: string) => url.replace(/^(http|ws):\/\/[\w.]+:4010\//, serverUrl)
@@ -107,6 +108,7 @@ export async function startPhone({
     secrets: new Map(Object.entries(secrets)),
     request: (url: string, options: RequestInit) => clock.await(request(url, options)),
     report: (error: string) => void errors.push(error),
+    announce: (text: string) => void announcements.push(text),
   }
   const [native, , uiThread] = ['nativeModules.js', 'expoModules.js', 'uiThread.js'].map((file) =>
     load(file)(phone),
@@ -150,6 +152,8 @@ export async function startPhone({
     },
     /** Returns the errors that the app has reported since the last call. */
     takeErrors: () => errors.splice(0),
+    /** Returns what the screen reader has announced since the last call. */
+    takeAnnouncements: () => announcements.splice(0),
     stop: () => sockets.forEach((socket) => socket.terminate()),
   }
 }

@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native'
+import { render, renderHook, screen, waitFor } from '@testing-library/react-native'
 import {
   AccessibilityInfo,
   Alert,
@@ -458,7 +458,7 @@ test('a swipe that begins on a list of check boxes moves the page', async () => 
   expect(screen.getByTestId(/checkboxListCnt/)).toHaveProp('alwaysBounceVertical', false)
 })
 
-test('errors are announced to screen readers: an iPhone has no live regions', async () => {
+test('errors are announced to screen readers', async () => {
   const { ErrorMessage } = await import('app/components/fields/ErrorMessage')
   await render(
     <ErrorMessage>
@@ -466,5 +466,15 @@ test('errors are announced to screen readers: an iPhone has no live regions', as
     </ErrorMessage>,
   )
   const announced = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls
-  expect(announced.map(([text]) => text)).toEqual(isIPhone ? ['Not the code. Ask us'] : [])
+  await waitFor(() => expect(announced.map(([text]) => text)).toEqual(['Not the code. Ask us']))
+})
+
+test('of a conversation only the messages that arrive are announced', async () => {
+  const { useArrivalAnnouncement } = await import('app/platform/views/announcement')
+  const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear()
+  const toMessages = (ids: string) => [...ids].map((id) => ({ id, text: id }))
+  const { rerender } = await renderHook(useArrivalAnnouncement, { initialProps: [] })
+  // The history loads, a message arrives, older ones load, the latest is deleted, and another arrives.
+  for (const ids of ['cd', 'cde', 'abcde', 'abcd', 'abcdf']) await rerender(toMessages(ids))
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(['e', 'f'])
 })

@@ -6,6 +6,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import type { IconProperties } from 'app/icons/iconProperties'
 import { AdditionIcon, SubtractionIcon } from 'app/icons/namedIcons'
+import { liveRegion, useChangeAnnouncement } from 'app/platform/views/announcement'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { IconButton } from './IconButton'
@@ -83,6 +84,8 @@ type Props = {
 /** A number between the buttons that change it. Renders a fragment into the caller's row. */
 export function CounterSteps(props: Props) {
   const { value, maxCount, name, onIncrement, onDecrement, buttonStyle, valueStyle } = props
+  const quantity = `${localized('screens.add_ons.counter.title.quantity')}: ${value}`
+  useChangeAnnouncement(quantity)
   return (
     <>
       <StepButton
@@ -94,8 +97,8 @@ export function CounterSteps(props: Props) {
         testID={ids.decreaseAddOnItemAmountButton}
       />
       <Text
-        aria-label={`${localized('screens.add_ons.counter.title.quantity')}: ${value}`}
-        aria-live="polite"
+        aria-label={quantity}
+        {...liveRegion}
         style={[styles.value, valueStyle, value > 0 && styles.chosen]}
         testID={resolveTestID(ids.addOnItemAmountLabel)}
       >

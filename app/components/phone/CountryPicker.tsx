@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, Text, View } from 'react-native'
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context'
 import { CloseButton } from 'app/components/buttons/CloseButton'
 import { Input } from 'app/components/fields/Input'
+import { AlertText } from 'app/components/text/AlertText'
 import { localized } from 'app/i18n/localized'
 import { SearchIcon } from 'app/icons/namedIcons'
 import { onDrag } from 'app/platform/views/keyboardDismissal'
@@ -61,9 +62,9 @@ export function CountryPicker({ onSelect, onClose, filterTestID }: Props) {
             keyboardShouldPersistTaps="handled"
             keyboardDismissMode={onDrag}
             ListEmptyComponent={
-              <Text role="status" style={styles.empty}>
+              <AlertText role="status" style={styles.empty}>
                 {localized('select_billing_screen.no_country')}
-              </Text>
+              </AlertText>
             }
             renderItem={({ item }) => (
               <TouchableOpacity

@@ -1,9 +1,13 @@
 import { Text, type TextProps } from 'react-native'
-import { useAnnouncement } from 'app/platform/views/announcement'
+import { useSubject } from 'app/basics/useSubject'
+import { liveRegion, useAnnouncement } from 'app/platform/views/announcement'
+import { PressEndSubject$ } from 'app/services/state/pressWork'
 
 /** Text that screen readers announce when it appears, such as an error message. */
 export function AlertText(props: TextProps) {
-  useAnnouncement(props.children)
+  const repeat = useAnnouncement(props.children)
+  // A form that is refused again says why again.
+  useSubject(PressEndSubject$, repeat)
   // Without the role, browsers announce only changes, not the initial text.
-  return <Text role="alert" aria-live="polite" {...props} />
+  return <Text role="alert" {...liveRegion} {...props} />
 }

@@ -1,4 +1,14 @@
 import type { ReactNode } from 'react'
 
-/** In browsers a live region is enough. */
-export const useAnnouncement = (_content: ReactNode) => {}
+/** Screen readers announce what changes in an element with these props. */
+export const liveRegion = { 'aria-live': 'polite' } as const
+
+// A live region is enough.
+
+const nothing = () => {}
+
+export const useAnnouncement = (_content: ReactNode) => nothing
+
+export const useChangeAnnouncement = (_text: string) => {}
+
+export const useArrivalAnnouncement = (_messages: { id: string; text: string }[]) => {}

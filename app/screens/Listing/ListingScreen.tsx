@@ -9,6 +9,7 @@ import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { useAnnouncement } from 'app/platform/views/announcement'
 import { hasAwards } from 'app/screens/ListingCards/hasAwards'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -66,6 +67,8 @@ function ListingContent({ page }: { page: ReturnType<typeof useListingPage> }) {
   const isSimilarSeen = useRef(false)
   const [sheetHeight, setSheetHeight] = useState(0)
   const award = hasAwards(listing.awards)
+  const notLive = localized('screens.listing.not_active.listing_not_live')
+  useAnnouncement(!isLive && notLive)
 
   const scroll = useSectionScroll({
     sections: filteredSections.map(({ section }) => section),
@@ -137,9 +140,7 @@ function ListingContent({ page }: { page: ReturnType<typeof useListingPage> }) {
       </ScreenContainer>
       {!isLive && (
         <View role="status" style={styles.banner}>
-          <Text style={styles.bannerTitle}>
-            {localized('screens.listing.not_active.listing_not_live')}
-          </Text>
+          <Text style={styles.bannerTitle}>{notLive}</Text>
           {isOwn && (
             <Text style={styles.bannerText}>
               {localized('screens.listing.not_active.see_this_preview')}

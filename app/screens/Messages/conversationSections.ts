@@ -7,6 +7,7 @@ import type { LegacyMessage, LegacyThread } from './legacyThread'
 type ConversationEntry = {
   senderName: string
   systemMessage: boolean
+  isMine: boolean
   senderAvatar?: string
   messageSentTime: string
   senderMessage: string
@@ -47,6 +48,7 @@ export function mutateActiveThreads(conversation: Conversation): ConversationSec
   const toEntry = ({ from, msg_type, ...message }: LegacyMessage): ConversationEntry => ({
     senderName: getName(from?.sso_id),
     systemMessage: msg_type === 'sy_mg',
+    isMine: from?.sso_id === ssoId,
     senderAvatar: from?.avatar_id,
     messageSentTime: message.created ?? '',
     senderMessage: message.body ?? '',

@@ -9,6 +9,7 @@ import { useMoney } from 'app/i18n/useMoney'
 import { Navigate } from 'app/navigation/navigationService'
 import { useErrorDialog } from 'app/navigation/useErrorDialog'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import { useAnnouncement } from 'app/platform/views/announcement'
 import { CardChoice } from 'app/screens/ManageBooking/CardChoice'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import {
@@ -41,6 +42,7 @@ export function UpdatePayment() {
     dispatch(resetSchedulePaymentUpdate({ bookingId }))
     Navigate('ManageBooking', { bookingId })
   }, [isSaved])
+  useAnnouncement(isPending && text('saving_payment'))
   const showErrorDialog = useErrorDialog()
   const onFailure = useEffectEvent(() => {
     // There may be nothing left to pay.

@@ -1,6 +1,7 @@
 import { MessageList } from 'app/components/messages/MessageList'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { useArrivalAnnouncement } from 'app/platform/views/announcement'
 import { ChatMessageRow } from './ChatMessageRow'
 import { PaymentReminder } from './PaymentReminder'
 import type { ChatListMessage } from './useChatMessages'
@@ -18,9 +19,22 @@ type Props = {
 
 const dayOf = (message?: ChatListMessage) => message && new Date(message.created_at).toDateString()
 
+/** What screen readers announce when the message arrives. */
+const getSpokenText = ({ user, text, attachments }: ChatListMessage) =>
+  [user.name, text, ...attachments.map(({ title }) => title)].filter(Boolean).join(', ')
+
 /** The messages of the live chat. */
 export function ChatMessageList(props: Props) {
   const { messages, ssoId, isHost, channelId, onOpenActions, onLoadOlder, onSendAgain } = props
+  useArrivalAnnouncement(
+    messages
+      // An undelivered message is there before the history has loaded.
+      .filter(({ status }) => !status)
+      .map((message) => ({
+        id: message.id,
+        text: message.user.id === ssoId ? '' : getSpokenText(message),
+      })),
+  )
   return (
     <MessageList
       messages={messages}

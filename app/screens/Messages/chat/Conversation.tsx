@@ -6,6 +6,7 @@ import { Message } from 'app/components/messages/Message'
 import { MessageList } from 'app/components/messages/MessageList'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { useUserLocale } from 'app/i18n/useUserLocale'
+import { useArrivalAnnouncement } from 'app/platform/views/announcement'
 import { mutateActiveThreads } from 'app/screens/Messages/conversationSections'
 import { selectConversation } from 'app/screens/Messages/messagesSelectors'
 import { getMessage } from 'app/screens/Messages/messagesSlice'
@@ -31,6 +32,19 @@ export function Conversation({ header, isLoadingMessages }: Props) {
     preferredLang: useUserLocale(),
   })
 
+  // Sections and their entries are newest first: the last entry of a day is its first message.
+  const entries = sections
+    .flatMap(({ title, data }) =>
+      data.map((entry, index) => ({ entry, date: index === data.length - 1 ? title : '' })),
+    )
+    .reverse()
+  useArrivalAnnouncement(
+    entries.map(({ entry: { messageId, isMine, senderName, senderMessage } }) => ({
+      id: messageId,
+      text: isMine ? '' : `${senderName}, ${senderMessage}`,
+    })),
+  )
+
   const reload = () => void dispatch(getMessage({ bookingId }))
   function retry() {
     reload()
@@ -45,12 +59,6 @@ export function Conversation({ header, isLoadingMessages }: Props) {
       </View>
     )
   }
-  // Sections and their entries are newest first: the last entry of a day is its first message.
-  const entries = sections
-    .flatMap(({ title, data }) =>
-      data.map((entry, index) => ({ entry, date: index === data.length - 1 ? title : '' })),
-    )
-    .reverse()
   return (
     <MessageList
       messages={entries}

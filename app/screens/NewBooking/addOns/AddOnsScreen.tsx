@@ -7,6 +7,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
+import { liveRegion, useChangeAnnouncement } from 'app/platform/views/announcement'
 import { decrementAddOn, incrementAddOn } from 'app/records/bookingInProgress/addOnsSlice'
 import {
   selectFilteredAddons,
@@ -65,16 +66,18 @@ export function AddOnsScreen() {
 /** How many add-ons are chosen, and what they cost. */
 function Total({ listingId }: { listingId: string }) {
   const chosen = useAppSelector((state) => selectSelectedAddOns(state, listingId))
-  if (!chosen.length) return null
   const items = localizedWithArgs(
     `common.labels.${chosen.length === 1 ? 'item_selected' : 'items_selected'}`,
     chosen.length,
   )
   const hasFees = chosen.some(({ additionalCharges = [] }) => additionalCharges.length > 0)
   const fees = hasFees ? ` + ${localized('screens.add_ons_v2.labels.fees')}` : ''
+  const total = chosen.length > 0 && `${items} (${formatAddOnsTotal(chosen)}${fees})`
+  useChangeAnnouncement(total || '')
+  if (!total) return null
   return (
-    <Text aria-live="polite" style={styles.total} testID={resolveTestID(ids.totalLabel)}>
-      {`${items} (${formatAddOnsTotal(chosen)}${fees})`}
+    <Text {...liveRegion} style={styles.total} testID={resolveTestID(ids.totalLabel)}>
+      {total}
     </Text>
   )
 }

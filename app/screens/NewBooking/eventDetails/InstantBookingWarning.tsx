@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { InfoIcon } from 'app/icons/namedIcons'
+import { useAnnouncement } from 'app/platform/views/announcement'
 import { selectBookingInformation } from 'app/records/bookingInProgress/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -10,6 +11,7 @@ export function InstantBookingWarning({ listingId }: { listingId: string }) {
   const reason = useAppSelector((state) =>
     selectBookingInformation(state, listingId),
   ).instantBookingFailedResponse
+  useAnnouncement(reason)
   if (!reason) return null
   return (
     <View role="status" style={styles.banner}>

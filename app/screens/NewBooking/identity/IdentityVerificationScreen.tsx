@@ -12,6 +12,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { AlertText } from 'app/components/text/AlertText'
 import { localized, textsUnder } from 'app/i18n/localized'
 import { BlueVerified } from 'app/icons/namedIcons'
+import { useAnnouncement } from 'app/platform/views/announcement'
 import { createIdentitySessionRequest } from 'app/records/bookingInProgress/bookingDetailsSlice'
 import {
   selectBookingDetailsError,
@@ -47,6 +48,7 @@ export function IdentityVerificationScreen() {
   const { isPolling, isSuccessful, showVerifyButton, failureCode, resetFailureCode } =
     useIdentityVerification(listingId)
   const hasError = !!errorMessage || !!failureCode
+  useAnnouncement(isSuccessful && label('verified'))
 
   // The result opens another screen, so it is sent only while this one is focused.
   const isFocused = useIsFocused()

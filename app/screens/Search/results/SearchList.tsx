@@ -20,7 +20,7 @@ import { localizedWithArgs } from 'app/i18n/localized'
 import { localizedCount } from 'app/i18n/localizedCount'
 import { AMOUNT_HIDDEN_UNDER_HEADER } from 'app/navigation/hoveringButtonLayout'
 import { setTabBarVisibility } from 'app/navigation/tabBarSlice'
-import { useAnnouncement } from 'app/platform/views/announcement'
+import { liveRegion, useAnnouncement } from 'app/platform/views/announcement'
 import { InertWhenCovered } from 'app/platform/views/focusScope'
 import {
   maxResultsSelector,
@@ -79,7 +79,7 @@ function ResultsCount({ showList }: { showList: () => void }) {
       <Text
         role="heading"
         aria-level={1}
-        aria-live="polite"
+        {...liveRegion}
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         style={styles.count}
         testID={resolveTestID(testIDs.screens.search.numberOfSpacesLabel)}

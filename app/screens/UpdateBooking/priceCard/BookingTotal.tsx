@@ -5,6 +5,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
+import { liveRegion, useChangeAnnouncement } from 'app/platform/views/announcement'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { SpaceRentalItem } from 'app/records/prices/receipt/SpaceRentalItem'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -29,6 +30,8 @@ export function BookingTotal({
   dividerStyle,
 }: Props) {
   const money = useMoney(getCurrencyFromListing({ prices }))
+  const price = money(total)
+  useChangeAnnouncement(`${totalLabel} ${price}`)
   const textStyle = [styles.text, labelStyle]
   return (
     <View
@@ -36,10 +39,10 @@ export function BookingTotal({
       testID={resolveTestID(testIDs.components.bookingTotal.bookingTotalContainer)}
     >
       <Divider style={[styles.divider, dividerStyle]} />
-      <View aria-live="polite" style={[styles.line, contentContainerStyle]}>
+      <View {...liveRegion} style={[styles.line, contentContainerStyle]}>
         <SpaceRentalItem
           label={totalLabel}
-          price={money(total)}
+          price={price}
           toolTip={false}
           labelStyle={textStyle}
           priceStyle={textStyle}
