@@ -36,23 +36,16 @@ function useAnnounce() {
 }
 
 /**
- * Makes screen readers announce a text when it appears or changes, and again when the returned function is called. Both
- * systems get announcements: iOS has no live regions, and React Native drops those of Android from texts, and from views
- * that only lay out others.
+ * Makes screen readers announce a text when it appears or changes. Both systems get announcements: iOS has no live
+ * regions, and React Native drops those of Android from texts, and from views that only lay out others.
  */
 export function useAnnouncement(content: ReactNode) {
   const text = textOf(content)
   const announce = useAnnounce()
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const start = useStableCallback<void>(() => {
-    clearTimeout(timer.current)
-    timer.current = setTimeout(announce, DELAY, text)
-  })
   useEffect(() => {
-    start()
-    return () => clearTimeout(timer.current)
-  }, [start, text])
-  return start
+    const timer = setTimeout(announce, DELAY, text)
+    return () => clearTimeout(timer)
+  }, [announce, text])
 }
 
 /** Announces a text only when it changes, such as a total, which is read with the rest of a new screen. */

@@ -5,9 +5,7 @@ export const liveRegion = { 'aria-live': 'polite' } as const
 
 // A live region is enough.
 
-const nothing = () => {}
-
-export const useAnnouncement = (_content: ReactNode) => nothing
+export const useAnnouncement = (_content: ReactNode) => {}
 
 export const useChangeAnnouncement = (_text: string) => {}
 

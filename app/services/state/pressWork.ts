@@ -1,26 +1,14 @@
-import { createSubject } from 'app/basics/createSubject'
-
 /** A lock against double taps: how many tasks that one button has started are still running. */
 type PressWork = { current: number }
 
 let pressed: PressWork | undefined
-
-/** Emits when a press has its outcome: its tasks have ended, or it has started none. */
-export const PressEndSubject$ = createSubject<void>()
-
-function notifyWhenEnded(work: PressWork) {
-  if (!work.current) PressEndSubject$.next()
-}
 
 /** Adds a task to the press that is being handled, if there is one. Returns a function that ends the task. */
 export function joinPress() {
   const work = pressed
   if (!work) return () => {}
   work.current++
-  return () => {
-    work.current--
-    notifyWhenEnded(work)
-  }
+  return () => void work.current--
 }
 
 /**
@@ -41,5 +29,4 @@ export function handlePress(work: PressWork, press: () => unknown) {
   } finally {
     pressed = outer
   }
-  notifyWhenEnded(work)
 }
