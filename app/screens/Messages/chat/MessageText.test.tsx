@@ -42,6 +42,7 @@ test.each([
   ['[Refunds](https://evil.example\\\\@corvantia.com)', 'Refunds (evil.example)'],
   ['https://corvantia.com/a_b?c=1', 'https://corvantia.com/a_b?c=1'],
   ['www.corvantia.com', 'www.corvantia.com'],
+  ['The rules:\n\n    - www.corvantia.com', 'www.corvantia.com'],
   ['https://corvantia.com/*a*/~~b~~?c=1&amp;d', 'https://corvantia.com/*a*/~~b~~?c=1&amp;d'],
 ])('a link shows the host that it leads to: %s', (text, expected) => {
   render(<MessageText isMyMessage text={text} />)
@@ -53,6 +54,7 @@ test.each([
   ['2*50*3 = 300', '2*50*3 = 300'],
   ['*without tax. Gate code: *1234*', '*without tax. Gate code: *1234*'],
   ['Gate code: \\*1234\\*', 'Gate code: *1234*'],
+  ['Gate code:\n\n    *1234*', 'Gate code:*1234*'],
   ['    > 24. Dezember', '\u00a0\u00a0\u00a0\u00a0> 24. Dezember'],
   ['> ```\n> 1. a\n> ```', '1. a  '],
   ['*24 chairs* and **1234**', '24 chairs and 1234'],

@@ -1,4 +1,5 @@
-import { Markdown, RuleType, type NativeOptions } from 'markdown-to-jsx/native'
+import { Markdown, parser, RuleType, type NativeOptions } from 'markdown-to-jsx/native'
+import { Fragment } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { ErrorBoundary } from 'app/components/layout/ErrorBoundary'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -74,18 +75,26 @@ const toMarkdown = (text: string) =>
     .replace(LITERAL, escapeLiteral)
     .replace(/\n/g, '  \n')
 
+const parsing = { disableParsingRawHTML: true, disableAutoLink: true }
+
 type Props = { text: string; disabled?: boolean; isMyMessage: boolean }
 
 /** The bubble of a message. */
 export function MessageText({ text, disabled = false, isMyMessage }: Props) {
   const body = disabled ? styles.disabled : styles.text
-  const renderRule: NativeOptions['renderRule'] = (next, node, _renderChildren, { key }) => {
+  const renderRule: NativeOptions['renderRule'] = (next, node, renderChildren, state) => {
     const renderText = (text: string, style?: object, link?: object) => (
-      <Text key={key} style={[body, style]} {...link}>
+      <Text key={state.key} style={[body, style]} {...link}>
         {text}
       </Text>
     )
     if (node.type === RuleType.text) return renderText(node.text)
+    // Indented lines below an empty one are no code, but mostly a list.
+    if (node.type === RuleType.codeBlock && !text.includes('```')) {
+      return (
+        <Fragment key={state.key}>{renderChildren(parser(node.text, parsing), state)}</Fragment>
+      )
+    }
     // An image would be fetched from any URL that the sender has chosen.
     if (node.type === RuleType.image) return renderText(node.alt ?? '')
     if (node.type === RuleType.textFormatted && node.tag === 'strong') {
@@ -117,9 +126,8 @@ export function MessageText({ text, disabled = false, isMyMessage }: Props) {
           <ErrorBoundary renderFallback={() => plainText}>
             <Markdown
               options={{
+                ...parsing,
                 renderRule,
-                disableParsingRawHTML: true,
-                disableAutoLink: true,
                 styles: {
                   paragraph: styles.paragraph,
                   listOrdered: styles.list,
