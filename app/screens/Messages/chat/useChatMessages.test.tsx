@@ -1,11 +1,13 @@
-import { act, renderHook } from '@testing-library/react'
+import { act, renderHook, waitFor } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { sessionEnded } from 'app/session/sessionEnded'
 import { startTestStore } from 'app/store/startTestStore'
 import { useChatMessages } from './useChatMessages'
 
 jest.mock('./StreamClientProvider', () => {
-  const channel = { id: 'channel-2', messages: [], listen: () => () => {} }
+  const created_at = new Date(Date.now() + 3_600_000).toISOString()
+  const messages = [{ id: 'answer', created_at }]
+  const channel = { id: 'channel-2', messages, listen: () => () => {} }
   const client = {
     channel,
     sendMessage: async () => undefined,
@@ -13,6 +15,11 @@ jest.mock('./StreamClientProvider', () => {
   }
   return { useStreamClient: () => client }
 })
+
+const renderChat = (store = startTestStore([])) =>
+  renderHook(() => useChatMessages(null), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  })
 
 test.each([
   ['a message that could not be sent is kept for its user', false, 1],
@@ -23,11 +30,19 @@ test.each([
   ],
 ])('%s', async (_name, isOver, count) => {
   const store = startTestStore([])
-  const { result } = renderHook(() => useChatMessages(null), {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  })
+  const { result } = renderChat(store)
   const { send } = result.current
   if (isOver) act(() => void store.dispatch(sessionEnded()))
   await act(() => send('The van is this one.', []))
   expect(Object.values(store.getState().messages.undelivered).flat()).toHaveLength(count)
+})
+
+test('on a device whose clock is slow, messages that could not be sent stay in their order below the others', async () => {
+  const { result } = renderChat()
+  await waitFor(() => expect(result.current.messages).toHaveLength(1))
+  await act(() => result.current.send('Hello?', []))
+  await act(() => result.current.send('Are you there?', []))
+  await act(() => result.current.sendAgain(result.current.messages[1]))
+  const texts = result.current.messages.map(({ text }) => text)
+  expect(texts).toEqual([undefined, 'Hello?', 'Are you there?'])
 })

@@ -154,12 +154,18 @@ export function useChatMessages(booking: BookingBundle | null) {
     }
   }
 
+  /** Later than all messages, also on a device whose clock is slow: failed ones are sorted by their time. */
+  function getTime() {
+    const latest = shown.at(-1)?.created_at ?? 0
+    return new Date(Math.max(Date.now(), Number(new Date(latest)) + 1)).toISOString()
+  }
+
   const send = (text: string, attachments: ChatAttachment[]) =>
     deliver({
       id: uuid(),
       text,
       type: 'regular',
-      created_at: new Date().toISOString(),
+      created_at: getTime(),
       user: { id: ssoId },
       attachments,
     })
