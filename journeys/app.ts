@@ -100,12 +100,9 @@ function skipLoaderDelay() {
 export async function removeLoaderLimit(page: Page) {
   await page.addInitScript(() => {
     const { setTimeout } = window
-    const { now } = Date
+    const now = performance.now.bind(performance)
     const [start] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
-    Date.now = () =>
-      document.getElementById('loader')
-        ? Math.ceil(performance.timeOrigin + start.domInteractive)
-        : now()
+    performance.now = () => (document.getElementById('loader') ? start.domInteractive : now())
     window.setTimeout = ((run: () => void, ms = 0, ...rest: unknown[]) =>
       ms > 5000 && document.getElementById('loader')
         ? 0

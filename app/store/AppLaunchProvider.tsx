@@ -121,16 +121,16 @@ function useLaunch(isLinkPending: boolean) {
   const [state, dispatchLaunch] = useReducer(launchReducer, delays, createLaunch)
   const { isShown, canWelcome, isLoaderHidden, isSettled, next } = launchProgress(state)
 
-  useEffect(() => dispatchLaunch({ kind: 'mounted', at: Date.now() }), [])
+  useEffect(() => dispatchLaunch({ kind: 'mounted', at: performance.now() }), [])
   useEffect(() => {
-    if (isReady) dispatchLaunch({ kind: 'ready', at: Date.now() })
+    if (isReady) dispatchLaunch({ kind: 'ready', at: performance.now() })
   }, [isReady])
   useEffect(() => {
-    if (isReady && isComplete) dispatchLaunch({ kind: 'complete', at: Date.now() })
+    if (isReady && isComplete) dispatchLaunch({ kind: 'complete', at: performance.now() })
   }, [isReady, isComplete])
   useEffect(() => {
     if (!isServerLost) return
-    const reportLost = () => dispatchLaunch({ kind: 'serverLost', at: Date.now() })
+    const reportLost = () => dispatchLaunch({ kind: 'serverLost', at: performance.now() })
     const timer = setTimeout(reportLost, SERVER_LOST_AFTER)
     return () => clearTimeout(timer)
   }, [isServerLost])
@@ -140,7 +140,7 @@ function useLaunch(isLinkPending: boolean) {
     // Once the loader is gone, the rest renders as a transition, which doesn't block touches.
     const timer = setTimeout(
       () => (isLoaderHidden ? startTransition(advance) : advance()),
-      next - Date.now(),
+      next - performance.now(),
     )
     return () => clearTimeout(timer)
   }, [next, isLoaderHidden])
@@ -155,7 +155,7 @@ function useLaunch(isLinkPending: boolean) {
     isShown,
     isSettled,
     onLayout: () => dispatchLaunch({ kind: 'laidOut', at: getLoaderStart() }),
-    onTouch: () => dispatchLaunch({ kind: 'touched', at: Date.now() }),
+    onTouch: () => dispatchLaunch({ kind: 'touched', at: performance.now() }),
   }
 }
 

@@ -1,6 +1,7 @@
 /**
  * The timing of the start-up, in which the app is pre-rendered below the loader. `launchReducer` takes the events,
- * `launchProgress` returns the steps that are done. All times are in ms.
+ * `launchProgress` returns the steps that are done. All times are in ms, by `performance.now()`: a phone may correct its
+ * clock during the start.
  *
  * | step           | what happens                 | when                                                        |
  * | -------------- | ---------------------------- | ----------------------------------------------------------- |

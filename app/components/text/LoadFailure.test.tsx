@@ -66,6 +66,8 @@ test('a load that fails after the connection has returned is retried, but not fo
   const retry = jest.fn()
   const { rerender } = render(<LoadFailure isRetrying onRetry={retry} />)
   window.dispatchEvent(new Event('online'))
+  // With the connection, the device gets the right time, and had been fast.
+  jest.setSystemTime(Date.now() - 3_600_000)
   // The first retry gets no response for a minute.
   for (const _ of [1, 2, 3]) {
     rerender(<LoadFailure onRetry={retry} />)

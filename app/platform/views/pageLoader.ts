@@ -5,5 +5,5 @@ export const hidePageLoader = () => {}
 
 export const isPageLoaderShown = () => false
 
-/** When the user first saw the loader, in ms. Phones show it once the app has its layout. */
-export const getLoaderStart = () => Date.now()
+/** When the user first saw the loader, by `performance.now()`. Phones show it once the app has its layout. */
+export const getLoaderStart = () => performance.now()

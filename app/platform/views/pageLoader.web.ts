@@ -26,7 +26,5 @@ export const isPageLoaderShown = () => Boolean(document.getElementById('loader')
 /** The page shows its loader as soon as the browser has parsed it. */
 export function getLoaderStart() {
   const [navigation] = performance.getEntriesByType?.('navigation') ?? []
-  return navigation
-    ? performance.timeOrigin + (navigation as PerformanceNavigationTiming).domInteractive
-    : Date.now()
+  return navigation ? (navigation as PerformanceNavigationTiming).domInteractive : performance.now()
 }

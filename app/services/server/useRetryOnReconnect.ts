@@ -19,7 +19,7 @@ const RETRY_DELAYS = [3000, 10_000, 35_000, 65_000]
 /** When the connection has returned; -Infinity while it is lost, so that nothing is retried. */
 let reconnectedAt = -Infinity
 ConnectionSubject$.subscribe((isOnline) => {
-  reconnectedAt = isOnline ? Date.now() : -Infinity
+  reconnectedAt = isOnline ? performance.now() : -Infinity
 })
 
 /**
@@ -42,7 +42,7 @@ export function useRetryOnReconnect(hasFailed: boolean, retry: () => void) {
         tryAgain()
       }, wait)
     }
-    const sinceReconnect = Date.now() - reconnectedAt
+    const sinceReconnect = performance.now() - reconnectedAt
     const nextRetry = RETRY_DELAYS.find((time) => time > sinceReconnect)
     if (nextRetry) {
       isDue = true
