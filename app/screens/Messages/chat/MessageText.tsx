@@ -21,7 +21,7 @@ const LITERAL =
   /(```[^]+?```|`[^`\n]+`|(?:\]\(|[\w@./])(?:https?:\/\/|www\.)+)|((?:https?:\/\/|www\.)[^\s<>()[\]]*[^\s<>()[\].,;:!?'"*_])|`|&(?=#?\w+;)|\d\*(?=\d)|(?:^|[^*\\])\*[\d#]+\*/gi
 
 /** The indentation of a code block, unless a list item follows. */
-const INDENT = /^(?: {4}|\t)[ \t]*(?![-+*\s])/gm
+const INDENT = /^(?: {4}|\t)[ \t]*(?![-+*]?\s)/gm
 
 /**
  * A number at the start of a line, as in "24. Dezember". Markdown would renumber the lines as an ordered list, or
