@@ -15,25 +15,25 @@ import {
   type View,
 } from './view'
 
-/** All texts, fields and buttons that a screen reader finds on the screen. */
+/** All texts, fields and buttons that a screen reader finds in this area. */
 function* listAccessible(views: View[], around: Box): Generator<View> {
   for (const view of views) {
     const props = renderedProps(view)
-    const { display, opacity, overflow, activityState, accessible } = props
+    const { display, opacity, activityState, accessible } = props
     const seen = intersect(view.identity.box ?? around, around)
     if (isInaccessible(props) || display === 'none' || opacity === 0 || activityState === 0)
       continue
     if ((accessible || isText(view) || isField(view)) && areaOf(seen) > 0) yield view
-    yield* listAccessible(view.children, isScroller(view) || overflow === 'hidden' ? seen : around)
+    yield* listAccessible(view.children, isScroller(view) ? seen : around)
   }
 }
 
+/** Also what is below the screen: closed sheets wait there, and VoiceOver would find them. */
 const readScreen = ({ screen, size }: Phone) =>
   new Map<unknown, string>(
-    [...listAccessible(screen.getViews(), { x: 0, y: 0, ...size })].map((view) => [
-      view.identity,
-      String(view.props.accessibilityLabel ?? readText(view)),
-    ]),
+    [...listAccessible(screen.getViews(), { x: 0, y: 0, ...size, height: 2 * size.height })].map(
+      (view) => [view.identity, String(view.props.accessibilityLabel ?? readText(view))],
+    ),
   )
 
 /** Closes the open sheet, or without one the screen, as somebody with a screen reader does. */

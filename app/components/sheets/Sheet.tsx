@@ -157,13 +157,14 @@ export function Sheet({
   const navigation = useContext(NavigationContext)
   const [ownHandle] = useState(createSheetHandle)
   const handle = givenHandle ?? ownHandle
-  const [isOpen, setIsOpen] = useState(false)
+  /** Undefined before the first report. A sheet without one isn't hidden from screen readers. */
+  const [isOpen, setIsOpen] = useState<boolean>()
   const [isRaised, setIsRaised] = useState(false)
   const [isMeasured, setIsMeasured] = useState(true)
   // An open sheet stays open below the next screen. The back button then closes that screen.
   const isScreenCovered = useIsScreenCovered()
   const coversScreen =
-    backdropShown && !isScreenCovered && (hasBar ? isRaised && isMeasured : isOpen)
+    backdropShown && !isScreenCovered && (hasBar ? isRaised && isMeasured : !!isOpen)
   const risesSlowly = !useReducedMotion() && !!animationConfigs
   const backdrop = hasBar ? barBackdrop : sheetBackdrops[backdropPressBehavior]
 
@@ -195,7 +196,11 @@ export function Sheet({
   }, [navigation, handle])
 
   return (
-    <SheetFocusScope isOpen={coversScreen} dismiss={canDismiss ? dismiss : undefined}>
+    <SheetFocusScope
+      isOpen={coversScreen}
+      isClosed={isOpen === false}
+      dismiss={canDismiss ? dismiss : undefined}
+    >
       {/* Around the whole sheet, because a footer may contain a text field, too. */}
       <ExpandSheetContext value={handle.expand}>
         <PackageSheet

@@ -89,6 +89,8 @@ function closeKeyboard(sheet: HostInstance, where: 'inside' | 'outside') {
 
 type SheetProps = {
   isOpen: boolean
+  /** The sheet is out of sight. VoiceOver would still find it there, below the screen. */
+  isClosed?: boolean
   /** Closes or lowers the sheet, where the user may do so. */
   dismiss?: () => void
   children: ReactNode
@@ -102,7 +104,7 @@ const RISE_MS = 500
  * below would cover the sheet, so it closes; that of the sheet's own fields closes with the sheet. VoiceOver's escape
  * gesture closes the sheet.
  */
-export function SheetFocusScope({ isOpen, dismiss, children }: SheetProps) {
+export function SheetFocusScope({ isOpen, isClosed, dismiss, children }: SheetProps) {
   const frame = useRef<View>(null)
   useEffect(() => {
     const sheet = frame.current
@@ -125,6 +127,7 @@ export function SheetFocusScope({ isOpen, dismiss, children }: SheetProps) {
       collapsable={false}
       // On iOS this also hides what is added beside the sheet later.
       accessibilityViewIsModal={isOpen}
+      accessibilityElementsHidden={isClosed}
       // Only while the sheet is open: elsewhere the gesture goes back.
       onAccessibilityEscape={isOpen ? dismiss : undefined}
       pointerEvents="box-none"

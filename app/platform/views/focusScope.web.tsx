@@ -156,7 +156,12 @@ export const SheetContentMarker = () => (
   <View {...{ dataSet: { sheetContent: '' } }} style={styles.marker} />
 )
 
-type SheetProps = { isOpen: boolean; dismiss?: () => void; children: ReactNode }
+type SheetProps = {
+  isOpen: boolean
+  isClosed?: boolean
+  dismiss?: () => void
+  children: ReactNode
+}
 
 /** The focus scope of a sheet, which takes the focus when it opens, and restores it when it closes. */
 export function SheetFocusScope({ isOpen, children }: SheetProps) {
