@@ -120,7 +120,6 @@ export function RangeSlider({
         {[lowPlace, highPlace].map((place, thumb) => (
           <Animated.View
             key={names[thumb]}
-            role="slider"
             aria-label={localized(names[thumb])}
             aria-disabled={disabled}
             aria-valuemin={min}

@@ -1,8 +1,8 @@
 import type { ViewProps } from 'react-native'
+import { adjustable } from 'app/platform/views/adjustable'
 
-/** Moves a thumb by other means than a drag: the increment and decrement actions of screen readers. */
+/** Moves a thumb by other means than a drag: screen readers. */
 export const thumbInput = (move: (notches: number) => void): ViewProps => ({
   accessible: true,
-  accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
-  onAccessibilityAction: ({ nativeEvent }) => move(nativeEvent.actionName === 'increment' ? 1 : -1),
+  ...adjustable(move),
 })

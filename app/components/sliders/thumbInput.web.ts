@@ -20,5 +20,5 @@ export function thumbInput(move: (notches: number) => void): ViewProps {
       move(by)
     },
   }
-  return { tabIndex: 0, ...handlers }
+  return { role: 'slider', tabIndex: 0, ...handlers }
 }

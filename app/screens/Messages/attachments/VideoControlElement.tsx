@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { IconButton } from 'app/components/buttons/IconButton'
 import { localized } from 'app/i18n/localized'
 import { PauseIcon, PlayIcon } from 'app/icons/namedIcons'
+import { adjustable } from 'app/platform/views/adjustable'
 import type { VideoProgress } from 'app/platform/views/videoViewProps'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -37,16 +38,12 @@ export function VideoControlElement({ paused, onPlayPause, onSeek, duration, pro
       <View style={styles.times}>
         <Text style={styles.time}>{elapsed}</Text>
         <Pressable
-          role="slider"
+          {...adjustable((by) => move(by * STEP))}
           aria-label={localized('spoken.position')}
           aria-valuemin={0}
           aria-valuemax={100}
           aria-valuenow={percent}
           aria-valuetext={elapsed}
-          accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-          onAccessibilityAction={({ nativeEvent }) =>
-            move(nativeEvent.actionName === 'increment' ? STEP : -STEP)
-          }
           hitSlop={16}
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
           onPress={({ nativeEvent }) => width && onSeek(nativeEvent.locationX / width)}
