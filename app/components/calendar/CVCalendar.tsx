@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { getFirstDayOfWeek } from 'app/i18n/calendarLocales'
 import type { DayMarking } from './DayCell'
@@ -8,7 +7,7 @@ import { MonthList } from './MonthList'
 import { useIsAuthorized } from './useIsAuthorized'
 
 /** The space below the last month, on top of the safe area. */
-export const STANDARD_BOTTOM_MARGIN = 24
+const STANDARD_BOTTOM_MARGIN = 24
 
 export type MarkedDays = Record<string, DayMarking | undefined>
 
@@ -28,7 +27,6 @@ type Props = {
   /** False if the screen shows the weekdays itself, with `DaysOfWeek`. */
   showDayNames?: boolean
   listHeader?: () => ReactNode
-  containerStyle?: StyleProp<ViewStyle>
 }
 
 /** A scrollable month calendar in which days are selected. */
@@ -42,7 +40,6 @@ export default function CVCalendar({
   futureScrollRange = 12,
   showDayNames,
   listHeader,
-  containerStyle,
 }: Props) {
   const { bottom } = useSafeAreaInsets()
   const isAuthorized = useIsAuthorized()
@@ -58,7 +55,7 @@ export default function CVCalendar({
       onDayPress={onCalendarDayPress}
       onVisibleMonthsChange={onVisibleMonthsChange}
       listHeader={listHeader?.()}
-      contentContainerStyle={[{ paddingBottom: bottom + STANDARD_BOTTOM_MARGIN }, containerStyle]}
+      contentContainerStyle={{ paddingBottom: bottom + STANDARD_BOTTOM_MARGIN }}
     />
   )
 }

@@ -1,8 +1,6 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { toggle } from 'app/basics/toggle'
-import CVCalendar, { STANDARD_BOTTOM_MARGIN } from 'app/components/calendar/CVCalendar'
+import CVCalendar from 'app/components/calendar/CVCalendar'
 import { useToday } from 'app/components/calendar/useToday'
 import { hideToast, NotifyUser } from 'app/components/toasts/NotifyUser'
 import { ToastMessage } from 'app/components/toasts/ToastMessage'
@@ -49,10 +47,8 @@ export function CalendarDateSearchPanel({
   onFinalizeSelection,
   onClearSelection,
 }: Props) {
-  const { bottom } = useSafeAreaInsets()
   const today = useToday(useAppSelector(selectSearchedTimeZone))
   const preferredLang = useUserLocale()
-  const [footerHeight, setFooterHeight] = useState(0)
 
   const onCalendarDayPress = ({ dateString }: { dateString: string }) => {
     const days = toggle(selectedDays, dateString)
@@ -69,10 +65,8 @@ export function CalendarDateSearchPanel({
         futureScrollRange={MONTHS_AHEAD}
         onCalendarDayPress={onCalendarDayPress}
         listHeader={() => <DateSearchSubtitle />}
-        containerStyle={{ paddingBottom: bottom + footerHeight + STANDARD_BOTTOM_MARGIN }}
       />
       <StickyFooter
-        onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
         clearSelectionDisabled={!selectedDays.length}
         onPressNext={onFinalizeSelection}
         canClearFilters={canClearFilters}

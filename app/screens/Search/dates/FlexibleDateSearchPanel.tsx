@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { toggle } from 'app/basics/toggle'
 import { useToday } from 'app/components/calendar/useToday'
@@ -45,17 +44,13 @@ export function FlexibleDateSearchPanel({
   onClearSelection,
 }: Props) {
   const locale = useUserLocale()
-  const [footerHeight, setFooterHeight] = useState(0)
   const today = useToday(useAppSelector(selectSearchedTimeZone))
   const months = getNextSixMonthsLocalized(locale, toDate(today))
   const rows = [months.slice(0, 2), months.slice(2, 4), months.slice(4)]
 
   return (
     <View style={styles.panel}>
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingBottom: footerHeight + MONTHS_GRID_GAP }]}
-      >
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <DateSearchSubtitle />
         <Text role="heading" aria-level={2} style={styles.heading}>
           {localized('screens.search_date_time.flexible_panel.dow_header')}
@@ -91,7 +86,6 @@ export function FlexibleDateSearchPanel({
         </View>
       </ScrollView>
       <StickyFooter
-        onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
         clearSelectionDisabled={!selectedDows.length && !selectedMonths.length}
         onPressNext={onFinalizeSelection}
         canClearFilters={canClearFilters}
@@ -103,7 +97,7 @@ export function FlexibleDateSearchPanel({
 
 const styles = StyleSheet.create({
   panel: { flex: 1 },
-  content: { paddingHorizontal: 16 },
+  content: { paddingHorizontal: 16, paddingBottom: MONTHS_GRID_GAP },
   heading: { ...typography.headline1M, marginTop: 32, marginBottom: 16 },
   dows: { flexDirection: 'row', justifyContent: 'space-between' },
   months: { gap: MONTHS_GRID_GAP },

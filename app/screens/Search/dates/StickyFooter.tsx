@@ -1,4 +1,4 @@
-import { StyleSheet, type LayoutChangeEvent, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Button } from 'app/components/buttons/Button'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
@@ -7,7 +7,6 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 
 type Props = {
-  onLayout: (event: LayoutChangeEvent) => void
   clearSelectionDisabled: boolean
   onPressNext: () => void
   /** Nothing is selected, so submitting removes the dates from the search. */
@@ -18,7 +17,6 @@ type Props = {
 const ids = testIDs.screens.searchDateTime
 
 export function StickyFooter({
-  onLayout,
   clearSelectionDisabled,
   onPressNext,
   canClearFilters,
@@ -26,32 +24,29 @@ export function StickyFooter({
 }: Props) {
   const { bottom } = useSafeAreaInsets()
   return (
-    <View onLayout={onLayout} style={styles.place}>
-      <ScreenFooter style={[styles.footer, { paddingBottom: bottom + 10 }]}>
-        <Button
-          text={localized('screens.search_date_time.button.clear')}
-          variant="text-only"
-          disabled={clearSelectionDisabled}
-          onPress={onClearSelection}
-          testID={resolveTestID(ids.clearButton)}
-        />
-        <Button
-          text={
-            canClearFilters
-              ? localized('screens.search_date_time.button.apply')
-              : localized('screens.search_date_time.button.next')
-          }
-          appearance="purple"
-          onPress={onPressNext}
-          testID={resolveTestID(canClearFilters ? ids.applyButton : ids.nextButton)}
-        />
-      </ScreenFooter>
-    </View>
+    <ScreenFooter style={[styles.footer, { paddingBottom: bottom + 10 }]}>
+      <Button
+        text={localized('screens.search_date_time.button.clear')}
+        variant="text-only"
+        disabled={clearSelectionDisabled}
+        onPress={onClearSelection}
+        testID={resolveTestID(ids.clearButton)}
+      />
+      <Button
+        text={
+          canClearFilters
+            ? localized('screens.search_date_time.button.apply')
+            : localized('screens.search_date_time.button.next')
+        }
+        appearance="purple"
+        onPress={onPressNext}
+        testID={resolveTestID(canClearFilters ? ids.applyButton : ids.nextButton)}
+      />
+    </ScreenFooter>
   )
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   footer: {
     flexDirection: 'row',
     alignItems: 'center',
