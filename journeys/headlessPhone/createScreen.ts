@@ -4,6 +4,7 @@ import type { Clock } from './clock'
 import type { TextMeasure } from './measureText'
 import {
   allIn,
+  bottomInsetOf,
   renderedProps,
   isField,
   isScroller,
@@ -229,7 +230,7 @@ export async function createScreen({
     const within = (value: number, most: number) => Math.max(0, Math.min(value, most))
     const scroll = {
       x: within(x, content.width - box.width),
-      y: within(y, content.height - box.height),
+      y: within(y, content.height + bottomInsetOf(view) - box.height),
     }
     if (scroll.x === identity.scroll.x && scroll.y === identity.scroll.y) return
     identity.scroll = scroll

@@ -1,4 +1,5 @@
 import {
+  bottomInsetOf,
   childrenOf,
   renderedProps,
   isField,
@@ -116,8 +117,9 @@ function moveTo(part: number, scroller: RenderedView, box: Box): Move {
   const content = view.children.at(-1)?.identity.box ?? area
   const { scroll } = view.identity
   const move = (start: 'x' | 'y', length: 'width' | 'height') => {
-    const distance = area[start] - box[start] + (area[length] - box[length]) * part
-    const most = Math.max(0, content[length] - area[length]) - scroll[start]
+    const free = area[length] - (start === 'y' ? bottomInsetOf(view) : 0)
+    const distance = area[start] - box[start] + (free - box[length]) * part
+    const most = Math.max(0, content[length] - free) - scroll[start]
     return Math.max(-most, Math.min(scroll[start], distance))
   }
   return { scroller, x: move('x', 'width'), y: move('y', 'height') }

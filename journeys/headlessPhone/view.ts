@@ -37,6 +37,10 @@ export const isText = ({ name }: View) => /^(RCT(Selectable)?Text|Paragraph)$/.t
 export const isField = ({ name }: View) => name.includes('TextInput')
 export const isScroller = ({ name }: View) => name.endsWith('ScrollView')
 
+/** How much of its height a scroll view on an iPhone keeps free at its end. */
+export const bottomInsetOf = ({ props }: View) =>
+  (props.contentInset as { bottom?: number } | undefined)?.bottom ?? 0
+
 /** The view and its descendants are hidden from screen readers. */
 export const isInaccessible = ({ importantForAccessibility, accessibilityElementsHidden }: Props) =>
   importantForAccessibility === 'no-hide-descendants' || accessibilityElementsHidden === true

@@ -10,6 +10,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { useAnnouncement } from 'app/platform/views/announcement'
+import { clearOfBar } from 'app/platform/views/clearOfBar'
 import { hasAwards } from 'app/screens/ListingCards/hasAwards'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -102,7 +103,7 @@ function ListingContent({ page }: { page: ReturnType<typeof useListingPage> }) {
             {...scroll.scrollProps}
             showsVerticalScrollIndicator={false}
             style={styles.between}
-            contentContainerStyle={{ paddingBottom: sheetHeight + ABOVE_SHEET }}
+            {...clearOfBar(sheetHeight + ABOVE_SHEET)}
           >
             {filteredSections.map(({ section, extendsFullWidth, hideDivider }, index) => (
               <View

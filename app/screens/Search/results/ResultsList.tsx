@@ -15,6 +15,7 @@ import {
   getRoomForButton,
 } from 'app/navigation/hoveringButtonLayout'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import { clearOfBar } from 'app/platform/views/clearOfBar'
 import {
   maxResultsSelector,
   selectFilterSpaceTypes,
@@ -105,7 +106,6 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
   const deferredRows = useDeferredValue(found)
   // Lets the last listing scroll clear of the map button and the tab bar.
   const { container } = getHoveringButtonContainerStyles(useSafeAreaInsets().bottom, true)
-  const bottomPadding = getRoomForButton(container.bottom)
   const rows = found.length && deferredRows.length ? deferredRows : found
   const { getState } = useStore<RootState>()
   useEffect(() => void preloadCards(), [])
@@ -159,7 +159,7 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
       removeClippedSubviews
       directionalLockEnabled
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.content, { paddingBottom: bottomPadding }]}
+      {...clearOfBar(getRoomForButton(container.bottom), styles.content)}
     />
   )
 }
