@@ -23,15 +23,18 @@ function formatIncomplete(number: string, country: string) {
 const prefixOf = (country: string) => `+${callingCodeOf(country) ?? ''}`
 
 /** Some people type the calling code without "+". */
-function parseInCountry(number: string, country: string) {
+function addPlus(number: string, country: string) {
   const international = `+${number}`
   // A German mobile number with its code, 49, looks like one in Leer, whose area code is 491. Those are shorter.
   const hasCode =
     number.length > 11 &&
     international.startsWith(prefixOf(country)) &&
     isValidPhoneNumber(international)
-  return parsePhoneNumberFromString(hasCode ? international : number, countryOf(country))
+  return hasCode ? international : number
 }
+
+const parseInCountry = (number: string, country: string) =>
+  parsePhoneNumberFromString(addPlus(number, country), countryOf(country))
 
 /** Formats a number, even an incomplete one, as it is written in its country. */
 export function formatPhoneNumber(number: string, country: string) {
@@ -45,7 +48,10 @@ export function formatPhoneNumber(number: string, country: string) {
     digits === number ||
     digits === number.slice(1) ||
     (parsed?.nationalNumber === number && digits[0] !== number[0])
-  return national && isSame ? national : formatIncomplete(number, country)
+  if (national && isSame) return national
+  const dialled = addPlus(number, country)
+  // Without the "+" that the user hasn't typed.
+  return formatIncomplete(dialled, country).slice(dialled.length - number.length)
 }
 
 /** "+", calling code and number. */
