@@ -15,7 +15,7 @@ import { chatSample, screenSamples } from './screenSamples'
 import { findBundle, startPhone, type Phone, type System } from './startPhone'
 import { tryField } from './tryField'
 import { goBack, trySheet } from './trySheet'
-import { allIn, isScroller, isText, readText, type View } from './view'
+import { allIn, idOf, isScroller, isText, readText, type View } from './view'
 
 const inset = (top: number, bottom: number) => ({ insets: { top, bottom, left: 0, right: 0 } })
 
@@ -163,15 +163,19 @@ export function testScreens(system: System) {
   test(`a new screen takes a screen reader to its title on ${system}, and Back to the button that has opened it`, () =>
     withPhone({ system, ...models[system][1], userId: users.guest }, async (phone) => {
       const { screen, clock } = phone
-      await press(phone, 'accountTab')
-      const isRow = (view: View) => view.props.accessible && readText(view) === 'Help'
-      const row = [...allIn(screen.getViews())].find(isRow)!
-      screen.send(row.identity, 'topClick')
-      await clock.advance(3000)
+      async function click(isButton: (view: View) => boolean) {
+        const { identity } = [...allIn(screen.getViews())].find(isButton)!
+        screen.send(identity, 'topClick')
+        await clock.advance(3000)
+        return identity
+      }
+      const tab = await click((view) => idOf(view) === 'accountTab')
+      assert.equal(screen.getReaderFocus(), tab, 'it stays on a tab')
+      const row = await click((view) => !!view.props.accessible && readText(view) === 'Help')
       const title = screen.getReaderFocus()!.view!
       assert.deepEqual([title.props.role, readText(title)], ['heading', 'Help'])
       await goBack(phone)
-      assert.equal(screen.getReaderFocus(), row.identity)
+      assert.equal(screen.getReaderFocus(), row)
       return []
     }))
 

@@ -176,9 +176,10 @@ function moveReaderToScreen(attempt = 0) {
   }
   if (sheets.length > 0) return retry()
   const elements = [...listAccessible(screens)]
-  const opener = openers.findLast((button) => elements.includes(button))
+  // First, because a pressed tab is still there: the reader stays on it, so that the next one is near.
   if (pressed) openers.push(pressed)
   pressed = undefined
+  const opener = openers.findLast((button) => elements.includes(button))
   openers = openers.filter((button) => button.isConnected && !elements.includes(button))
   // Some screens open with the keyboard, which has moved the reader to its field.
   if (TextInput.State.currentlyFocusedInput()) return
