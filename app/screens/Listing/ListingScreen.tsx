@@ -10,7 +10,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { useAnnouncement } from 'app/platform/views/announcement'
-import { clearOfBar } from 'app/platform/views/clearOfBar'
+import { useClearOfBar } from 'app/platform/views/useClearOfBar'
 import { hasAwards } from 'app/screens/ListingCards/hasAwards'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -67,6 +67,7 @@ function ListingContent({ page }: { page: ReturnType<typeof useListingPage> }) {
   const { TrackRecommendedListingsViewed } = useListingAnalytics(listing._id)
   const isSimilarSeen = useRef(false)
   const [sheetHeight, setSheetHeight] = useState(0)
+  const clearOfSheet = useClearOfBar(sheetHeight + ABOVE_SHEET)
   const award = hasAwards(listing.awards)
   const notLive = localized('screens.listing.not_active.listing_not_live')
   useAnnouncement(!isLive && notLive)
@@ -103,7 +104,7 @@ function ListingContent({ page }: { page: ReturnType<typeof useListingPage> }) {
             {...scroll.scrollProps}
             showsVerticalScrollIndicator={false}
             style={styles.between}
-            {...clearOfBar(sheetHeight + ABOVE_SHEET)}
+            {...clearOfSheet}
           >
             {filteredSections.map(({ section, extendsFullWidth, hideDivider }, index) => (
               <View

@@ -15,7 +15,7 @@ import {
   getRoomForButton,
 } from 'app/navigation/hoveringButtonLayout'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { clearOfBar } from 'app/platform/views/clearOfBar'
+import { useClearOfBar } from 'app/platform/views/useClearOfBar'
 import {
   maxResultsSelector,
   selectFilterSpaceTypes,
@@ -106,6 +106,7 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
   const deferredRows = useDeferredValue(found)
   // Lets the last listing scroll clear of the map button and the tab bar.
   const { container } = getHoveringButtonContainerStyles(useSafeAreaInsets().bottom, true)
+  const clearOfBars = useClearOfBar(getRoomForButton(container.bottom), styles.content)
   const rows = found.length && deferredRows.length ? deferredRows : found
   const { getState } = useStore<RootState>()
   useEffect(() => void preloadCards(), [])
@@ -159,7 +160,7 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
       removeClippedSubviews
       directionalLockEnabled
       showsVerticalScrollIndicator={false}
-      {...clearOfBar(getRoomForButton(container.bottom), styles.content)}
+      {...clearOfBars}
     />
   )
 }
