@@ -9,6 +9,8 @@ export function useClearOfBar(
   height: number,
   contentStyle?: ScrollViewProps['contentContainerStyle'],
 ): Pick<ScrollViewProps, 'contentInset' | 'contentContainerStyle'> {
+  // Not from the first render on: React Native removes the inset of a native view that it reuses, but still takes it for
+  // set, and would skip an equal one.
   const [hasVoiceOver, setHasVoiceOver] = useState(false)
   useEffect(() => {
     if (Platform.OS !== 'ios') return
@@ -16,9 +18,7 @@ export function useClearOfBar(
     const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', setHasVoiceOver)
     return () => subscription.remove()
   }, [])
-  // React Native removes the inset of a native view that it reuses, but still takes it for set, and skips an equal one.
-  const [difference] = useState(() => Math.random() / 100)
   return hasVoiceOver
-    ? { contentInset: { bottom: height + difference }, contentContainerStyle: contentStyle }
+    ? { contentInset: { bottom: height }, contentContainerStyle: contentStyle }
     : { contentContainerStyle: [contentStyle, { paddingBottom: height }] }
 }
