@@ -469,6 +469,19 @@ test('errors are announced to screen readers', async () => {
   await waitFor(() => expect(announced.map(([text]) => text)).toEqual(['Not the code. Ask us']))
 })
 
+test('a total is announced when it changes, not when the screen has loaded it', async () => {
+  const { useChangeAnnouncement } = await import('app/platform/views/announcement')
+  const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear()
+  jest.useFakeTimers()
+  const { rerender } = await renderHook(useChangeAnnouncement, { initialProps: undefined })
+  for (const total of ['$5', undefined, '$5', '$6']) {
+    await rerender(total)
+    jest.advanceTimersByTime(1000)
+  }
+  jest.useRealTimers()
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(['$6'])
+})
+
 test('of a conversation only the messages that arrive are announced', async () => {
   const { useArrivalAnnouncement } = await import('app/platform/views/announcement')
   const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear()
@@ -476,5 +489,5 @@ test('of a conversation only the messages that arrive are announced', async () =
   const { rerender } = await renderHook(useArrivalAnnouncement, { initialProps: [] })
   // The history loads, a message arrives, older ones load, the latest is deleted, and another arrives.
   for (const ids of ['cd', 'cde', 'abcde', 'abcd', 'abcdf']) await rerender(toMessages(ids))
-  expect(announce.mock.calls.map(([text]) => text)).toEqual(['e', 'f'])
+  await waitFor(() => expect(announce.mock.calls.map(([text]) => text)).toEqual(['e', 'f']))
 })

@@ -6,7 +6,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import type { IconProperties } from 'app/icons/iconProperties'
 import { AdditionIcon, SubtractionIcon } from 'app/icons/namedIcons'
-import { liveRegion, useChangeAnnouncement } from 'app/platform/views/announcement'
+import { useChangeAnnouncement } from 'app/platform/views/announcement'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { IconButton } from './IconButton'
@@ -98,7 +98,7 @@ export function CounterSteps(props: Props) {
       />
       <Text
         aria-label={quantity}
-        {...liveRegion}
+        aria-live="polite"
         style={[styles.value, valueStyle, value > 0 && styles.chosen]}
         testID={resolveTestID(ids.addOnItemAmountLabel)}
       >

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
-import { liveRegion, useChangeAnnouncement } from 'app/platform/views/announcement'
+import { useChangeAnnouncement } from 'app/platform/views/announcement'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { PriceLineItem } from './PriceLineItem'
@@ -40,7 +40,7 @@ export function PriceSummary({
   total,
   containerStyle,
 }: PriceSummaryProps) {
-  useChangeAnnouncement(total?.label && total.value ? `${total.label} ${total.value}` : '')
+  useChangeAnnouncement(total?.label && total.value ? `${total.label} ${total.value}` : undefined)
   return (
     <View style={[styles.block, containerStyle]}>
       {lineItems.map((line, index) => (
@@ -49,7 +49,7 @@ export function PriceSummary({
       {!!total?.label && !!total.value && (
         <>
           <View style={styles.divider} />
-          <View {...liveRegion}>
+          <View aria-live="polite">
             <PriceLineItem
               label={total.label}
               priceLabel={total.value}

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, Text } from 'react-native'
-import { liveRegion, useAnnouncement } from 'app/platform/views/announcement'
+import { useAnnouncement } from 'app/platform/views/announcement'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -43,7 +43,6 @@ export function ToastBox({ toast, onDismiss, onHidden }: Props) {
       isLeaving={isLeaving}
       onSwipedAway={onDismiss}
       role={type === 'danger' ? 'alert' : 'status'}
-      {...liveRegion}
       style={[styles.box, boxes[type], toast.style]}
     >
       {typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content}

@@ -43,6 +43,7 @@ export function ToastMovement({
 
   return (
     <View
+      aria-live="polite"
       {...props}
       {...swipe.panHandlers}
       style={[

@@ -5,26 +5,21 @@ import {
   use,
   useEffect,
   useRef,
-  useState,
   type PropsWithChildren,
   type ReactNode,
 } from 'react'
 import { AccessibilityInfo } from 'react-native'
 import { useStableCallback } from 'app/basics/useStableCallback'
 
-/**
- * Milliseconds until a text is announced. By then a screen reader has moved to the title of a new screen, and what
- * changes with each step of a slider is announced once.
- */
+/** Milliseconds until a screen reader moves to the title of a new screen. */
+const TITLE_DELAY = 500
+/** Until a text is announced: later, as the title would interrupt it. */
 const DELAY = 600
 
 const textOf = (content: ReactNode): string =>
   Children.toArray(content)
     .map((part) => (isValidElement<PropsWithChildren>(part) ? textOf(part.props.children) : part))
     .join('')
-
-/** None on phones: Android would say what is announced a second time. */
-export const liveRegion = {}
 
 /** Screen readers announce nothing of a covered screen. */
 function useAnnounce() {
@@ -48,12 +43,21 @@ export function useAnnouncement(content: ReactNode) {
   }, [announce, text])
 }
 
-/** Announces a text only when it changes, such as a total, which is read with the rest of a new screen. */
-export function useChangeAnnouncement(text: string) {
-  const [initial] = useState(text)
-  const [hasChanged, setHasChanged] = useState(false)
-  if (!hasChanged && text !== initial) setHasChanged(true)
-  useAnnouncement(hasChanged && text)
+/**
+ * Announces a text only when it changes, such as a total, which is read with the rest of a new screen. What changes with
+ * each step of a slider is announced once. `undefined` while it is loading: what it was before still counts as known.
+ */
+export function useChangeAnnouncement(text: string | undefined) {
+  const announce = useAnnounce()
+  const known = useRef<string>(undefined)
+  useEffect(() => {
+    if (text === undefined) return
+    const timer = setTimeout(() => {
+      if (known.current !== undefined && known.current !== text) announce(text)
+      known.current = text
+    }, TITLE_DELAY)
+    return () => clearTimeout(timer)
+  }, [announce, text])
 }
 
 type Arrival = { id: string; text: string }
@@ -67,7 +71,8 @@ export function useArrivalAnnouncement(messages: Arrival[]) {
   const known = useRef(new Set<string>())
   useEffect(() => {
     const last = messages.findLastIndex(({ id }) => known.current.has(id))
-    if (last >= 0) for (const { text } of messages.slice(last + 1)) announce(text)
+    if (last >= 0)
+      for (const { text } of messages.slice(last + 1)) setTimeout(announce, DELAY, text)
     for (const { id } of messages) known.current.add(id)
   }, [announce, messages])
 }

@@ -1,12 +1,9 @@
 import type { ReactNode } from 'react'
 
-/** Screen readers announce what changes in an element with these props. */
-export const liveRegion = { 'aria-live': 'polite' } as const
-
-// A live region is enough.
+// In browsers a live region is enough.
 
 export const useAnnouncement = (_content: ReactNode) => {}
 
-export const useChangeAnnouncement = (_text: string) => {}
+export const useChangeAnnouncement = (_text: string | undefined) => {}
 
 export const useArrivalAnnouncement = (_messages: { id: string; text: string }[]) => {}

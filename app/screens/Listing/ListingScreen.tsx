@@ -9,7 +9,6 @@ import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { useAnnouncement } from 'app/platform/views/announcement'
 import { useClearOfBar } from 'app/platform/views/useClearOfBar'
 import { hasAwards } from 'app/screens/ListingCards/hasAwards'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -69,8 +68,6 @@ function ListingContent({ page }: { page: ReturnType<typeof useListingPage> }) {
   const [sheetHeight, setSheetHeight] = useState(0)
   const clearOfSheet = useClearOfBar(sheetHeight + ABOVE_SHEET)
   const award = hasAwards(listing.awards)
-  const notLive = localized('screens.listing.not_active.listing_not_live')
-  useAnnouncement(!isLive && notLive)
 
   const scroll = useSectionScroll({
     sections: filteredSections.map(({ section }) => section),
@@ -142,7 +139,9 @@ function ListingContent({ page }: { page: ReturnType<typeof useListingPage> }) {
       </ScreenContainer>
       {!isLive && (
         <View role="status" style={styles.banner}>
-          <Text style={styles.bannerTitle}>{notLive}</Text>
+          <Text style={styles.bannerTitle}>
+            {localized('screens.listing.not_active.listing_not_live')}
+          </Text>
           {isOwn && (
             <Text style={styles.bannerText}>
               {localized('screens.listing.not_active.see_this_preview')}

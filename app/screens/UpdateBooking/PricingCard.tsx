@@ -6,6 +6,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized, textsUnder } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
+import { useChangeAnnouncement } from 'app/platform/views/announcement'
 import { PricingGhostState } from 'app/records/prices/PricingGhostState'
 import { CreditsRefund } from 'app/screens/ManageBooking/CreditsRefund'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -21,7 +22,10 @@ const text = textsUnder('manage_booking')
 
 /** The price of a change: the old and the new total, and what is due now or refunded. */
 export function PricingCard({ hideListing = false }: { hideListing?: boolean }) {
-  const { isLoading, isQuoted, error, retry } = useReviewPricing()
+  const { isLoading, isQuoted, newTotal, currency, error, retry } = useReviewPricing()
+  const money = useMoney(currency)
+  const total = `${text('update_booking.price_card.new_price')} ${money(newTotal)}`
+  useChangeAnnouncement(isQuoted && !isLoading && !error ? total : undefined)
   return (
     <View>
       {!hideListing && <Listing />}

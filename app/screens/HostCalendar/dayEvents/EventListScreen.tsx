@@ -4,7 +4,6 @@ import { useDispatch } from 'react-redux'
 import { RemovalShield } from 'app/components/layout/PressShield'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { AlertText } from 'app/components/text/AlertText'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import { localized } from 'app/i18n/localized'
@@ -57,9 +56,9 @@ export function EventListScreen() {
   return (
     <View style={styles.screen}>
       {isRefreshing && (
-        <AlertText role="status" style={styles.refreshing}>
+        <Text role="status" style={styles.refreshing}>
           {localized('host_calendar.text.refreshing')}
-        </AlertText>
+        </Text>
       )}
       <View style={styles.header}>
         <Text

@@ -2,6 +2,7 @@ import { MessageList } from 'app/components/messages/MessageList'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { useArrivalAnnouncement } from 'app/platform/views/announcement'
+import { getMediaLabel } from 'app/screens/Messages/attachments/CustomGallery'
 import { ChatMessageRow } from './ChatMessageRow'
 import { PaymentReminder } from './PaymentReminder'
 import type { ChatListMessage } from './useChatMessages'
@@ -21,7 +22,9 @@ const dayOf = (message?: ChatListMessage) => message && new Date(message.created
 
 /** What screen readers announce when the message arrives. */
 const getSpokenText = ({ user, text, attachments }: ChatListMessage) =>
-  [user.name, text, ...attachments.map(({ title }) => title)].filter(Boolean).join(', ')
+  [user.name, text, ...attachments.map((file) => file.title || getMediaLabel(file))]
+    .filter(Boolean)
+    .join(', ')
 
 /** The messages of the live chat. */
 export function ChatMessageList(props: Props) {

@@ -7,7 +7,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { liveRegion, useChangeAnnouncement } from 'app/platform/views/announcement'
+import { useChangeAnnouncement } from 'app/platform/views/announcement'
 import { decrementAddOn, incrementAddOn } from 'app/records/bookingInProgress/addOnsSlice'
 import {
   selectFilteredAddons,
@@ -76,7 +76,7 @@ function Total({ listingId }: { listingId: string }) {
   useChangeAnnouncement(total || '')
   if (!total) return null
   return (
-    <Text {...liveRegion} style={styles.total} testID={resolveTestID(ids.totalLabel)}>
+    <Text aria-live="polite" style={styles.total} testID={resolveTestID(ids.totalLabel)}>
       {total}
     </Text>
   )

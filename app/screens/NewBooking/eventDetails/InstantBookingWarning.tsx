@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { InfoIcon } from 'app/icons/namedIcons'
-import { useAnnouncement } from 'app/platform/views/announcement'
+import { useChangeAnnouncement } from 'app/platform/views/announcement'
 import { selectBookingInformation } from 'app/records/bookingInProgress/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -11,7 +11,7 @@ export function InstantBookingWarning({ listingId }: { listingId: string }) {
   const reason = useAppSelector((state) =>
     selectBookingInformation(state, listingId),
   ).instantBookingFailedResponse
-  useAnnouncement(reason)
+  useChangeAnnouncement(reason)
   if (!reason) return null
   return (
     <View role="status" style={styles.banner}>

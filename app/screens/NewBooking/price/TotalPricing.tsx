@@ -5,7 +5,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
-import { liveRegion, useChangeAnnouncement } from 'app/platform/views/announcement'
+import { useChangeAnnouncement } from 'app/platform/views/announcement'
 import {
   selectReviewPricingError,
   selectReviewPricingLoading,
@@ -24,7 +24,7 @@ type Props = { listingId: string; disableSalesTax?: boolean }
 
 /** The total of the booking in progress. Screen readers announce it whenever it changes. */
 export const TotalPricing = (props: Props) => (
-  <View {...liveRegion}>
+  <View aria-live="polite">
     <Total {...props} />
   </View>
 )
@@ -35,7 +35,7 @@ function Total({ listingId, disableSalesTax = false }: Props) {
   const hasFailed = useAppSelector((state) => selectReviewPricingError(state, listingId)) !== ''
   const isLoading = useAppSelector((state) => selectReviewPricingLoading(state, listingId))
   useChangeAnnouncement(
-    spaceRental && !hasFailed ? `${price.totalAmountLabel} ${price.totalLabel}` : '',
+    spaceRental && !hasFailed ? `${price.totalAmountLabel} ${price.totalLabel}` : undefined,
   )
   useFocusEffect(
     useCallback(() => {

@@ -20,7 +20,7 @@ import { localizedWithArgs } from 'app/i18n/localized'
 import { localizedCount } from 'app/i18n/localizedCount'
 import { AMOUNT_HIDDEN_UNDER_HEADER } from 'app/navigation/hoveringButtonLayout'
 import { setTabBarVisibility } from 'app/navigation/tabBarSlice'
-import { liveRegion, useAnnouncement } from 'app/platform/views/announcement'
+import { useChangeAnnouncement } from 'app/platform/views/announcement'
 import { InertWhenCovered } from 'app/platform/views/focusScope'
 import {
   maxResultsSelector,
@@ -68,7 +68,9 @@ function ResultsCount({ showList }: { showList: () => void }) {
     return localizedWithArgs(`${texts}.uncounted.${activity ? 'for_activity' : 'any'}`, activity)
   }
   const text = getText()
-  useAnnouncement(isCounted && text)
+  // What the title says when the screen opens is read with it, and it may have been rendered before.
+  const isFocused = useIsFocused()
+  useChangeAnnouncement(isFocused ? (isCounted ? text : '') : undefined)
   return (
     <Pressable
       accessible={isMapShown}
@@ -79,7 +81,7 @@ function ResultsCount({ showList }: { showList: () => void }) {
       <Text
         role="heading"
         aria-level={1}
-        {...liveRegion}
+        aria-live="polite"
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         style={styles.count}
         testID={resolveTestID(testIDs.screens.search.numberOfSpacesLabel)}

@@ -5,7 +5,6 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
-import { liveRegion, useChangeAnnouncement } from 'app/platform/views/announcement'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { SpaceRentalItem } from 'app/records/prices/receipt/SpaceRentalItem'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -30,8 +29,6 @@ export function BookingTotal({
   dividerStyle,
 }: Props) {
   const money = useMoney(getCurrencyFromListing({ prices }))
-  const price = money(total)
-  useChangeAnnouncement(`${totalLabel} ${price}`)
   const textStyle = [styles.text, labelStyle]
   return (
     <View
@@ -39,10 +36,10 @@ export function BookingTotal({
       testID={resolveTestID(testIDs.components.bookingTotal.bookingTotalContainer)}
     >
       <Divider style={[styles.divider, dividerStyle]} />
-      <View {...liveRegion} style={[styles.line, contentContainerStyle]}>
+      <View aria-live="polite" style={[styles.line, contentContainerStyle]}>
         <SpaceRentalItem
           label={totalLabel}
-          price={price}
+          price={money(total)}
           toolTip={false}
           labelStyle={textStyle}
           priceStyle={textStyle}
