@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
-import { useChangeAnnouncement } from 'app/platform/views/announcement'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { PriceLineItem } from './PriceLineItem'
@@ -40,7 +39,6 @@ export function PriceSummary({
   total,
   containerStyle,
 }: PriceSummaryProps) {
-  useChangeAnnouncement(total?.label && total.value ? `${total.label} ${total.value}` : undefined)
   return (
     <View style={[styles.block, containerStyle]}>
       {lineItems.map((line, index) => (

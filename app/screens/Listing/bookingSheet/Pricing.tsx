@@ -5,6 +5,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { PriceSummary } from 'app/components/text/PriceSummary'
 import { ThemedMessage } from 'app/components/text/ThemedMessage'
 import { localized } from 'app/i18n/localized'
+import { useChangeAnnouncement } from 'app/platform/views/announcement'
 import {
   selectReviewPricingError,
   selectReviewPricingLoading,
@@ -30,6 +31,9 @@ export function Pricing({ listingId }: { listingId: string }) {
     contract: bookingInformation,
     disableSalesTax: true,
   })
+  useChangeAnnouncement(
+    spaceRental && !hasFailed ? `${price.totalAmountLabel} ${price.totalLabel}` : undefined,
+  )
   useFocusEffect(
     useCallback(() => {
       if (spaceRental) trackBookingPriceCreated()
