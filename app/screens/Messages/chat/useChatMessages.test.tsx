@@ -39,8 +39,10 @@ test.each([
 
 test('on a device whose clock is slow, messages that could not be sent stay in their order below the others', async () => {
   const { result } = renderChat()
+  // An answer comes while a file is uploading.
+  const { send } = result.current
   await waitFor(() => expect(result.current.messages).toHaveLength(1))
-  await act(() => result.current.send('Hello?', []))
+  await act(() => send('Hello?', []))
   await act(() => result.current.send('Are you there?', []))
   await act(() => result.current.sendAgain(result.current.messages[1]))
   const texts = result.current.messages.map(({ text }) => text)

@@ -154,11 +154,15 @@ export function useChatMessages(booking: BookingBundle | null) {
     }
   }
 
+  const latest = shown.at(-1)?.created_at ?? 0
+  /** A ref, because answers may come while the files of a message are uploading. */
+  const latestTime = useRef(latest)
+  useEffect(() => {
+    latestTime.current = latest
+  }, [latest])
   /** Later than all messages, also on a device whose clock is slow: failed ones are sorted by their time. */
-  function getTime() {
-    const latest = shown.at(-1)?.created_at ?? 0
-    return new Date(Math.max(Date.now(), Number(new Date(latest)) + 1)).toISOString()
-  }
+  const getTime = () =>
+    new Date(Math.max(Date.now(), Number(new Date(latestTime.current)) + 1)).toISOString()
 
   const send = (text: string, attachments: ChatAttachment[]) =>
     deliver({
