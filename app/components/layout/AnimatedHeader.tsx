@@ -46,8 +46,8 @@ export function AnimatedHeader({
         )}
       </View>
       <Animated.View
-        // On phones: a screen reader must not be moved to a title that can't be seen, or is still loading.
-        accessibilityElementsHidden={!title || (animateHeaderTitle && !isScrolled)}
+        // On phones: a screen reader must not be moved to a title that can't be seen.
+        accessibilityElementsHidden={animateHeaderTitle && !isScrolled}
         style={[styles.centre, animateHeaderTitle && fade]}
       >
         <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>

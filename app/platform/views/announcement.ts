@@ -11,9 +11,7 @@ import {
 import { AccessibilityInfo } from 'react-native'
 import { useStableCallback } from 'app/basics/useStableCallback'
 
-/** Milliseconds until a screen reader moves to the title of a new screen. */
-const TITLE_DELAY = 500
-/** Until a text is announced: later, as the title would interrupt it. */
+/** Milliseconds until a text is announced. By then a screen reader has moved to the new screen's title or button. */
 const DELAY = 600
 
 const textOf = (content: ReactNode): string =>
@@ -55,7 +53,7 @@ export function useChangeAnnouncement(text: string | undefined) {
     const timer = setTimeout(() => {
       if (known.current !== undefined && known.current !== text) announce(text)
       known.current = text
-    }, TITLE_DELAY)
+    }, DELAY)
     return () => clearTimeout(timer)
   }, [announce, text])
 }

@@ -161,9 +161,11 @@ function findButtonAround(element?: HostInstance): HostInstance | undefined {
   return isButton ? element : findButtonAround(parentOf(element))
 }
 
-/** An `h1`. Its sections and closed sheets have titles of lower levels. */
-const isScreenTitle = (element: HostInstance) =>
-  propsOf(element).role === 'heading' && propsOf(element)['aria-level'] === 1
+/** An `h1`, once its text has loaded. Its sections and closed sheets have titles of lower levels. */
+function isScreenTitle(element: HostInstance) {
+  const { role, 'aria-level': level, children } = propsOf(element)
+  return role === 'heading' && level === 1 && !!String(children ?? '').trim()
+}
 
 /**
  * Moves a screen reader to the title of the open screen, or back to the button by which the user has left it. Waits two
