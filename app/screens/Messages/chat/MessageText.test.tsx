@@ -54,6 +54,7 @@ test.each([
   ['2*50*3 = 300', '2*50*3 = 300'],
   ['*without tax. Gate code: *1234*', '*without tax. Gate code: *1234*'],
   ['Gate code: \\*1234\\*', 'Gate code: *1234*'],
+  ['[Parking]: behind the house', '[Parking]: behind the house'],
   ['Gate code:\n\n    *1234*', 'Gate code:\u00a0\u00a0\u00a0\u00a0*1234*'],
   ['    > 24. Dezember', '\u00a0\u00a0\u00a0\u00a0> 24. Dezember'],
   ['> ```\n> 1. a\n> ```', '1. a  '],

@@ -15,10 +15,10 @@ import { faces, typography } from 'app/theme/typography'
  * - Group 1 stays as it is: code, URLs that are already the target of a link, and what only looks like a URL.
  * - Group 2 becomes a link: other URLs.
  * - The rest is escaped: HTML entities such as "&amp;", asterisks in a multiplication or around a code such as
- *   "*1234*", and a single backtick on a line, which is an apostrophe.
+ *   "*1234*", a single backtick on a line, which is an apostrophe, and "[Parking]:", which would define a link.
  */
 const LITERAL =
-  /(```[^]+?```|`[^`\n]+`|(?:\]\(|[\w@./])(?:https?:\/\/|www\.)+)|((?:https?:\/\/|www\.)[^\s<>()[\]]*[^\s<>()[\].,;:!?'"*_])|`|&(?=#?\w+;)|\d\*(?=\d)|(?:^|[^*\\])\*[\d#]+\*/gi
+  /(```[^]+?```|`[^`\n]+`|(?:\]\(|[\w@./])(?:https?:\/\/|www\.)+)|((?:https?:\/\/|www\.)[^\s<>()[\]]*[^\s<>()[\].,;:!?'"*_])|`|&(?=#?\w+;)|\[(?=[^\]\n]+\]:)|\d\*(?=\d)|(?:^|[^*\\])\*[\d#]+\*/gi
 
 /** The indentation of a code block, unless a list item follows. */
 const INDENT = /^(?: {4}|\t)[ \t]*(?![-+*]?\s)/gm
@@ -54,7 +54,7 @@ function formatLink(text: string, host: string) {
 function escapeLiteral(found: string, kept?: string, url?: string) {
   if (kept) return kept
   if (url) return `[${url.replace(/[&*=\\_`~]/g, '\\$&')}](${withScheme(url)})`
-  return found.replace(/[&*`]/g, '\\$&')
+  return found.replace(/[&*[`]/g, '\\$&')
 }
 
 /** Keeps the ">" of comparisons, and the numbers of quotes. Beside other quoted lines, a comparison is quoted, too. */
