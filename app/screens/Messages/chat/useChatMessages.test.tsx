@@ -44,7 +44,10 @@ test('on a device whose clock is slow, messages that could not be sent stay in t
   await waitFor(() => expect(result.current.messages).toHaveLength(1))
   await act(() => send('Hello?', []))
   await act(() => result.current.send('Are you there?', []))
-  await act(() => result.current.sendAgain(result.current.messages[1]))
+  await act(() => result.current.send('We are at the door.', []))
+  // The next one is written while the first one is being sent again.
+  act(() => void result.current.sendAgain(result.current.messages[1]))
+  await act(() => result.current.send('It rains.', []))
   const texts = result.current.messages.map(({ text }) => text)
-  expect(texts).toEqual([undefined, 'Hello?', 'Are you there?'])
+  expect(texts).toEqual([undefined, 'Hello?', 'Are you there?', 'We are at the door.', 'It rains.'])
 })

@@ -154,15 +154,14 @@ export function useChatMessages(booking: BookingBundle | null) {
     }
   }
 
-  const latest = shown.at(-1)?.created_at ?? 0
+  const latest = Math.max(0, ...shown.map(({ created_at }) => Number(new Date(created_at))))
   /** A ref, because answers may come while the files of a message are uploading. */
   const latestTime = useRef(latest)
   useEffect(() => {
     latestTime.current = latest
   }, [latest])
   /** Later than all messages, also on a device whose clock is slow: failed ones are sorted by their time. */
-  const getTime = () =>
-    new Date(Math.max(Date.now(), Number(new Date(latestTime.current)) + 1)).toISOString()
+  const getTime = () => new Date(Math.max(Date.now(), latestTime.current + 1)).toISOString()
 
   const send = (text: string, attachments: ChatAttachment[]) =>
     deliver({
