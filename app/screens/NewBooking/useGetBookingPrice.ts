@@ -6,6 +6,7 @@ import { useStableCallback } from 'app/basics/useStableCallback'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
+import { useChangeAnnouncement } from 'app/platform/views/announcement'
 import {
   selectInquiryDates,
   selectNumOfGuests,
@@ -17,6 +18,7 @@ import {
   selectBookingInformation,
   selectIsBeforeTaxes,
   selectPaysPartNow,
+  selectReviewPricingError,
   selectSpaceRentalBooking,
 } from 'app/records/bookingInProgress/quoteSelectors'
 import { getBookingPricingNew } from 'app/records/bookingInProgress/reviewPricingSlice'
@@ -26,7 +28,7 @@ import { selectUserEmail } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useQuoteReview } from './useQuoteReview'
 
-/** Keeps the price of the booking in progress up to date while its screen is focused. */
+/** Keeps the price of the booking in progress up to date while its screen is focused, and announces a new total. */
 export function useGetBookingPrice(listingId: string, disableSalesTax = false) {
   const dispatch = useDispatch()
   const bookingInformation = useAppSelector((state) => selectBookingInformation(state, listingId))
@@ -62,6 +64,16 @@ export function useGetBookingPrice(listingId: string, disableSalesTax = false) {
 
   // The price on the screen may still be that of the previous step.
   const isBeforeTaxes = useAppSelector((state) => selectIsBeforeTaxes(state, listingId))
+  const hasFailed = useAppSelector((state) => selectReviewPricingError(state, listingId)) !== ''
+  const totalAmountLabel = localizedCurrencyNative(
+    getAmountDue(bookingInformation, paysPartNow).total,
+    getCurrencyFromListing(listing),
+    locale,
+  )
+  const totalLabel = localized(
+    `components.space_rental.subtitle.total_${isBeforeTaxes ? 'before' : 'including'}_taxes`,
+  )
+  useChangeAnnouncement(spaceRental && !hasFailed ? `${totalAmountLabel} ${totalLabel}` : undefined)
 
   const trackBookingPriceCreated = useStableCallback<void>(() => {
     if (!spaceRental || !listing._id) return
@@ -72,14 +84,9 @@ export function useGetBookingPrice(listingId: string, disableSalesTax = false) {
     refresh: () => void dispatch(getBookingPricingNew({ listingId, disableSalesTax })),
     spaceRental,
     bookingInformation,
-    totalAmountLabel: localizedCurrencyNative(
-      getAmountDue(bookingInformation, paysPartNow).total,
-      getCurrencyFromListing(listing),
-      locale,
-    ),
-    totalLabel: localized(
-      `components.space_rental.subtitle.total_${isBeforeTaxes ? 'before' : 'including'}_taxes`,
-    ),
+    hasFailed,
+    totalAmountLabel,
+    totalLabel,
     trackBookingPriceCreated,
   }
 }

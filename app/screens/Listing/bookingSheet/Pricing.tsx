@@ -5,11 +5,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { PriceSummary } from 'app/components/text/PriceSummary'
 import { ThemedMessage } from 'app/components/text/ThemedMessage'
 import { localized } from 'app/i18n/localized'
-import { useChangeAnnouncement } from 'app/platform/views/announcement'
-import {
-  selectReviewPricingError,
-  selectReviewPricingLoading,
-} from 'app/records/bookingInProgress/quoteSelectors'
+import { selectReviewPricingLoading } from 'app/records/bookingInProgress/quoteSelectors'
 import { PricingGhostState } from 'app/records/prices/PricingGhostState'
 import { useGetBookingPrice } from 'app/screens/NewBooking/useGetBookingPrice'
 import { useQuoteLineItems } from 'app/screens/NewBooking/useQuoteLineItems'
@@ -24,16 +20,12 @@ const InstantBookingMessage = ({ message }: { message: string }) => (
 /** The line items for the price of the selected days. */
 export function Pricing({ listingId }: { listingId: string }) {
   const price = useGetBookingPrice(listingId, true)
-  const { bookingInformation, spaceRental, trackBookingPriceCreated } = price
-  const hasFailed = useAppSelector((state) => selectReviewPricingError(state, listingId)) !== ''
+  const { bookingInformation, spaceRental, hasFailed, trackBookingPriceCreated } = price
   const isLoading = useAppSelector((state) => selectReviewPricingLoading(state, listingId))
   const { lineItems, totalLineItem } = useQuoteLineItems(listingId, {
     contract: bookingInformation,
     disableSalesTax: true,
   })
-  useChangeAnnouncement(
-    spaceRental && !hasFailed ? `${price.totalAmountLabel} ${price.totalLabel}` : undefined,
-  )
   useFocusEffect(
     useCallback(() => {
       if (spaceRental) trackBookingPriceCreated()

@@ -154,14 +154,16 @@ export function useChatMessages(booking: BookingBundle | null) {
     }
   }
 
-  const latest = Math.max(0, ...shown.map(({ created_at }) => Number(new Date(created_at))))
   /** A ref, because answers may come while the files of a message are uploading. */
-  const latestTime = useRef(latest)
+  const latestShown = useRef(shown)
   useEffect(() => {
-    latestTime.current = latest
-  }, [latest])
+    latestShown.current = shown
+  })
   /** Later than all messages, also on a device whose clock is slow: failed ones are sorted by their time. */
-  const getTime = () => new Date(Math.max(Date.now(), latestTime.current + 1)).toISOString()
+  function getTime() {
+    const times = latestShown.current.map(({ created_at }) => Number(new Date(created_at)))
+    return new Date(Math.max(Date.now(), ...times.map((time) => time + 1))).toISOString()
+  }
 
   const send = (text: string, attachments: ChatAttachment[]) =>
     deliver({

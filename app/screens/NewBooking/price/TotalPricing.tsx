@@ -5,11 +5,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
-import { useChangeAnnouncement } from 'app/platform/views/announcement'
-import {
-  selectReviewPricingError,
-  selectReviewPricingLoading,
-} from 'app/records/bookingInProgress/quoteSelectors'
+import { selectReviewPricingLoading } from 'app/records/bookingInProgress/quoteSelectors'
 import { openExplainingSheet } from 'app/records/prices/explainingSheets'
 import { PricingGhostState } from 'app/records/prices/PricingGhostState'
 import { useGetBookingPrice } from 'app/screens/NewBooking/useGetBookingPrice'
@@ -31,12 +27,8 @@ export const TotalPricing = (props: Props) => (
 
 function Total({ listingId, disableSalesTax = false }: Props) {
   const price = useGetBookingPrice(listingId, disableSalesTax)
-  const { spaceRental, trackBookingPriceCreated } = price
-  const hasFailed = useAppSelector((state) => selectReviewPricingError(state, listingId)) !== ''
+  const { spaceRental, hasFailed, trackBookingPriceCreated } = price
   const isLoading = useAppSelector((state) => selectReviewPricingLoading(state, listingId))
-  useChangeAnnouncement(
-    spaceRental && !hasFailed ? `${price.totalAmountLabel} ${price.totalLabel}` : undefined,
-  )
   useFocusEffect(
     useCallback(() => {
       if (spaceRental) trackBookingPriceCreated()
