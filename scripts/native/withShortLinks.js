@@ -1,13 +1,17 @@
+const { readFileSync, writeFileSync } = require('node:fs')
+const path = require('node:path')
 const {
   AndroidConfig,
   withAndroidManifest,
   withAppDelegate,
+  withDangerousMod,
   withInfoPlist,
   withMainActivity,
   withMainApplication,
 } = require('expo/config-plugins')
 
 const MODULE = 'io.branch.rnbranch.RNBranchModule'
+const BRIDGE_MODULE = '#import <React/RCTBridgeModule.h>\n'
 
 /** Inserts lines before (offset 0) or after (offset 1) the first line that matches the pattern. */
 function insert(file, pattern, offset, ...added) {
@@ -55,6 +59,17 @@ module.exports = function withShortLinks(config, { key }) {
     mod.modResults.branch_key = { live: key }
     return mod
   })
+  // Swift may not find the type `RCTBridgeModule`, which the app delegate names below, by `import React` alone.
+  config = withDangerousMod(config, [
+    'ios',
+    (mod) => {
+      const { platformProjectRoot, projectName } = mod.modRequest
+      const header = path.join(platformProjectRoot, projectName, `${projectName}-Bridging-Header.h`)
+      const contents = readFileSync(header, 'utf8')
+      if (!contents.includes(BRIDGE_MODULE)) writeFileSync(header, contents + BRIDGE_MODULE)
+      return mod
+    },
+  ])
   return withAppDelegate(config, (mod) => {
     const file = mod.modResults
     insert(file, /^import React$/, 1, 'import RNBranch')
