@@ -86,6 +86,8 @@ if (hasPush) {
     'onesignal-expo-plugin',
     {
       mode: env.EXPO_PUBLIC_ENVIRONMENT === 'PRODUCTION' ? 'production' : 'development',
+      // As the app. By default it is 11.0, for which Xcode 27 no longer builds.
+      iPhoneDeploymentTarget: '16.4',
       // Without them Android shows the service's own icon, a bell.
       smallIcons: ['./app/assets/images/icon-notification.png'],
       smallIconAccentColor: brandColor,

@@ -101,6 +101,9 @@ async function makeProjects() {
   await runExpo('cli', 'prebuild', '--no-install')
   const gradle = read('android/app/build.gradle')
   assert.doesNotMatch(gradle, /developers\.own/, 'npm test uses a .env file: see scripts/run.mjs')
+  const xcode = readFileSync(IOSConfig.Paths.getPBXProjectPath(copy), 'utf8')
+  const versions = new Set(xcode.match(/IPHONEOS_DEPLOYMENT_TARGET = .+/g))
+  assert.equal(versions.size, 1, 'iOS: each target needs the version of the app: see app.config.ts')
 }
 
 /** The folders with the native code of the packages that a build for this system contains. */
