@@ -25,6 +25,7 @@ const nativePlugins: ExpoConfig['plugins'] = [
   'expo-secure-store',
   'expo-asset',
   'expo-status-bar',
+  './scripts/native/withBuildMemory.js',
   './scripts/native/withLightStart.js',
   './scripts/native/withMaterialTheme.js',
   './scripts/native/withoutOldLinks.js',
