@@ -177,6 +177,8 @@ const config: ExpoConfig = {
     supportsTablet: false,
     appleTeamId: env.APPLE_TEAM_ID,
     entitlements: { 'com.apple.developer.applesignin': ['Default'] },
+    // Otherwise Apple asks about encryption after each upload. That of HTTPS and of payments is exempt.
+    config: { usesNonExemptEncryption: false },
     associatedDomains: linkHosts?.map((host) => `applinks:${host}`),
     infoPlist: {
       // Apple rejects an app without a text for every permission that its packages could request.
