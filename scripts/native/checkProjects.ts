@@ -101,9 +101,8 @@ async function makeProjects() {
   await runExpo('cli', 'prebuild', '--no-install')
   const gradle = read('android/app/build.gradle')
   assert.doesNotMatch(gradle, /developers\.own/, 'npm test uses a .env file: see scripts/run.mjs')
-  const xcode = readFileSync(IOSConfig.Paths.getPBXProjectPath(copy), 'utf8')
-  const versions = new Set(xcode.match(/IPHONEOS_DEPLOYMENT_TARGET = .+/g))
-  assert.equal(versions.size, 1, 'iOS: each target needs the version of the app: see app.config.ts')
+  const hasOther = /IPHONEOS_DEPLOYMENT_TARGET = (?!16\.4;)/
+  assert.ok(!hasOther.test(read('ios/Corvantia.xcodeproj/project.pbxproj')), 'See app.config.ts')
 }
 
 /** The folders with the native code of the packages that a build for this system contains. */
