@@ -59,10 +59,10 @@ export const bookings = {
   'bookings.cancel_booking.refund_caption.amount_original_payment':
     'Le remboursement sera versé sur votre moyen de paiement d’origine.',
   'bookings.cancel_booking.refund_caption.original_payment':
-    'sera reversé sur votre moyen de paiement d’origine. ',
+    'seront reversés sur votre moyen de paiement d’origine. ',
   'bookings.cancel_booking.refund_caption.view_receipt': 'Voir le reçu',
   'bookings.cancel_booking.refund_caption.will_be_returned_to_credits':
-    'sera reversé sur vos Crédits Corvantia.',
+    'seront reversés sur vos Crédits Corvantia.',
   'bookings.cancel_booking.refund_in_corvantia_credit':
     'Recevez votre remboursement en Crédit Corvantia et réservez tout de suite votre prochain lieu.',
   'bookings.cancel_booking.refund_in_corvantia_credit_incentive':
@@ -75,7 +75,7 @@ export const bookings = {
   'bookings.cancel_booking.tell_your_guest': 'Dites à votre client pourquoi vous annulez',
   'bookings.cancel_booking.title':
     'Une annulation est très pénible pour les clients et peut entraîner des pénalités sur votre compte.',
-  'bookings.cancel_booking.total_refund': 'Total remboursé',
+  'bookings.cancel_booking.total_refund': 'Total du remboursement',
   'bookings.cancel_booking.total_space_rental': 'Total',
   'bookings.cancel_booking.upcoming_payment_banner': 'Votre paiement à venir sera annulé',
   'bookings.cancel_booking.variants.booking_violates_rules':
@@ -91,7 +91,7 @@ export const bookings = {
   'bookings.cancel_booking.write_message': 'Écrire un message à',
   'bookings.guest_list.button': 'Voir la liste des invités',
   'bookings.name.and': 'et',
-  'bookings.name.more': 'autres',
+  'bookings.name.more': 'de plus',
   'bookings.navigation_title.booking_details': 'Détails de la réservation',
   'bookings.navigation_title.booking_update': 'Modifier la réservation',
   'bookings.navigation_title.bookings': 'Réservations',
@@ -131,8 +131,7 @@ export const bookings = {
     'Dites à votre hôte pourquoi vous retirez votre modification',
   'bookings.withdraw_update_booking.description_variant':
     'Dites à votre client pourquoi vous retirez votre offre',
-  'bookings.withdraw_update_booking.error.withdraw_booking':
-    'La réservation n’a pas pu être retirée',
+  'bookings.withdraw_update_booking.error.withdraw_booking': 'La demande n’a pas pu être retirée',
   'bookings.withdraw_update_booking.subtitle': 'Votre réservation initiale restera confirmée.',
   'bookings.withdraw_update_booking.variants.another_update':
     'Je dois faire une autre modification',

@@ -36,8 +36,8 @@ export const manageBooking = {
   'manage_booking.booking_details.payment_statuses.captured': 'Payé',
   'manage_booking.booking_details.payment_statuses.failed': 'Échoué',
   'manage_booking.booking_details.payment_statuses.held': 'Bloqué',
-  'manage_booking.booking_details.payment_statuses.released': 'Versé',
-  'manage_booking.booking_details.payment_statuses.releasing': 'Versement en cours',
+  'manage_booking.booking_details.payment_statuses.released': 'Blocage levé',
+  'manage_booking.booking_details.payment_statuses.releasing': 'Levée du blocage',
   'manage_booking.booking_details.payment_statuses.scheduled': 'Prévu',
   'manage_booking.booking_details.payout': 'Versement',
   'manage_booking.booking_details.payout_change': 'Évolution du versement',
@@ -150,13 +150,13 @@ export const manageBooking = {
   'manage_booking.guest_status.accepted_accepted': 'Acceptée',
   'manage_booking.guest_status.accepted_heading': 'Votre réservation est confirmée',
   'manage_booking.guest_status.cancelled_guest_content_1':
-    'Il semble que cela n’ait pas abouti. Vous pouvez contacter notre assistance au sujet de cette réservation ou chercher d’autres lieux.',
+    'Ce ne sera pas pour cette fois. Vous pouvez contacter notre assistance au sujet de cette réservation ou chercher d’autres lieux.',
   'manage_booking.guest_status.cancelled_guest_heading': 'Vous avez annulé votre réservation',
   'manage_booking.guest_status.cancelled_host_cancellations':
     'Les annulations par les hôtes sont rares. Vous avez été intégralement remboursé et notre équipe d’assistance vous aidera à trouver un nouveau lieu.',
   'manage_booking.guest_status.cancelled_host_heading': '{0} a annulé votre réservation',
   'manage_booking.guest_status.declined_content':
-    'Il semble que cela n’ait pas abouti. Vous pouvez contacter votre hôte, modifier et renvoyer votre demande de réservation ou chercher d’autres lieux. Votre carte bancaire n’a pas été débitée.',
+    'Ce ne sera pas pour cette fois. Vous pouvez contacter votre hôte, modifier et renvoyer votre demande de réservation ou chercher d’autres lieux. Votre carte bancaire n’a pas été débitée.',
   'manage_booking.guest_status.declined_heading': '{0} a refusé votre demande de réservation',
   'manage_booking.guest_status.executed_content':
     'Votre avis compte ! Racontez votre expérience dans le lieu de {0}. Vous pouvez envoyer vos remarques privées à notre équipe d’assistance.',
@@ -200,7 +200,7 @@ export const manageBooking = {
   'manage_booking.guest_status.view_offer': 'Voir l’offre',
   'manage_booking.guest_status.view_update_request': 'Voir la modification',
   'manage_booking.guest_status.withdrawn_content':
-    'Il semble que cela n’ait pas abouti. Vous pouvez modifier et renvoyer votre demande de réservation ou chercher d’autres lieux. Votre carte bancaire n’a pas été débitée.',
+    'Ce ne sera pas pour cette fois. Vous pouvez modifier et renvoyer votre demande de réservation ou chercher d’autres lieux. Votre carte bancaire n’a pas été débitée.',
   'manage_booking.guest_status.withdrawn_heading': 'Vous avez retiré votre demande de réservation',
   'manage_booking.guest_update.checkout.submit': 'Demander la modification',
   'manage_booking.has_changed': 'Cette réservation a changé entre-temps : {0}',
@@ -216,7 +216,7 @@ export const manageBooking = {
   'manage_booking.host_status.contact_support': 'Contacter l’assistance Corvantia',
   'manage_booking.host_status.create_offer': 'Envoyer une offre personnalisée',
   'manage_booking.host_status.declined_content':
-    'Il semble que cela n’ait pas abouti. Si vous devez modifier les détails de la demande ou ajuster le tarif, vous pouvez proposer un prix personnalisé à {0}.',
+    'Ce ne sera pas pour cette fois. Si vous devez modifier les détails de la demande ou ajuster le tarif, vous pouvez proposer un prix personnalisé à {0}.',
   'manage_booking.host_status.declined_heading':
     'Vous avez refusé la demande de réservation de {0}',
   'manage_booking.host_status.edit_offer': 'Modifier l’offre',
@@ -240,7 +240,7 @@ export const manageBooking = {
     '{0} a jusqu’à 7 jours pour examiner l’offre. En cas d’accord, la réservation sera confirmée. En cas de refus ou si vous la retirez, vous pourrez créer une nouvelle offre.',
   'manage_booking.host_status.invite_to_book.request.title': 'Vous avez invité {0} à réserver',
   'manage_booking.host_status.invite_to_book.withdrawn.subtitle':
-    'Il semble que cela n’ait pas abouti. Vous pouvez envoyer une nouvelle offre à {0} ou un message pour poursuivre la conversation.',
+    'Ce ne sera pas pour cette fois. Vous pouvez envoyer une nouvelle offre à {0} ou un message pour poursuivre la conversation.',
   'manage_booking.host_status.invite_to_book.withdrawn.title': 'Vous avez retiré votre offre',
   'manage_booking.host_status.leave_review': 'Laisser un avis',
   'manage_booking.host_status.offer_requested_host_content':
@@ -274,7 +274,7 @@ export const manageBooking = {
   'manage_booking.host_status.withdraw_offer': 'Retirer l’offre',
   'manage_booking.host_status.withdraw_update': 'Retirer la modification',
   'manage_booking.host_status.withdrawn_content':
-    'Il semble que cela n’ait pas abouti. Si {0} a besoin d’un tarif spécial, vous pouvez lui proposer un prix personnalisé.',
+    'Ce ne sera pas pour cette fois. Si {0} a besoin d’un tarif spécial, vous pouvez lui proposer un prix personnalisé.',
   'manage_booking.host_status.withdrawn_heading': '{0} a retiré sa demande de réservation',
   'manage_booking.manage_payments.manage_link': 'Gérer',
   'manage_booking.manage_payments.menu_link': 'Voir et gérer les paiements',
