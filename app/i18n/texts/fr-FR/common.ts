@@ -64,7 +64,7 @@ export const common = {
   'common.parking_types.nearby_lot': 'Parking à proximité',
   'common.parking_types.paid_on_premise': 'Stationnement payant sur place',
   'common.parking_types.valet': 'Voiturier',
-  'common.percent': '{0} %',
+  'common.percent': '{0} %',
   'common.placeholders.discounts.common': 'Remise',
   'common.placeholders.operating_hours.all_day': 'Toute la journée',
   'common.placeholders.operating_hours.closed': 'Fermé',
@@ -72,7 +72,7 @@ export const common = {
   'common.profiles.exceptions.invalid_invite_guest_link_generated':
     'Votre lien d’invitation n’a pas pu être créé. Veuillez réessayer.',
   'common.profiles.exceptions.invalid_invite_guest_link_generated_refresh':
-    'Votre lien d’invitation n’a pas pu être créé. Veuillez actualiser la page et réessayer.',
+    'Votre lien d’invitation n’a pas pu être créé. Veuillez fermer cette page et réessayer.',
   'common.profiles.exceptions.invalid_referral_link_generated':
     'Votre lien de parrainage n’a pas pu être créé. Veuillez réessayer.',
   'common.profiles.exceptions.invalid_response_for_referral': 'Ce parrainage est introuvable.',

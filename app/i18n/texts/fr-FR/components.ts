@@ -81,7 +81,7 @@ export const components = {
   'components.space_rental.total': 'Total location du lieu',
   'components.space_rental.total_included': 'Location du lieu incluse',
   'components.space_rental_bottom_sheet.description':
-    'Le prix de la location du lieu réunit les tarifs horaires de cette annonce et ses prix par participant.',
+    'Le prix de la location du lieu réunit les tarifs horaires de cette annonce et ses suppléments selon le nombre de participants.',
   'components.space_rental_bottom_sheet.title': 'Location du lieu',
   'components.space_rental_bottom_sheet_v2.cleaning.description':
     'Couvre le ménage du lieu après votre réservation',

@@ -10,13 +10,13 @@ export const listItem = {
   'list_item.price_details.flat_rate.f_and_b.caption':
     'Montant minimum à dépenser en repas et boissons',
   'list_item.price_details.flat_rate.staff_gratuity': '{0} % de pourboire pour le personnel',
-  'list_item.price_details.hourly.discount': 'Remise dès 8 heures',
+  'list_item.price_details.hourly.discount': 'Remise 8 heures et plus',
   'list_item.price_details.hourly.fee_label':
     'Les frais de service et les taxes sont calculés au moment du paiement.',
   'list_item.price_details.hourly.price': 'Prix horaire',
   'list_item.price_details.hourly.sublabel': '{0}-{1} personnes',
   'list_item.price_details.title': 'Détail du prix',
-  'list_item.price_details.total.discount': 'Remise dès 8 heures ({0})',
+  'list_item.price_details.total.discount': 'Remise 8 heures et plus ({0})',
   'list_item.price_details.total.processing_fee': 'Frais de service',
   'list_item.price_details.total.sublabel': '{0}-{1} personnes',
   'list_item.price_details.total.subtotal': 'Total hors taxes',

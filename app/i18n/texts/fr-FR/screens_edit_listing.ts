@@ -63,7 +63,7 @@ export const screensEditListing = {
     'Limitez la visibilité pour les activités que vous préférez ne pas accueillir',
   'screens.edit_listing.about.event_faq.activities.prohibited.twenty_first_bday': 'Fête des 21 ans',
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.full_service':
-    'De l’alcool est en vente à notre bar complet sur place',
+    'Tout type d’alcool est en vente à notre bar sur place',
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.licensed':
     'Tout alcool doit être servi par un professionnel agréé',
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.other':
@@ -129,9 +129,10 @@ export const screensEditListing = {
     'Pas de nourriture extérieure, sauf pour les spécialités (gâteaux, desserts, etc.)',
   'screens.edit_listing.about.event_faq.foodbeverage.food_beverages_rules.title':
     'Règles sur la nourriture et les boissons sans alcool',
-  'screens.edit_listing.about.event_faq.foodbeverage.kitchen_amenities.cups_glasses': 'Tasses',
+  'screens.edit_listing.about.event_faq.foodbeverage.kitchen_amenities.cups_glasses':
+    'Verres et tasses',
   'screens.edit_listing.about.event_faq.foodbeverage.kitchen_amenities.cups_glasses.tooltip':
-    'Nombre de tasses à la disposition des clients pendant leur réservation.',
+    'Nombre de verres et de tasses à la disposition des clients pendant leur réservation.',
   'screens.edit_listing.about.event_faq.foodbeverage.kitchen_amenities.place_settings': 'Couverts',
   'screens.edit_listing.about.event_faq.foodbeverage.kitchen_amenities.place_settings.subtitle':
     'Assiettes, couverts, etc.',
@@ -246,7 +247,7 @@ export const screensEditListing = {
   'screens.edit_listing.about.production_faq.lighting.section_title':
     'Décrivez l’éclairage de votre lieu',
   'screens.edit_listing.about.production_faq.lighting.switcher.blocked_out.hintText':
-    'N’indiquez que la surface utilisable.',
+    'Par exemple, avec des stores ou des rideaux.',
   'screens.edit_listing.about.production_faq.lighting.switcher.blocked_out.title':
     'Peut-elle être occultée ?',
   'screens.edit_listing.about.production_faq.lighting.switcher.natural_light.title':
@@ -400,10 +401,10 @@ export const screensEditListing = {
   'screens.edit_listing.help.pricing.discounts.description':
     'Si votre prix horaire est de 100 $US et que votre remise est fixée à 20 %.',
   'screens.edit_listing.help.pricing.discounts.discount': 'de remise',
-  'screens.edit_listing.help.pricing.discounts.hrs': 'h',
+  'screens.edit_listing.help.pricing.discounts.hrs': ' h',
   'screens.edit_listing.help.pricing.discounts.label': 'Exemple',
   'screens.edit_listing.help.pricing.discounts.title':
-    'Comment la remise dès 8 heures est-elle calculée ?',
+    'Comment la remise « 8 heures et plus » est-elle calculée ?',
   'screens.edit_listing.help.pricing.discounts.total': 'Total',
   'screens.edit_listing.help.rules.cancellation_policy.description':
     'Toutes les réservations sont soumises au délai de grâce de Corvantia, qui prévoit un remboursement intégral des réservations annulées dans les 24 heures suivant la réception de la confirmation, mais au plus tard 48 heures avant le début de l’événement.',
@@ -472,7 +473,7 @@ export const screensEditListing = {
     'Le nombre maximum doit être d’au moins 2.',
   'screens.edit_listing.pricing.attendee_pricing.maximum_guests.title': 'Participants maximum',
   'screens.edit_listing.pricing.attendee_pricing.no_extra_charge': 'Aucun',
-  'screens.edit_listing.pricing.attendee_pricing.title': 'Prix par participant',
+  'screens.edit_listing.pricing.attendee_pricing.title': 'Prix selon le nombre de participants',
   'screens.edit_listing.pricing.calendar_pricing.add_new_rate.title': 'Ajouter un tarif',
   'screens.edit_listing.pricing.calendar_pricing.alert.delete_rate.message':
     'Supprimer le tarif calendaire ?',
@@ -547,7 +548,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.discounts.info': 'Comment est-ce calculé ?',
   'screens.edit_listing.pricing.discounts.input_error': 'Doit être compris entre 0 et 100 %.',
   'screens.edit_listing.pricing.discounts.input_placeholder': '15',
-  'screens.edit_listing.pricing.discounts.title': 'Remise dès 8 heures',
+  'screens.edit_listing.pricing.discounts.title': 'Remise 8 heures et plus',
   'screens.edit_listing.pricing.hourly_rate.description':
     'Le tarif horaire de base sur Corvantia est le montant minimum pour réserver un lieu pendant une heure. Votre versement comprendra ce tarif de base, moins nos frais de service standard.',
   'screens.edit_listing.pricing.hourly_rate.input_error': 'Veuillez saisir un prix valide.',
@@ -555,7 +556,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.hourly_rate.title': 'Tarif horaire de base',
   'screens.edit_listing.rules.age_requirements.description':
     'Fixez un âge minimum. En général, seuls les lieux qui servent de l’alcool ont une limite d’âge.',
-  'screens.edit_listing.rules.age_requirements.radio_buttons.ages': '{0} et plus',
+  'screens.edit_listing.rules.age_requirements.radio_buttons.ages': '{0} ans et plus',
   'screens.edit_listing.rules.age_requirements.radio_buttons.all_ages': 'Aucun âge requis',
   'screens.edit_listing.rules.age_requirements.title': 'Âge requis',
   'screens.edit_listing.rules.cancellation_policy.description':
