@@ -54,7 +54,7 @@ export const account = {
   'account.sign_up.buttons.sign_up_with_facebook': 'S’inscrire avec Facebook',
   'account.sign_up.buttons.sign_up_with_google': 'S’inscrire avec Google',
   'account.sign_up.marketing_description':
-    'Corvantia vous enverra des offres, des idées et des nouveautés par e-\u2060mail. Vous pouvez vous désabonner à tout moment dans les paramètres de votre compte ou via le lien figurant dans chaque e-\u2060mail.',
+    'Corvantia vous enverra des offres, des idées et des nouveautés par e-\u2060mail. Vous pouvez vous désabonner à tout moment via le lien figurant dans chaque e-\u2060mail.',
   'account.sign_up.password_input.empty_password_error': 'Veuillez saisir votre mot de passe.',
   'account.sign_up.password_input.invalid_password_error':
     'Votre mot de passe doit contenir au moins 8 caractères, dont un chiffre.',

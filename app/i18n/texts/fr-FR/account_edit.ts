@@ -20,7 +20,7 @@ export const accountEdit = {
   'account_edit.billing_form_errors.enter_district': 'Veuillez saisir un district',
   'account_edit.billing_form_errors.enter_street_address': 'Veuillez saisir une adresse',
   'account_edit.billing_form_errors.enter_suburb': 'Veuillez saisir un quartier',
-  'account_edit.billing_form_errors.enter_valid_pin_code': 'Veuillez saisir un code PIN valide',
+  'account_edit.billing_form_errors.enter_valid_pin_code': 'Veuillez saisir un code postal valide',
   'account_edit.billing_form_errors.enter_valid_post_code': 'Veuillez saisir un code postal valide',
   'account_edit.billing_form_errors.enter_valid_postal_code':
     'Veuillez saisir un code postal valide',

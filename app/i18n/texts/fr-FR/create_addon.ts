@@ -12,7 +12,7 @@ export const createAddon = {
   'create_addon.edit_item.this_guest': 'Ce client',
   'create_addon.edit_item.title': 'Modifier l’option',
   'create_addon.fees.add_label': 'Ajouter des frais',
-  'create_addon.fees.amount.error': 'Saisissez un montant de {0} maximum.',
+  'create_addon.fees.amount.error': 'Saisissez un montant inférieur à {0}.',
   'create_addon.fees.example': 'Par exemple, des frais de livraison ou de service.',
   'create_addon.fees.label': 'Frais',
   'create_addon.fees.name.error': 'Veuillez saisir un nom.',

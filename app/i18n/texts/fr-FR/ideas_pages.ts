@@ -38,7 +38,7 @@ export const ideasPages = {
   'ideas_pages.home_page_banner.header_aniamted': 'Tout est possible',
   'ideas_pages.ideas_screen.screen_subtitle':
     'Inspirez-vous de ce que d’autres ont créé dans nos lieux.',
-  'ideas_pages.ideas_screen.screen_title': 'Créé dans Corvantia',
+  'ideas_pages.ideas_screen.screen_title': 'Créé avec Corvantia',
   'ideas_pages.ideas_screen.tabs.activity': 'Activité',
   'ideas_pages.ideas_screen.tabs.featured': 'À la une',
   'ideas_pages.photo_selection.agreement': 'Contrat de service Corvantia',

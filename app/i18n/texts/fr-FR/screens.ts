@@ -8,7 +8,7 @@ export const screens = {
   'screens.account_edit.verify_phone.description':
     'Saisissez ci-dessous le code à 4 chiffres envoyé au {0}. Si vous ne l’avez pas reçu, ',
   'screens.account_edit.verify_phone.placeholder': 'Code de vérification',
-  'screens.account_edit.verify_phone.resend_the_code': 'renvoyez le code.',
+  'screens.account_edit.verify_phone.resend_the_code': 'demandez-en un nouveau.',
   'screens.account_edit.verify_phone.title': 'Vérifier le numéro de téléphone',
   'screens.add_activity.title': 'Ajouter une activité',
   'screens.add_collaborators.add_emails.error_message.already_added':
@@ -66,7 +66,7 @@ export const screens = {
   'screens.board.delete_board_bottom_sheet.not_collaborative.title': 'Supprimer ce tableau',
   'screens.board.delete_board_bottom_sheet.reminder.one': 'Voulez-vous vraiment supprimer',
   'screens.board.delete_board_bottom_sheet.reminder.two':
-    'Tous les collaborateurs en perdront l’accès.',
+    'Les collaborateurs n’y auront plus accès.',
   'screens.board.delete_board_bottom_sheet.submit_button.title': 'Oui, supprimer ce tableau',
   'screens.board.duplicated_board_bottom_sheet.submit_button.title': 'Voir maintenant',
   'screens.board.duplicated_board_bottom_sheet.title': 'Vous avez déjà dupliqué ce tableau',
@@ -222,7 +222,7 @@ export const screens = {
   'screens.landing.bottom_sheet.verify_phone_input.description':
     'Saisissez ci-dessous le code à 4 chiffres envoyé au {0}. Si vous ne l’avez pas reçu, ',
   'screens.landing.bottom_sheet.verify_phone_input.placeholder': 'Code de vérification',
-  'screens.landing.bottom_sheet.verify_phone_input.resend_the_code': 'renvoyez le code.',
+  'screens.landing.bottom_sheet.verify_phone_input.resend_the_code': 'demandez-en un nouveau.',
   'screens.landing.bottom_sheet.verify_phone_input.title': 'Vérifier le numéro de téléphone',
   'screens.landing.bottom_sheet.verify_phone_input.verify': 'Vérifier',
   'screens.message_chat.input.placeholder': 'Message…',

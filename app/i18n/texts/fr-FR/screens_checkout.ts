@@ -24,7 +24,7 @@ export const screensCheckout = {
   'screens.checkout.split_payment.hint.instant_booking':
     'Après le paiement, votre réservation sera immédiatement confirmée.',
   'screens.checkout.split_payment.hint.request_to_book':
-    'En demandant à réserver le lieu de {0}, le montant sera bloqué sur votre carte. Si {1} accepte, votre réservation sera confirmée et votre carte sera débitée.',
+    'Si vous demandez à réserver le lieu de {0}, le montant sera bloqué sur votre carte. Si {1} accepte, votre réservation sera confirmée et votre carte sera débitée.',
   'screens.checkout.split_payment.hint.request_to_book_for_credits':
     'Vous payez cette réservation avec vos crédits. Si {0} accepte, elle sera confirmée ; sinon, ils vous seront rendus.',
   'screens.checkout.split_payment.hint.request_to_book_with_klarna':

@@ -7,7 +7,7 @@ export const screensListing = {
   'screens.listing.amenities.av_technician': 'Technicien audiovisuel',
   'screens.listing.amenities.bar': 'Bar',
   'screens.listing.amenities.blackout_blinds': 'Stores occultants',
-  'screens.listing.amenities.breakout_space': 'Espace de pause',
+  'screens.listing.amenities.breakout_space': 'Espace pour petits groupes',
   'screens.listing.amenities.chairs': 'Chaises',
   'screens.listing.amenities.chalkboard': 'Tableau noir',
   'screens.listing.amenities.coffee': 'Café',
@@ -136,7 +136,7 @@ export const screensListing = {
   'screens.listing.fsv_section.booking_includes_menu_options':
     'La réservation comprend {0} à dépenser sur le menu',
   'screens.listing.fsv_section.drink_option.beer_and_wine_only': 'Bière et vin uniquement',
-  'screens.listing.fsv_section.drink_option.full_bar': 'Bar complet',
+  'screens.listing.fsv_section.drink_option.full_bar': 'Bar avec tout type d’alcool',
   'screens.listing.fsv_section.drink_option.non_alcoholic_options_only':
     'Boissons sans alcool uniquement',
   'screens.listing.fsv_section.drink_option.outside_drinks_allowed':
@@ -262,8 +262,9 @@ export const screensListing = {
   'screens.listing.warning.own_space': 'Vous ne pouvez pas réserver votre propre lieu.',
   'screens.listing.warning.own_space_message': 'Vous ne pouvez pas vous envoyer de message.',
   'screens.listing.warning.you_can_save':
-    'Vous pourrez enregistrer cette annonce une fois en ligne.',
-  'screens.listing.warning.you_can_share': 'Vous pourrez partager cette annonce une fois en ligne.',
+    'Vous pourrez enregistrer cette annonce une fois qu’elle sera en ligne.',
+  'screens.listing.warning.you_can_share':
+    'Vous pourrez partager cette annonce une fois qu’elle sera en ligne.',
   'screens.listing.warning.you_can_start_booking':
     'Vous pourrez réserver une fois cette annonce en ligne.',
 }

@@ -22,7 +22,7 @@ export const searchScreen = {
   'search_screen.results.full_service_filter_applied.modal.subcopy':
     'Laissez l’établissement s’occuper de tout et profitez de votre événement.',
   'search_screen.results.full_service_filter_applied_banner':
-    'Ces établissements proposent {0} dans votre réservation.',
+    'Ces établissements incluent {0} dans votre réservation.',
   'search_screen.results.full_service_filter_applied_banner_bolded': 'repas et boissons',
   'search_screen.results.full_service_filter_applied_banner_link': 'En savoir plus',
   'search_screen.results.labels.default': 'Par défaut',

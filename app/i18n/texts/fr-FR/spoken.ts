@@ -11,8 +11,9 @@ export const spoken = {
   'spoken.not.are_open_flames_allowed': 'Les flammes nues ne sont pas autorisées',
   'spoken.not.are_pets_allowed': 'Les animaux ne sont pas autorisés',
   'spoken.not.are_ticketed_events_allowed': 'Les événements avec billetterie ne sont pas autorisés',
-  'spoken.not.can_purchase_alcohol_at_full_service_bar': 'Le bar sur place ne vend pas d’alcool',
-  'spoken.not.can_purchase_beer_wine_at_bar': 'Le bar sur place ne vend ni bière ni vin',
+  'spoken.not.can_purchase_alcohol_at_full_service_bar':
+    'Aucun bar sur place ne vend tout type d’alcool',
+  'spoken.not.can_purchase_beer_wine_at_bar': 'Aucun bar sur place ne vend de bière ni de vin',
   'spoken.not.is_amplified_music_allowed': 'La musique amplifiée n’est pas autorisée',
   'spoken.not.is_connected_amplified_music_allowed':
     'Les clients ne peuvent pas connecter un appareil personnel aux enceintes du lieu',
