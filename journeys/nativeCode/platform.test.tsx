@@ -2,6 +2,7 @@ import { render, renderHook, screen, waitFor } from '@testing-library/react-nati
 import {
   AccessibilityInfo,
   Alert,
+  AppState,
   DeviceEventEmitter,
   Linking,
   NativeModules,
@@ -417,6 +418,40 @@ test('a closed payment sheet chooses nothing, though it may name the last choice
   const { stripePayments } = await import('app/platform/payments/stripePayments')
   const { error, option } = await stripePayments.presentPaymentSheet()
   expect([Boolean(error), option]).toEqual([true, undefined])
+})
+
+test('dialogs that open while the user is in another app wait, and are shown one after the other', async () => {
+  const { ignoreOpenDialogs, showDialog } = await import('app/platform/views/dialog')
+  const alert = jest.spyOn(Alert, 'alert').mockReset()
+  const titles = () => alert.mock.calls.map(([title]) => title)
+  const press = () => alert.mock.lastCall?.[2]?.[0].onPress?.()
+  async function moveTo(currentState: 'active' | 'background') {
+    Object.assign(AppState, { currentState })
+    for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
+      listener(currentState)
+    }
+    await new Promise(setImmediate)
+  }
+
+  await moveTo('background')
+  const answers = [showDialog('Declined'), showDialog('Not saved')]
+  await moveTo('background')
+  expect(titles()).toEqual([])
+  await moveTo('active')
+  expect(titles()).toEqual(['Declined'])
+  press()
+  await expect(answers[0]).resolves.toBe('OK')
+  await waitFor(() => expect(titles()).toEqual(['Declined', 'Not saved']))
+  press()
+  await expect(answers[1]).resolves.toBe('OK')
+
+  // The next user must not see it.
+  await moveTo('background')
+  const answer = showDialog('Refused')
+  ignoreOpenDialogs()
+  await moveTo('active')
+  await expect(answer).resolves.toBeUndefined()
+  expect(titles()).toHaveLength(2)
 })
 
 test.each([

@@ -1,28 +1,41 @@
-import { Alert } from 'react-native'
+import { Alert, AppState } from 'react-native'
+import { whenVisible } from 'app/platform/device/appState'
 import { okButton, type DialogButton, type DialogOptions } from './dialogButton'
 
 /** Dialogs of an earlier generation ignore their buttons. */
 let generation = 0
 
+/** The answer to the last dialog that had to wait. Android would replace one that is open by the next. */
+let lastWaiting = Promise.resolve<string | undefined>(undefined)
+
 /** Resolves with the pressed button's text, or with undefined if the dialog is dismissed. */
-export const showDialog = (
+export function showDialog(
   title: string,
   message = '',
   buttons: DialogButton[] = [okButton()],
   { cancelable = false }: DialogOptions = {},
-) =>
-  new Promise<string | undefined>((resolve) => {
-    const ownGeneration = generation
-    const wrappedButtons = buttons.map((button) => ({
-      ...button,
-      onPress: () => {
-        if (generation > ownGeneration) return resolve(undefined)
-        button.onPress?.()
-        resolve(button.text)
-      },
-    }))
-    Alert.alert(title, message, wrappedButtons, { cancelable, onDismiss: () => resolve(undefined) })
-  })
+) {
+  const ownGeneration = generation
+  const open = () =>
+    new Promise<string | undefined>((resolve) => {
+      if (generation > ownGeneration) return resolve(undefined)
+      const wrappedButtons = buttons.map((button) => ({
+        ...button,
+        onPress: () => {
+          if (generation > ownGeneration) return resolve(undefined)
+          button.onPress?.()
+          resolve(button.text)
+        },
+      }))
+      const onDismiss = () => resolve(undefined)
+      Alert.alert(title, message, wrappedButtons, { cancelable, onDismiss })
+    })
+  // Android never shows a dialog that is opened while the user is in another app.
+  if (AppState.currentState !== 'background') return open()
+  const untilBack = () => new Promise<void>((resolve) => void whenVisible(resolve))
+  lastWaiting = lastWaiting.then(untilBack).then(open)
+  return lastWaiting
+}
 
 /** For sign-out: the system's dialogs can't be closed, but their buttons do nothing any more. */
 export const ignoreOpenDialogs = () => void generation++
