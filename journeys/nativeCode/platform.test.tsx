@@ -85,9 +85,13 @@ test('signing in with Apple or Facebook returns an account', async () => {
 })
 
 test('Google is offered only with all that its package needs', async () => {
+  const { settings } = await import('app/platform/settings/settings')
   const { hasGoogle } = await import('app/platform/accounts/googleSignIn')
-  // An iPhone also needs the URL scheme to which Google redirects.
-  expect(['', 'client'].map(hasGoogle)).toEqual([false, !isIPhone])
+  const clients = ['', '1-beta.apps.googleusercontent.com', '2-live.apps.googleusercontent.com']
+  expect(clients.map(hasGoogle)).toEqual([false, !isIPhone, !isIPhone])
+  // An iPhone also needs the URL scheme to which Google redirects. It belongs to one client id.
+  jest.replaceProperty(settings, 'GOOGLE_IOS_URL_SCHEME', 'com.googleusercontent.apps.2-live')
+  expect(clients.map(hasGoogle)).toEqual([false, !isIPhone, true])
 })
 
 test('the camera records a video for a message', async () => {

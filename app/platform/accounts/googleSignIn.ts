@@ -16,9 +16,13 @@ const credentials =
 
 const missing = () => new Error('Google is missing in this build')
 
+/** Google redirects an iPhone to the reversed client id, and a build has the URL scheme of only one. */
+const hasUrlScheme = (clientId: string) =>
+  Platform.OS !== 'ios' ||
+  settings.GOOGLE_IOS_URL_SCHEME === clientId.split('.').reverse().join('.')
+
 /** Whether this build can sign in with Google under this client id. */
-export const hasGoogle = (clientId: string) =>
-  Boolean(sdk && clientId && (Platform.OS !== 'ios' || settings.GOOGLE_IOS_URL_SCHEME))
+export const hasGoogle = (clientId: string) => Boolean(sdk && clientId && hasUrlScheme(clientId))
 
 let client = ''
 
@@ -29,7 +33,7 @@ export function configureGoogle(clientId: string) {
 
 /** Undefined when the user cancels. */
 export async function signInWithGoogle(): Promise<GoogleAccount | undefined> {
-  // On iOS the package crashes the app without a client id or a URL scheme to redirect to.
+  // On iOS the package crashes the app without a client id, or without its URL scheme.
   if (!sdk || !hasGoogle(client)) throw missing()
   // The package's web types lack the cancelled response.
   const { data } = (await sdk.signIn()) as unknown as GoogleSignIn.SignInResponse
