@@ -90,6 +90,11 @@ async function withPhone(options: Options, check: (phone: Phone) => Promise<stri
   for (const text of chatSample.texts) {
     chat.messages.push(createMessage(chat.guestId, chat.listing.ownerId, text))
   }
+  // The build for users, which Android has here, shows the card field only with a key.
+  if (options.system === 'android') {
+    const stripe = { stripe_public_key: 'key' }
+    server.control.rewrite('/v1/env/ios$', (body) => ({ ...(body as object), stripe }))
+  }
   const secrets: Record<string, string> = {}
   const { userId, locale } = options
   if (userId) {

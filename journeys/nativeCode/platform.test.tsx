@@ -1,4 +1,4 @@
-import { render, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native'
 import {
   AccessibilityInfo,
   Alert,
@@ -409,9 +409,27 @@ test('only the short link of this start is followed after Android has kept the p
     expect(await takeUrls()).toEqual([])
   }))
 
+async function startStripe(publishableKey?: string) {
+  const { startStripe: start } = await import('app/platform/payments/stripePayments')
+  await start({ publishableKey, merchantIdentifier: '', urlScheme: '' })
+}
+
+test('an open form for a card gets the card field once the key has arrived', async () => {
+  const { CardField } = await import('app/platform/payments/CardField')
+  const placeholders = { number: 'Card number', expiration: '', cvc: '', postalCode: '' }
+  await render(<CardField onChange={() => {}} placeholders={placeholders} />)
+  const isMocked = () => screen.queryByPlaceholderText('Card number') !== null
+  await act(() => startStripe())
+  expect(isMocked()).toBe(true)
+  await act(() => startStripe('key'))
+  expect(isMocked()).toBe(false)
+  // A country without a key of its own must not remove the field and what is typed in it.
+  await act(() => startStripe())
+  expect(isMocked()).toBe(false)
+})
+
 test("a bank's page leads back to the payment", async () => {
-  const { startStripe } = await import('app/platform/payments/stripePayments')
-  await startStripe({ publishableKey: 'key' } as Parameters<typeof startStripe>[0])
+  await startStripe('key')
   const url = 'corvantia://stripe-redirect'
   for (const [, follow] of jest.mocked(Linking.addEventListener).mock.calls) follow({ url })
   // On Android the package handles the link itself.
@@ -419,6 +437,7 @@ test("a bank's page leads back to the payment", async () => {
 })
 
 test('a closed payment sheet chooses nothing, though it may name the last choice', async () => {
+  await startStripe('key')
   const { stripePayments } = await import('app/platform/payments/stripePayments')
   const { error, option } = await stripePayments.presentPaymentSheet()
   expect([Boolean(error), option]).toEqual([true, undefined])

@@ -1,7 +1,6 @@
 import type * as Identity from '@stripe/stripe-identity-react-native'
 import { Image, NativeModules, type ImageRequireSource } from 'react-native'
-import { hasStripe } from 'app/platform/payments/stripePayments'
-import { isDevBuild } from 'app/platform/settings/isDevBuild'
+import { arePaymentsMocked } from 'app/platform/payments/paymentService'
 import type { IdentitySheetStatus } from './identitySheetStatus'
 import { mockIdentitySheet } from './mockIdentitySheet'
 
@@ -16,8 +15,7 @@ export async function presentIdentitySheet(
   ephemeralKeySecret: string,
   logo: ImageRequireSource,
 ): Promise<IdentitySheetStatus> {
-  // Without a key of the payment service there is no real check to be made either.
-  if (!hasStripe()) return isDevBuild() ? mockIdentitySheet() : 'FlowFailed'
+  if (arePaymentsMocked()) return mockIdentitySheet()
   if (!sdk) return 'FlowFailed'
   const brandLogo = Image.resolveAssetSource(logo)
   const { status } = await sdk.presentIdentityVerificationSheet({

@@ -5,7 +5,7 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 import { MockCardField } from './MockCardField'
 import type { CardFieldProps } from './payments'
-import { hasStripe, stripe } from './stripePayments'
+import { stripe, useHasStripe } from './stripePayments'
 
 /**
  * The card field of the payment service. The app learns only whether the card is complete, and its postal
@@ -13,7 +13,8 @@ import { hasStripe, stripe } from './stripePayments'
  */
 export function CardField(props: CardFieldProps) {
   const { onChange, placeholders, style } = props
-  if (!stripe || !hasStripe()) return isDevBuild() ? <MockCardField {...props} /> : null
+  const hasStripe = useHasStripe()
+  if (!stripe || !hasStripe) return isDevBuild() ? <MockCardField {...props} /> : null
   return (
     <stripe.CardField
       postalCodeEnabled

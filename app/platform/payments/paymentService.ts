@@ -1,13 +1,10 @@
 import { isDevBuild } from 'app/platform/settings/isDevBuild'
 import { mockPayments } from './mockPayments'
 import { hasStripe, startStripe, stripePayments } from './stripePayments'
-import { unavailablePayments } from './unavailablePayments'
 
 export const startPayments = startStripe
 
+/** Without a key payments are mocked, but only in development builds. */
 export const arePaymentsMocked = () => !hasStripe() && isDevBuild()
 
-export function payments() {
-  if (hasStripe()) return stripePayments
-  return arePaymentsMocked() ? mockPayments : unavailablePayments
-}
+export const payments = () => (arePaymentsMocked() ? mockPayments : stripePayments)

@@ -1,5 +1,7 @@
 import type * as Stripe from '@stripe/stripe-react-native'
+import { useSyncExternalStore } from 'react'
 import { DEV_ENVIRONMENT } from 'app/basics/constants'
+import { createSubject } from 'app/basics/createSubject'
 import { optional } from 'app/platform/device/optional'
 import { onLink } from 'app/platform/links/incomingLinks'
 import { settings } from 'app/platform/settings/settings'
@@ -8,20 +10,25 @@ import type { Payments, PaymentSettings } from './payments'
 /** Undefined in a build without the native module. */
 export const stripe = optional(() => require('@stripe/stripe-react-native') as typeof Stripe)
 
+/** The key comes with the server's settings. On Android, the card field and most calls crash the app without one. */
+let hasKey = false
+const keyArrived = createSubject<void>()
+
+export const hasStripe = () => hasKey
+
+export const useHasStripe = () => useSyncExternalStore(keyArrived.subscribe, hasStripe)
+
 const sdk = () => {
-  if (!stripe) throw new Error('Payments are missing in this build')
+  if (!stripe || !hasKey) throw new Error('Payments are missing in this build, or have no key yet')
   return stripe
 }
 
-let hasKey = false
-
-/** Without a key payments are mocked, but only in development builds. */
-export const hasStripe = () => hasKey || settings.ENVIRONMENT !== DEV_ENVIRONMENT
-
-/** Sets the key of the Stripe account that is paid, which differs between countries. */
+/** Sets the key of the Stripe account that is paid, which differs between countries. A missing one changes nothing. */
 export async function startStripe({ publishableKey, ...settings }: PaymentSettings) {
-  hasKey = Boolean(publishableKey && stripe)
-  if (publishableKey) await stripe?.initStripe({ publishableKey, ...settings })
+  if (!publishableKey || !stripe) return
+  await stripe.initStripe({ publishableKey, ...settings })
+  hasKey = true
+  keyArrived.next()
 }
 
 /** The redirect from a bank's page to the app. On Android the package handles it automatically. */
