@@ -85,6 +85,13 @@ export async function createScreen({
   const page = yoga.Node.create(config)
 
   let views: View[] = []
+  /** React Native's own element around all views. React doesn't know it. */
+  const documentElement: View = {
+    name: 'RootView',
+    props: {},
+    children: [],
+    identity: { tag: 0, fiber: {}, scroll: noOffset },
+  }
   let isLayoutScheduled = false
   /** Where the app has moved the screen reader. */
   let readerFocus: Identity | undefined
@@ -253,7 +260,7 @@ export async function createScreen({
   }
 
   /** The parent of a view in the last rendered tree. */
-  function findParent(view: View, among = views, around?: View): View | undefined {
+  function findParent(view: View, among = views, around = documentElement): View | undefined {
     for (const other of among) {
       if (other.identity === view.identity) return around
       const found = findParent(view, other.children, other)
@@ -284,8 +291,13 @@ export async function createScreen({
     appendChild: (parent: View, child: View) => void parent.children.push(child),
     createChildSet: () => [],
     appendChildToSet: (set: View[], child: View) => void set.push(child),
+    linkRootNode(_root: number, handle: Fiber) {
+      documentElement.identity.fiber = handle
+      return documentElement
+    },
     completeRoot(_root: number, set: View[]) {
       views = set
+      documentElement.identity.view = { ...documentElement, children: set }
       scheduleLayout()
     },
     registerEventHandler: (handler: typeof dispatch) => void (dispatch = handler),

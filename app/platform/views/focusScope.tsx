@@ -26,7 +26,11 @@ const propsOf = (element: HostInstance) => fiberOf(element).stateNode.canonical.
 
 const childrenOf = (element: HostInstance) => [...element.children] as HostInstance[]
 
-const parentOf = (element?: HostInstance) => element?.parentElement as HostInstance | undefined
+/** Ends at React's topmost element. Around that is React Native's document element, which React doesn't know. */
+function parentOf(element?: HostInstance) {
+  const parent = element?.parentElement as HostInstance | undefined
+  return parent === element?.ownerDocument?.documentElement ? undefined : parent
+}
 
 const hidden = {
   accessibilityElementsHidden: true,
