@@ -68,6 +68,12 @@ const sheetOpeners: Record<string, string[]> = {
 
 const textsOf = ({ screen }: Phone) => [...allIn(screen.getViews())].filter(isText).map(readText)
 
+async function openScreen(phone: Phone, name: string) {
+  const { dispatch, settle } = onPhone(phone)
+  await dispatch({ type: 'NAVIGATE', payload: { name, params: screenSamples[name] } })
+  await settle(name)
+}
+
 /** Checks the open screen, and again with the keyboard open for its last field. */
 async function checkScreen(phone: Phone, name: string) {
   const faults = phone.takeErrors().map((error) => error.split('\n')[0])
@@ -184,6 +190,21 @@ export function testScreens(system: System) {
       return []
     }))
 
+  test(`a screen reader's focus fails without React's private fields on ${system}, but the app goes on`, () =>
+    withPhone({ system, ...models[system][1], userId: users.guest }, async (phone) => {
+      await openScreen(phone, 'BoardScreen')
+      const views = [...allIn(phone.screen.getViews())]
+      for (const { identity } of views) {
+        delete identity.fiber.stateNode?.canonical?.publicInstance?.__internalInstanceHandle
+      }
+      phone.screen.send(views.find(isText)!.identity, 'topClick')
+      const faults = await trySheet(phone, 'threeDotsBtn')
+      await goBack(phone)
+      assert.equal(phone.takeErrors().length, 1, 'it is reported once')
+      // The screen below can't be hidden then. But nothing may stay hidden.
+      return faults.filter((fault) => !fault.includes('leaves in reach'))
+    }))
+
   test(`the keyboard fits into a low window on ${system}, and closes when the app goes to the background`, () =>
     withPhone({ system, ...models[system][1] }, async (phone) => {
       await press(phone, 'Log in')
@@ -194,10 +215,7 @@ export function testScreens(system: System) {
 
   test(`a sheet that is higher than the screen scrolls on ${system}, and opens at its top again`, () =>
     withPhone({ system, ...models[system][1], userId: users.guest }, async (phone) => {
-      const { dispatch, settle } = onPhone(phone)
-      const payload = { name: 'BoardScreen', params: screenSamples.BoardScreen }
-      await dispatch({ type: 'NAVIGATE', payload })
-      await settle('BoardScreen')
+      await openScreen(phone, 'BoardScreen')
       phone.resize(300)
       await press(phone, 'threeDotsBtn')
       const faults = findFaults(phone)
@@ -212,10 +230,7 @@ export function testScreens(system: System) {
 
   test(`a refused form says why on ${system}, once`, () =>
     withPhone({ system, ...models[system][1], userId: users.host }, async (phone) => {
-      const { dispatch, settle } = onPhone(phone)
-      const payload = { name: 'HostCancelBooking', params: screenSamples.HostCancelBooking }
-      await dispatch({ type: 'NAVIGATE', payload })
-      await settle('HostCancelBooking')
+      await openScreen(phone, 'HostCancelBooking')
       const reason = american.bookings['bookings.cancel_booking.reason_for_guest_error']
       await press(phone, 'cancelBookingBtn')
       assert.deepEqual(phone.takeAnnouncements(), [reason])

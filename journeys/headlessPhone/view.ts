@@ -5,7 +5,12 @@ export type Props = Record<string, unknown>
 export type Box = { x: number; y: number; width: number; height: number }
 
 /** React's internal node of a component. */
-export type Fiber = { type?: unknown; memoizedProps?: Props; return?: Fiber | null }
+export type Fiber = {
+  type?: unknown
+  memoizedProps?: Props
+  return?: Fiber | null
+  stateNode?: { canonical?: { publicInstance?: { __internalInstanceHandle?: Fiber } } }
+}
 
 /** The state of a view that persists across re-renders. */
 export type Identity = {

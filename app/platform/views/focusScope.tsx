@@ -8,6 +8,7 @@ import {
   type HostInstance,
   type ViewProps,
 } from 'react-native'
+import { captureError } from 'app/platform/reports/crashReporter'
 
 export const SheetContentMarker = () => null
 
@@ -31,6 +32,25 @@ function parentOf(element?: HostInstance) {
   const parent = element?.parentElement as HostInstance | undefined
   return parent === element?.ownerDocument?.documentElement ? undefined : parent
 }
+
+let hasReported = false
+/**
+ * For functions that read React's internals. If these change with an update, a screen reader stays where it is, the app
+ * goes on, and the error is reported once.
+ */
+const catchErrors =
+  <Values extends unknown[]>(run: (...values: Values) => void) =>
+  (...values: Values) => {
+    try {
+      run(...values)
+    } catch (error) {
+      if (hasReported) return
+      hasReported = true
+      captureError(error)
+      // As React does with the errors that it catches. The journeys fail on it.
+      console.error(error)
+    }
+  }
 
 const hidden = {
   accessibilityElementsHidden: true,
@@ -56,12 +76,13 @@ let hiddenElements = new Set<HostInstance>()
  * sheet and of its ancestors. Only while a screen reader is on: a hidden element moves into a native view of
  * its own, and a field in it would lose the focus.
  */
-function hideOthers() {
+const hideOthers = catchErrors(() => {
   const others = new Set<HostInstance>()
   let inner = isReaderOn ? sheets.at(-1) : undefined
   for (let outer = parentOf(inner); outer; inner = outer, outer = parentOf(outer)) {
     for (const other of childrenOf(outer)) {
-      if (other !== inner && other.id !== 'toasts') others.add(other)
+      // Not `other.id`, which needs no internals: without them, a hidden element couldn't be shown again.
+      if (other !== inner && propsOf(other).nativeID !== 'toasts') others.add(other)
     }
   }
   for (const element of hiddenElements) {
@@ -72,7 +93,7 @@ function hideOthers() {
   }
   for (const element of others) if (!hiddenElements.has(element)) element.setNativeProps(hidden)
   hiddenElements = others
-}
+})
 
 function handleReaderChange(isOn: boolean) {
   isReaderOn = isOn
@@ -81,9 +102,9 @@ function handleReaderChange(isOn: boolean) {
 void AccessibilityInfo.isScreenReaderEnabled().then(handleReaderChange)
 AccessibilityInfo.addEventListener('screenReaderChanged', handleReaderChange)
 
-function moveReaderTo(sheet: HostInstance) {
+const moveReaderTo = catchErrors((sheet: HostInstance) => {
   if (isReaderOn) AccessibilityInfo.sendAccessibilityEvent(findTitle(sheet) ?? sheet, 'focus')
-}
+})
 
 /** Closes the keyboard if its field is inside the sheet, or if it is outside. */
 function closeKeyboard(sheet: HostInstance, where: 'inside' | 'outside') {
@@ -175,7 +196,7 @@ function isScreenTitle(element: HostInstance) {
  * Moves a screen reader to the title of the open screen, or back to the button by which the user has left it. Waits two
  * seconds for a title that comes with the server's response, or for a sheet that is closing.
  */
-function moveReaderToScreen(attempt = 0) {
+const moveReaderToScreen = catchErrors((attempt: number = 0) => {
   if (!isReaderOn || !screens) return
   const retry = () => {
     if (attempt < 4) screenTimer = setTimeout(moveReaderToScreen, RISE_MS, attempt + 1)
@@ -197,7 +218,7 @@ function moveReaderToScreen(attempt = 0) {
     (attempt === 0 && elements.find((element) => propsOf(element).accessible))
   if (target) AccessibilityInfo.sendAccessibilityEvent(target, 'focus')
   if (!opener && !title) retry()
-}
+})
 
 type ScreenProps = { isFocused: boolean; children: ReactNode }
 
@@ -214,14 +235,14 @@ export function ScreenFocusScope({ isFocused, children }: ScreenProps) {
   return children
 }
 
-function rememberPress({ target }: { target: unknown }) {
+const rememberPress = catchErrors(({ target }: { target: unknown }) => {
   if (!isReaderOn || sheets.length > 0) return
   let element = target as HostInstance | undefined
   while (element && !propsOf(element).onClick) element = parentOf(element)
   // A link in a text has no native view.
   while (element && fiberOf(element).type === 'RCTVirtualText') element = parentOf(element)
   pressed = element
-}
+})
 
 type NavigatorProps = { goBack: () => void; children: ReactNode }
 
