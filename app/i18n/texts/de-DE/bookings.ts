@@ -28,6 +28,7 @@ export const bookings = {
   'bookings.cancel_booking.guest_input_error':
     'Bitte gib eine Nachricht ein. Mindestens 6 Zeichen.',
   'bookings.cancel_booking.guest_will_be_refunded': 'Dein Gast erhält sofort eine Erstattung.',
+  'bookings.cancel_booking.half_of_item': '{0} (50 %)',
   'bookings.cancel_booking.half_refund': '50 % Erstattung',
   'bookings.cancel_booking.if_you_cancel':
     'Storniere gegen Corvantia-Guthaben und erhalte 20 % Bonus auf deinen Erstattungsbetrag.',

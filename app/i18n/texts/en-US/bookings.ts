@@ -27,6 +27,7 @@ export const bookings = {
   'bookings.cancel_booking.full_refund': 'Full refund',
   'bookings.cancel_booking.guest_input_error': 'Please enter a message. Minimum is 6 characters.',
   'bookings.cancel_booking.guest_will_be_refunded': 'Your guest will be immediately refunded.',
+  'bookings.cancel_booking.half_of_item': '50% {0}',
   'bookings.cancel_booking.half_refund': '50% refund',
   'bookings.cancel_booking.if_you_cancel':
     'Cancel for Corvantia Credit instead and get a 20% bonus on top of your refund amount.',

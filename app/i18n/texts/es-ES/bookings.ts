@@ -28,6 +28,7 @@ export const bookings = {
   'bookings.cancel_booking.guest_input_error': 'Escribe un mensaje de al menos 6 caracteres.',
   'bookings.cancel_booking.guest_will_be_refunded':
     'Tu cliente recibirá el reembolso de inmediato.',
+  'bookings.cancel_booking.half_of_item': '{0} (50 %)',
   'bookings.cancel_booking.half_refund': 'Reembolso del 50 %',
   'bookings.cancel_booking.if_you_cancel':
     'Cancela a cambio de Crédito Corvantia y recibe un 20 % más sobre el importe de tu reembolso.',

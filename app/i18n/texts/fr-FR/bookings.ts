@@ -29,6 +29,7 @@ export const bookings = {
   'bookings.cancel_booking.guest_input_error':
     'Veuillez saisir un message d’au moins 6 caractères.',
   'bookings.cancel_booking.guest_will_be_refunded': 'Votre client sera immédiatement remboursé.',
+  'bookings.cancel_booking.half_of_item': '{0} (50 %)',
   'bookings.cancel_booking.half_refund': 'Remboursement à 50 %',
   'bookings.cancel_booking.if_you_cancel':
     'Choisissez plutôt du Crédit Corvantia et recevez un bonus de 20 % en plus du montant remboursé.',

@@ -1,8 +1,8 @@
 import { openTooltipSheet } from 'app/components/sheets/tooltipSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
-import { lowerCaseInSentence } from 'app/i18n/labels'
-import { localized } from 'app/i18n/localized'
+import { convertToSentenceCase } from 'app/i18n/labels'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
 import type { RefundPart } from 'app/records/bookings/bookingContract'
 import { chargeNames, charges } from 'app/records/bookings/charges'
@@ -19,7 +19,7 @@ type Item = {
   labelKey: TextKey
   /** The part of its test IDs that both lists have in common. */
   id: string
-  /** The label starts with "50%" if half of the price is refunded. */
+  /** The label says "50%" if half of the price is refunded. */
   showsHalf?: boolean
   onlyRefundable?: boolean
   onlySplit?: boolean
@@ -97,7 +97,9 @@ const items: Item[] = [
 ]
 
 const getLineItemLabel = (label: string, percentage: number) =>
-  percentage === 50 ? `50% ${lowerCaseInSentence(label)}` : label
+  percentage === 50
+    ? convertToSentenceCase(localizedWithArgs('bookings.cancel_booking.half_of_item', label))
+    : label
 
 type Options = {
   /** Returns the refundable lines, otherwise the non-refundable ones. */
