@@ -28,7 +28,7 @@ type Props = {
 export function AwardsBottomSheet({ listing, year, category, type }: Props) {
   const { snapToIndexBottomSheet } = useBottomSheet()
   const { city } = useListingAddress(listing)
-  const winner = `${year} ${text('winner')}`
+  const winner = localizedWithArgs('screens.listing.awards.bottom_sheet.winner', year)
   // English titles use the server's own term.
   const isEnglish = getDeviceLocale().startsWith('en')
 

@@ -4,7 +4,7 @@ import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { localizedWithArgs } from 'app/i18n/localized'
 import { selectIsAwardsProgramEnabled } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -31,7 +31,10 @@ export function Awards({ awards }: { awards: AwardsRecord }) {
   return (
     <Pressable
       role={awards.disabled ? 'img' : 'button'}
-      aria-label={`${localized('screens.listing.awards.bottom_sheet.winner')} ${summary.lastWinningYear}`}
+      aria-label={localizedWithArgs(
+        'screens.listing.awards.bottom_sheet.winner',
+        summary.lastWinningYear,
+      )}
       disabled={awards.disabled}
       onPress={openAwards}
       testID={resolveTestID(testIDs.components.awards.awardsIconButton)}

@@ -11,6 +11,7 @@ export const hostMessages = {
   'host_messages.sections.labels.priority': 'Priorität',
   'host_messages.sections.labels.required_details': '*Pflichtangaben',
   'host_messages.sections.labels.times.yesterday': 'Gestern',
+  'host_messages.submission_screen.job_title.label': 'Position',
   'host_messages.submission_screen.message_host.label': 'Nachricht an deinen Gastgeber*',
   'host_messages.submission_screen.message_host.placeholder':
     'Erzähle etwas über dich, beschreibe deine Aktivität und wie du den Raum nutzen möchtest, und stelle deine Fragen.',

@@ -60,7 +60,7 @@ export const screensListing = {
   'screens.listing.awards.bottom_sheet.description':
     'Jedes Jahr zeichnen wir die beliebtesten und bestbewerteten Räume auf Corvantia aus.',
   'screens.listing.awards.bottom_sheet.description_title': 'Über die Corvantia-Preise',
-  'screens.listing.awards.bottom_sheet.winner': 'Gewinner',
+  'screens.listing.awards.bottom_sheet.winner': 'Gewinner {0}',
   'screens.listing.awards.categories.architecture': 'Architektur',
   'screens.listing.awards.categories.baby_shower': 'Babyparty',
   'screens.listing.awards.categories.birthday': 'Geburtstagsfeier',

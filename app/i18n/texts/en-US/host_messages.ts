@@ -11,6 +11,7 @@ export const hostMessages = {
   'host_messages.sections.labels.priority': 'Priority',
   'host_messages.sections.labels.required_details': '*required details',
   'host_messages.sections.labels.times.yesterday': 'Yesterday',
+  'host_messages.submission_screen.job_title.label': 'Title',
   'host_messages.submission_screen.message_host.label': 'Message your host*',
   'host_messages.submission_screen.message_host.placeholder':
     'Tell us about yourself, describe your activity and how you plan to use the space, and ask any questions you have.',

@@ -60,7 +60,7 @@ export const screensListing = {
   'screens.listing.awards.bottom_sheet.description':
     'Each year, we celebrate the most loved and highest-rated spaces on Corvantia.',
   'screens.listing.awards.bottom_sheet.description_title': 'About the Corvantia Awards',
-  'screens.listing.awards.bottom_sheet.winner': 'Winner',
+  'screens.listing.awards.bottom_sheet.winner': '{0} Winner',
   'screens.listing.awards.categories.architecture': 'Architectural',
   'screens.listing.awards.categories.baby_shower': 'Baby Shower',
   'screens.listing.awards.categories.birthday': 'Birthday Party',

@@ -11,6 +11,7 @@ export const hostMessages = {
   'host_messages.sections.labels.priority': 'Prioritarios',
   'host_messages.sections.labels.required_details': '*datos obligatorios',
   'host_messages.sections.labels.times.yesterday': 'Ayer',
+  'host_messages.submission_screen.job_title.label': 'Puesto',
   'host_messages.submission_screen.message_host.label': 'Mensaje para tu anfitrión*',
   'host_messages.submission_screen.message_host.placeholder':
     'Preséntate, describe tu actividad y cómo piensas usar el espacio, y haz todas las preguntas que tengas.',

@@ -60,7 +60,7 @@ export const screensListing = {
   'screens.listing.awards.bottom_sheet.description':
     'Cada año celebramos los espacios más queridos y mejor valorados de Corvantia.',
   'screens.listing.awards.bottom_sheet.description_title': 'Sobre los Premios Corvantia',
-  'screens.listing.awards.bottom_sheet.winner': 'Ganador',
+  'screens.listing.awards.bottom_sheet.winner': 'Ganador {0}',
   'screens.listing.awards.categories.architecture': 'Arquitectura',
   'screens.listing.awards.categories.baby_shower': 'Baby shower',
   'screens.listing.awards.categories.birthday': 'Fiesta de cumpleaños',

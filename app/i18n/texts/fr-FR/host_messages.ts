@@ -11,6 +11,7 @@ export const hostMessages = {
   'host_messages.sections.labels.priority': 'Priorité',
   'host_messages.sections.labels.required_details': '*détails requis',
   'host_messages.sections.labels.times.yesterday': 'Hier',
+  'host_messages.submission_screen.job_title.label': 'Poste',
   'host_messages.submission_screen.message_host.label': 'Message pour l’hôte*',
   'host_messages.submission_screen.message_host.placeholder':
     'Parlez-nous de vous, décrivez votre activité et l’usage que vous ferez du lieu, et posez toutes vos questions.',

@@ -61,7 +61,7 @@ export const screensListing = {
   'screens.listing.awards.bottom_sheet.description':
     'Chaque année, nous récompensons les lieux les plus appréciés et les mieux notés sur Corvantia.',
   'screens.listing.awards.bottom_sheet.description_title': 'À propos des prix Corvantia',
-  'screens.listing.awards.bottom_sheet.winner': 'Lauréat',
+  'screens.listing.awards.bottom_sheet.winner': 'Lauréat {0}',
   'screens.listing.awards.categories.architecture': 'Architecture',
   'screens.listing.awards.categories.baby_shower': 'Baby shower',
   'screens.listing.awards.categories.birthday': 'Anniversaire',

@@ -20,7 +20,7 @@ export function ListingMessageSubmissionScreen() {
   const form = useInquirySubmissionState()
   const text = textsUnder('host_messages.submission_screen')
   const organization = localized('common.organization')
-  const jobTitle = localized('screens.listing_properties.row.about.title.title')
+  const jobTitle = text('job_title.label')
   return (
     <ScreenContainer edges={['bottom']}>
       <KeyboardAvoidingScrollView
