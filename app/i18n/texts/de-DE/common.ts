@@ -67,7 +67,7 @@ export const common = {
   'common.parking_types.nearby_lot': 'Parkplatz in der Nähe',
   'common.parking_types.paid_on_premise': 'Kostenpflichtige Parkplätze vor Ort',
   'common.parking_types.valet': 'Parkservice',
-  'common.percent': '{0} %',
+  'common.percent': '{0} %',
   'common.placeholders.discounts.common': 'Rabatt',
   'common.placeholders.operating_hours.all_day': 'Ganztägig',
   'common.placeholders.operating_hours.closed': 'Geschlossen',

@@ -64,7 +64,7 @@ export const common = {
   'common.parking_types.nearby_lot': 'Aparcamiento cercano',
   'common.parking_types.paid_on_premise': 'Aparcamiento de pago en el recinto',
   'common.parking_types.valet': 'Aparcacoches',
-  'common.percent': '{0} %',
+  'common.percent': '{0} %',
   'common.placeholders.discounts.common': 'Descuento',
   'common.placeholders.operating_hours.all_day': 'Todo el día',
   'common.placeholders.operating_hours.closed': 'Cerrado',

@@ -20,7 +20,7 @@ export function TermsSentence() {
         ` ${localized('booking.request_to_book.confirmation.text_two')} `,
         link('booking.request_to_book.confirmation.text_three', linking.openTermsURL),
         ', ',
-        link('account.help_page.privacy_policy.heading', linking.openPrivacyPolicyURL),
+        link('common.privacy_policy', linking.openPrivacyPolicyURL),
         ', ',
         link('bookings.cancel_booking.cancellation_policy', linking.openCancellationPolicy),
         ', ',

@@ -9,6 +9,7 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { NotFound } from 'app/components/text/NotFound'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { joinWithColon } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { GoBackOrTabs, Navigate, StartOver, TabRoutes } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
@@ -60,7 +61,7 @@ export function AttendeeInviteScreen() {
     dispatch(postRSVPIdle({ rsvpId: pid }))
     if (isComing) return openEvent()
     const name = displayGuestName(event?.public_fields?.guest_title, event?.guest?.name?.first)
-    NotifyUser(`${name}: ${localized('booking_statuses.declined')}`, 'normal')
+    NotifyUser(joinWithColon(name, localized('booking_statuses.declined')), 'normal')
     GoBackOrTabs()
   }, [isAnswered])
 

@@ -74,7 +74,7 @@ export function CreateFee({ form, errors, showErrors }: Props) {
                 hasError={showErrors && amount}
                 errorMessage={localizedWithArgs(
                   'create_addon.fees.amount.error',
-                  fee.unit ? MAX_FEE : '50%',
+                  fee.unit ? MAX_FEE : localizedWithArgs('common.percent', 50),
                 )}
                 containerStyle={styles.amount}
               />

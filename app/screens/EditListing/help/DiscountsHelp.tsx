@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { Divider } from 'app/components/layout/Divider'
+import { localizedWithArgs } from 'app/i18n/localized'
 import { ScreenTitleSection } from 'app/screens/EditListing/editor/ScreenTitleSection'
 import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -16,7 +17,10 @@ export const DiscountsHelp = () => (
     <Text style={styles.example}>{helpText(`${texts}.description`)}</Text>
     <View style={styles.box}>
       <Line label={`$100 x 8${helpText(`${texts}.hrs`)}`} amount="$800" />
-      <Line label={`20% ${helpText(`${texts}.discount`)}`} amount="-$160.00" />
+      <Line
+        label={`${localizedWithArgs('common.percent', 20)} ${helpText(`${texts}.discount`)}`}
+        amount="-$160.00"
+      />
       <Divider variant="extraSmall" style={styles.divider} />
       <Line label={helpText(`${texts}.total`)} amount="$640.00" isTotal />
     </View>
