@@ -50,7 +50,7 @@ export const account = {
   'account.sign_up.buttons.sign_up_with_facebook': 'Sign up with Facebook',
   'account.sign_up.buttons.sign_up_with_google': 'Sign up with Google',
   'account.sign_up.marketing_description':
-    'Corvantia will send you deals, inspiration and news by email. You can opt out at any time in your account settings or through the link in each email.',
+    'Corvantia will send you deals, inspiration and news by email. You can opt out at any time through the link in each email.',
   'account.sign_up.password_input.empty_password_error': 'Please enter your password.',
   'account.sign_up.password_input.invalid_password_error':
     'Your password needs to be at least 8 characters long and include a number.',

@@ -72,7 +72,7 @@ export const common = {
   'common.profiles.exceptions.invalid_invite_guest_link_generated':
     'Your invite link could not be created. Please try again.',
   'common.profiles.exceptions.invalid_invite_guest_link_generated_refresh':
-    'Your invite link could not be created. Please refresh the page and try again.',
+    'Your invite link could not be created. Please close this page and try again.',
   'common.profiles.exceptions.invalid_referral_link_generated':
     'Your referral link could not be created. Please try again.',
   'common.profiles.exceptions.invalid_response_for_referral': 'This referral could not be found.',

@@ -12,7 +12,7 @@ export const createAddon = {
   'create_addon.edit_item.this_guest': 'This guest',
   'create_addon.edit_item.title': 'Edit add-on',
   'create_addon.fees.add_label': 'Add a fee',
-  'create_addon.fees.amount.error': 'Enter an amount of up to {0}.',
+  'create_addon.fees.amount.error': 'Enter an amount below {0}.',
   'create_addon.fees.example': 'For example, a delivery fee or a service charge.',
   'create_addon.fees.label': 'Fees',
   'create_addon.fees.name.error': 'Please enter a name.',

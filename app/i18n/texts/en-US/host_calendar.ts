@@ -89,7 +89,7 @@ export const hostCalendar = {
   'host_calendar.text.inquiry': 'Inquiry',
   'host_calendar.text.inquiry_from': 'Inquiry from {0}',
   'host_calendar.text.offer': 'Offer',
-  'host_calendar.text.offer_from': 'Offer from {0}',
+  'host_calendar.text.offer_from': 'Offer to {0}',
   'host_calendar.text.refreshing': 'Refreshing...',
   'host_calendar.text.request': 'Request',
   'host_calendar.text.request_from': 'Request from {0}',

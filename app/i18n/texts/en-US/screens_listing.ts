@@ -162,7 +162,7 @@ export const screensListing = {
   'screens.listing.instant_booking.description':
     'Book this space without waiting for the host’s approval.',
   'screens.listing.instant_booking.description_cancellation':
-    'Cancel for free within 24 hours of your booking, up to 48 hours before it starts.',
+    'Cancel for free within 24 hours after you book, up to 48 hours before your booking starts.',
   'screens.listing.instant_booking.from': 'From',
   'screens.listing.instant_booking.hour_abbreviation': 'hr',
   'screens.listing.lighting_content.lighting_description': 'Lighting description',

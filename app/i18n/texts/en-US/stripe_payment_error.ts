@@ -1,6 +1,6 @@
 export const stripePaymentError = {
   'stripe_payment_error.account_closed':
-    'The customer’s bank account has been closed. Use a different payment method.',
+    'The bank account has been closed. Use a different payment method.',
   'stripe_payment_error.account_country_invalid_address':
     'The address doesn’t match the country of the account. Check the address and try again.',
   'stripe_payment_error.account_invalid':
