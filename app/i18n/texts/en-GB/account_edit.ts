@@ -6,6 +6,7 @@ export const accountEdit = {
   'account_edit.billing_form.title': 'Billing address',
   'account_edit.billing_form.zip': 'Postcode',
   'account_edit.billing_form.zip.placeholder': 'Postcode',
+  'account_edit.billing_form_errors.enter_valid_post_code': 'Please enter a valid postcode',
   'account_edit.billing_form_errors.enter_valid_postal_code': 'Please enter a valid postcode',
   'account_edit.billing_form_errors.enter_valid_zip_code': 'Please enter a valid postcode',
   'account_edit.payments.cards.exceptions.invalid_request_error':

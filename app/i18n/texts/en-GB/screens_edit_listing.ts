@@ -20,8 +20,6 @@ export const screensEditListing = {
   'screens.edit_listing.help.info_for_guests.arrival_instructions.description.example':
     'We are on the corner of Pine Street and Mill Lane, opposite the post office. Press buzzer 12 and ask for Sam. Take the lift to the 3rd floor, flat 302.',
   'screens.edit_listing.help.info_for_guests.arrival_instructions.stair': 'Stair or lift access',
-  'screens.edit_listing.help.pricing.discounts.description':
-    'If your hourly price is £100, and your discount is set to 20%.',
   'screens.edit_listing.info_for_guests.parking.nearby_lot': 'Nearby car park',
   'screens.edit_listing.pricing.calendar_pricing.label.everyday': 'Every day',
 }

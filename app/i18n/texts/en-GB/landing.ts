@@ -1,3 +1,0 @@
-export const landing = {
-  'landing.list_item.earn_fifty': 'Refer a friend, earn £50',
-}
