@@ -52,6 +52,8 @@ test.each([
 test.each([
   ['R&amp;B &copy; you & me', 'R&amp;B &copy; you & me'],
   ['2*50*3 = 300', '2*50*3 = 300'],
+  ['**Wi-Fi**: pier*Anchor*31', 'Wi-Fi: pier*Anchor*31'],
+  ['Maß*Über*Öl', 'Maß*Über*Öl'],
   ['*without tax. Gate code: *1234*', '*without tax. Gate code: *1234*'],
   ['Gate code: \\*1234\\*', 'Gate code: *1234*'],
   ['[Parking]: behind the house', '[Parking]: behind the house'],

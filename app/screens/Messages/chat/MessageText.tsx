@@ -14,11 +14,12 @@ import { faces, typography } from 'app/theme/typography'
  * Text whose characters must all show, though Markdown would interpret some.
  * - Group 1 stays as it is: code, URLs that are already the target of a link, and what only looks like a URL.
  * - Group 2 becomes a link: other URLs.
- * - The rest is escaped: HTML entities such as "&amp;", asterisks in a multiplication or around a code such as
- *   "*1234*", a single backtick on a line, which is an apostrophe, and "[Parking]:", which would define a link.
+ * - The rest is escaped: HTML entities such as "&amp;", asterisks between letters or digits, as in "2*50*3", "Gäst*innen"
+ *   or a password, or around a code such as "*1234*", a single backtick on a line, which is an apostrophe, and
+ *   "[Parking]:", which would define a link.
  */
 const LITERAL =
-  /(```[^]+?```|`[^`\n]+`|(?:\]\(|[\w@./])(?:https?:\/\/|www\.)+)|((?:https?:\/\/|www\.)[^\s<>()[\]]*[^\s<>()[\].,;:!?'"*_])|`|&(?=#?\w+;)|\[(?=[^\]\n]+\]:)|\d\*(?=\d)|(?:^|[^*\\])\*[\d#]+\*/gi
+  /(```[^]+?```|`[^`\n]+`|(?:\]\(|[\w@./])(?:https?:\/\/|www\.)+)|((?:https?:\/\/|www\.)[^\s<>()[\]]*[^\s<>()[\].,;:!?'"*_])|`|&(?=#?\w+;)|\[(?=[^\]\n]+\]:)|[\wÀ-ž]\*(?=[\wÀ-ž])|(?:^|[^*\\])\*[\d#]+\*/gi
 
 /** The indentation of a code block, unless a list item follows. */
 const INDENT = /^(?: {4}|\t)[ \t]*(?![-+*]?\s)/gm
