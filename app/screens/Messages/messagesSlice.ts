@@ -34,6 +34,11 @@ type UnsentMessages = {
   drafts: Record<string, string | undefined>
   /** Messages of the live chat, by channel id. */
   undelivered: Record<string, UndeliveredMessage[] | undefined>
+  /**
+   * The message without a live chat that is being sent, or was when the app was closed, by booking id. It has arrived
+   * when the conversation contains its text more than `copies` times.
+   */
+  unconfirmed: Record<string, { text: string; copies: number } | undefined>
 }
 
 type Conversation = {
@@ -67,7 +72,7 @@ const initialState = {
   regularThreadsForView: [] as InboxThread[],
   /** Conversations without a live chat, by booking id. */
   conversations: {} as Record<string, Conversation | undefined>,
-  ...({ drafts: {}, undelivered: {} } as UnsentMessages),
+  ...({ drafts: {}, undelivered: {}, unconfirmed: {} } as UnsentMessages),
   /** Texts of messages whose files are still uploading. */
   draftsAwaitingFiles: [] as Draft[],
   /** Files of the message that is being written, by channel id. They are not persisted. */
@@ -96,14 +101,37 @@ const prependToDraft = ({ drafts }: Pick<UnsentMessages, 'drafts'>, { bookingId,
   drafts[bookingId] = [text, drafts[bookingId]].filter(Boolean).join('\n')
 }
 
-/** What is persisted. Files are not: a text that waits for its files becomes a draft again. */
+const countCopies = ({ thread }: LegacyThread, text: string) =>
+  thread?.msgs?.filter(({ body }) => body === text).length ?? 0
+
+/** Removes from the draft what was being sent when the app was closed, if it has arrived. */
+function removeArrived({ conversations, drafts, unconfirmed }: MessagesState, bookingId: string) {
+  const { thread, outgoing } = conversations[bookingId] ?? initialConversation
+  const sent = unconfirmed[bookingId]
+  if (!sent || outgoing || countCopies(thread, sent.text) <= sent.copies) return
+  delete unconfirmed[bookingId]
+  const draft = drafts[bookingId] ?? ''
+  if (`${draft}\n`.startsWith(`${sent.text}\n`)) {
+    drafts[bookingId] = draft.slice(sent.text.length + 1)
+  }
+}
+
+/**
+ * What is persisted. Files are not: a text that waits for its files becomes a draft again, and so does one that is being
+ * sent without a live chat.
+ */
 export function getUnsentMessages({
   drafts,
   undelivered,
+  unconfirmed,
   draftsAwaitingFiles,
+  conversations,
 }: MessagesState): UnsentMessages {
-  const kept = { drafts: { ...drafts }, undelivered }
+  const kept = { drafts: { ...drafts }, undelivered, unconfirmed }
   for (const waiting of [...draftsAwaitingFiles].reverse()) prependToDraft(kept, waiting)
+  for (const [bookingId, conversation] of Object.entries(conversations)) {
+    if (conversation?.outgoing) prependToDraft(kept, { bookingId, text: conversation.outgoing })
+  }
   return kept
 }
 
@@ -137,6 +165,7 @@ const messagesSlice = createSlice({
       const current = state.conversations[payload.bookingId]?.thread
       const thread = current && !hasNewMessages(current, payload.data) ? current : payload.data
       updateConversation(state, payload, { thread, hasFailed: false })
+      removeArrived(state, payload.bookingId)
       state.message = payload.message
       state.isLoadingMessages = false
       state.isFirstMessagesLoad = false
@@ -198,16 +227,21 @@ const messagesSlice = createSlice({
     },
 
     postMessage(state, { payload }: PayloadAction<Draft>) {
-      updateConversation(state, payload, { outgoing: payload.text })
-      state.drafts[payload.bookingId] = ''
+      const { bookingId, text } = payload
+      updateConversation(state, payload, { outgoing: text })
+      state.drafts[bookingId] = ''
+      const { thread } = state.conversations[bookingId] ?? initialConversation
+      state.unconfirmed[bookingId] = thread.thread && { text, copies: countCopies(thread, text) }
     },
     postMessageSuccess(state, { payload }: PayloadAction<BookingPayload & Message>) {
       state.message = payload.message
       updateConversation(state, payload, { outgoing: '' })
+      delete state.unconfirmed[payload.bookingId]
     },
     postMessageFailure(state, action: PayloadAction<Draft & Message>) {
       state.message = action.payload.message
       updateConversation(state, action.payload, { outgoing: '' })
+      delete state.unconfirmed[action.payload.bookingId]
       prependToDraft(state, action.payload)
     },
     changeDraft(state, { payload }: PayloadAction<Draft>) {
@@ -247,6 +281,7 @@ const messagesSlice = createSlice({
     restoreUnsentMessages(state, { payload }: PayloadAction<UnsentMessages>) {
       state.drafts = { ...payload.drafts, ...state.drafts }
       state.undelivered = { ...payload.undelivered, ...state.undelivered }
+      state.unconfirmed = { ...payload.unconfirmed, ...state.unconfirmed }
     },
     postMessageRead: startWorker<{ messageId: string; toSsoId?: string; fromSsoId?: string }>(),
     postMessageReadSuccess(state, { payload }: PayloadAction<{ data: unknown } & Message>) {

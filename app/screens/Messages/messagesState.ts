@@ -23,6 +23,7 @@ import {
   postMessage,
   postMessageFailure,
   postMessageRead,
+  postMessageSuccess,
   restoreDraft,
 } from './messagesSlice'
 import {
@@ -60,6 +61,7 @@ const unsentMessageActions = [
   keepUndelivered,
   postMessage,
   postMessageFailure,
+  postMessageSuccess,
   restoreDraft,
 ]
 const TYPING_PAUSE = 500

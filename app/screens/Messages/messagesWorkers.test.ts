@@ -39,6 +39,7 @@ import {
   startAwaitingFiles,
   dropUndelivered,
   getMessage,
+  getMessageSuccess,
   getMessageThreads,
   getUnreadCount,
   getUnreadCountSuccess,
@@ -417,7 +418,8 @@ test('unsent messages are persisted for their user only', async () => {
     const { dispatch, getState, run } = startTestStore(messagesWatchers, { user })
     await run(restoreUnsentWorker).toPromise()
     const undelivered = selectUndelivered(getState(), channelId)
-    return { dispatch, unsent: [selectDraft(getState(), 'booking-4'), ...undelivered] }
+    const readDraft = () => selectDraft(getState(), 'booking-4')
+    return { dispatch, readDraft, unsent: [readDraft(), ...undelivered] }
   }
   async function write() {
     const { dispatch } = await open('guest-1')
@@ -440,4 +442,20 @@ test('unsent messages are persisted for their user only', async () => {
     later.dispatch(startAwaitingFiles({ bookingId: 'booking-4', text }))
   }
   expect((await open('guest-1')).unsent).toEqual(['The plan\nThe van'])
+
+  // It is closed while a message without a live chat is being sent, which may arrive all the same.
+  const load = (...texts: string[]) => {
+    const msgs = texts.map((body) => ({ body }))
+    const data = { thread: { msgs, total_msg_count: msgs.length } }
+    return getMessageSuccess({ bookingId: 'booking-4', data, message: '' })
+  }
+  const sender = await open('guest-1')
+  sender.dispatch(load('Yes'))
+  sender.dispatch(postMessage({ bookingId: 'booking-4', text: 'Yes' }))
+  sender.dispatch(restoreDraft({ bookingId: 'booking-4', text: 'And you?' }))
+  const { dispatch: reload, readDraft } = await open('guest-1')
+  reload(load('Yes'))
+  expect(readDraft()).toBe('Yes\nAnd you?')
+  reload(load('Yes', 'Yes'))
+  expect(readDraft()).toBe('And you?')
 })

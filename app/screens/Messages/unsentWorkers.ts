@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { record, array, required, object, string } from 'app/basics/schema'
+import { record, array, number, required, object, string } from 'app/basics/schema'
 import { deleteAllPickedFiles } from 'app/platform/photos/pickedFiles'
 import { secureStore } from 'app/platform/storage/secureStore'
 import { inQueue } from 'app/services/state/inQueue'
@@ -27,6 +27,7 @@ const unsentMessages = object({
   userId: required(string()),
   drafts: record(string(), {}),
   undelivered: record(array(message), {}),
+  unconfirmed: record(object({ text: required(string()), copies: required(number()) }), {}),
 })
 
 /** Restores the user's unsent messages at the app's start. Those of another user are deleted. */
@@ -48,13 +49,13 @@ export function* restoreUnsentWorker() {
 /** Persists the user's unsent messages on the device. */
 export const saveUnsentWorker = quietWorker('keepUnsentWords', function* () {
   yield* inQueue(KEY, function* () {
-    const { drafts, undelivered } = yield* select(selectUnsentMessages)
+    const unsent = yield* select(selectUnsentMessages)
     const userId = yield* select(ssoIdSelector)
-    const isEmpty = ![...Object.values(drafts), ...Object.values(undelivered)].some(
-      (unsent) => unsent?.length,
+    const isEmpty = ![...Object.values(unsent.drafts), ...Object.values(unsent.undelivered)].some(
+      (one) => one?.length,
     )
     if (isEmpty) yield* call(secureStore.removeItem, KEY)
-    else yield* call(secureStore.setItem, KEY, JSON.stringify({ userId, drafts, undelivered }))
+    else yield* call(secureStore.setItem, KEY, JSON.stringify({ userId, ...unsent }))
   })
 })
 
