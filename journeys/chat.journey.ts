@@ -82,8 +82,19 @@ test('a conversation opens from the inbox, a message goes out, and the host answ
 
 test('files are sent with a message, after a retry where one has failed; a message is reported', async () => {
   const { openPhone, server } = await startApp()
+  const [question] = server.state.bookings[2].messages
+  question.attachments = [{ type: 'video', title: 'van.mp4', asset_url: '/van.mp4' }]
   const page = await openPhone({ user: 'guest-1', link: 'inbox?gate_inbox_attachments=1' })
   await page.getByText('Is there parking for a small van?').click()
+
+  // A click on the bar of a video seeks. The duration is set as if it had loaded.
+  await page.getByRole('button', { name: 'Video van.mp4' }).click()
+  await page.evaluate(() => {
+    Object.defineProperty(HTMLMediaElement.prototype, 'duration', { value: 60 })
+  })
+  await byId(page, 'progress-control').click()
+  await page.waitForFunction(() => Math.round(document.querySelector('video')!.currentTime) === 30)
+  await page.getByRole('button', { name: 'Close' }).click()
 
   async function pick(button: string, files: Parameters<FileChooser['setFiles']>[0]) {
     await page.getByRole('button', { name: 'Add to your message' }).click()

@@ -21,7 +21,8 @@ export function VideoView({ uri, paused, position, onProgress, onEnd, style }: V
   }, [paused])
   useEffect(() => {
     const { current } = video
-    if (current?.duration) current.currentTime = position * current.duration
+    if (current && Number.isFinite(current.duration))
+      current.currentTime = position * current.duration
   }, [position])
 
   return (

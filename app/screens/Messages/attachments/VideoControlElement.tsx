@@ -1,9 +1,10 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, Text, View, type GestureResponderEvent } from 'react-native'
 import { IconButton } from 'app/components/buttons/IconButton'
 import { localized } from 'app/i18n/localized'
 import { PauseIcon, PlayIcon } from 'app/icons/namedIcons'
 import { adjustable } from 'app/platform/views/adjustable'
+import { readPressX } from 'app/platform/views/pressPosition'
 import type { VideoProgress } from 'app/platform/views/videoViewProps'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -26,6 +27,10 @@ export function VideoControlElement({ paused, onPlayPause, onSeek, duration, pro
   const elapsed = formatVideoTime(Math.round(progress * duration), duration)
   const percent = Math.round(progress * 100)
   const move = (by: number) => onSeek(Math.max(0, Math.min(1, progress + by)))
+  const seekToPress = (event: GestureResponderEvent) => {
+    const target = readPressX(event) / width
+    if (Number.isFinite(target)) onSeek(target)
+  }
 
   return (
     <View style={styles.bar}>
@@ -46,7 +51,7 @@ export function VideoControlElement({ paused, onPlayPause, onSeek, duration, pro
           aria-valuetext={elapsed}
           hitSlop={16}
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-          onPress={({ nativeEvent }) => width && onSeek(nativeEvent.locationX / width)}
+          onPress={seekToPress}
           style={styles.track}
           testID="progress-control"
         >
