@@ -9,7 +9,7 @@ export const bookings = {
   'bookings.cancel_booking.cancel_for_corvantia_credit_incentive':
     'Cancelar por Crédito Corvantia + 20 %',
   'bookings.cancel_booking.cancel_for_credit': 'Cancelar por crédito + 20 %',
-  'bookings.cancel_booking.cancellation_policy': 'Política de cancelación y reembolso',
+  'bookings.cancel_booking.cancellation_policy': 'la Política de cancelación y reembolso',
   'bookings.cancel_booking.cleaning': 'Gastos de limpieza',
   'bookings.cancel_booking.clicking_cancel_booking': 'Al pulsar Cancelar reserva, aceptas el',
   'bookings.cancel_booking.corvantia_credit': 'Recibir el reembolso en Crédito Corvantia',
@@ -18,8 +18,8 @@ export const bookings = {
   'bookings.cancel_booking.credit_amount': 'Importe del crédito',
   'bookings.cancel_booking.credit_bonus': 'Crédito extra (+20 %)',
   'bookings.cancel_booking.credit_refund': 'reembolsado en crédito',
-  'bookings.cancel_booking.day_to_event': 'Falta {0} día para el evento',
-  'bookings.cancel_booking.days_to_event': 'Faltan {0} días para el evento',
+  'bookings.cancel_booking.day_to_event': '{0} día antes del evento',
+  'bookings.cancel_booking.days_to_event': '{0} días antes del evento',
   'bookings.cancel_booking.easily_use_credit':
     'Usa el crédito fácilmente al pagar cualquier reserva futura',
   'bookings.cancel_booking.excluding_fees': '*sin incluir gastos',
@@ -47,7 +47,7 @@ export const bookings = {
   'bookings.cancel_booking.previously_paid': 'Pagado anteriormente',
   'bookings.cancel_booking.processing': 'Gastos de gestión',
   'bookings.cancel_booking.processing_bottom_sheet.description':
-    'Cubre los costes que permiten a Corvantia completar tu transacción y ofrecerte asistencia con tu reserva.',
+    'Cubren los costes que permiten a Corvantia completar tu transacción y ofrecerte asistencia con tu reserva.',
   'bookings.cancel_booking.processing_bottom_sheet.title': 'Gastos de gestión',
   'bookings.cancel_booking.reason_for_guest_error':
     'Escribe una respuesta de al menos 5 caracteres',
@@ -74,7 +74,7 @@ export const bookings = {
   'bookings.cancel_booking.tell_your_guest': 'Explica a tu cliente por qué cancelas',
   'bookings.cancel_booking.title':
     'Las cancelaciones causan muchos problemas a los clientes y pueden suponer penalizaciones en tu cuenta.',
-  'bookings.cancel_booking.total_refund': 'Reembolso total',
+  'bookings.cancel_booking.total_refund': 'Total del reembolso',
   'bookings.cancel_booking.total_space_rental': 'Total',
   'bookings.cancel_booking.upcoming_payment_banner': 'Tu próximo pago se cancelará',
   'bookings.cancel_booking.variants.booking_violates_rules':
@@ -87,7 +87,7 @@ export const bookings = {
   'bookings.cancel_booking.variants.unfavorable_reviews':
     'El cliente tiene varias reseñas desfavorables',
   'bookings.cancel_booking.variants.unresponsive_guest': 'El cliente no responde',
-  'bookings.cancel_booking.which_includes': 'que incluye la',
+  'bookings.cancel_booking.which_includes': 'que incluye',
   'bookings.cancel_booking.write_message': 'Escribe un mensaje a',
   'bookings.guest_list.button': 'Ver lista de invitados',
   'bookings.name.and': 'y',
@@ -121,8 +121,8 @@ export const bookings = {
   'bookings.withdraw_booking.variants.expensive_space': 'Este espacio es demasiado caro',
   'bookings.withdraw_booking.variants.not_fit': 'Mi espacio ya no es adecuado para esta actividad',
   'bookings.withdraw_booking.variants.other': 'Otro',
-  'bookings.withdraw_booking.variants.revise_offer': 'Tengo que revisar esta oferta',
-  'bookings.withdraw_booking.variants.revise_update': 'Tengo que revisar este cambio',
+  'bookings.withdraw_booking.variants.revise_offer': 'Tengo que modificar esta oferta',
+  'bookings.withdraw_booking.variants.revise_update': 'Tengo que modificar este cambio',
   'bookings.withdraw_offer.button': 'Retirar oferta',
   'bookings.withdraw_update_booking.button': 'Retirar cambio',
   'bookings.withdraw_update_booking.description':

@@ -176,7 +176,7 @@ export const screens = {
   'screens.edit_board.row.description.title': 'Descripción',
   'screens.edit_board.row.edit': 'Editar',
   'screens.edit_board.row.notifications.description':
-    'Recibe un aviso cuando los colaboradores añadan, marquen como favorito o comenten espacios.',
+    'Recibe un aviso cuando los colaboradores añadan o comenten espacios, o les den un «Me gusta».',
   'screens.edit_board.row.notifications.radio_button.off': 'Desactivadas',
   'screens.edit_board.row.notifications.radio_button.on': 'Activadas',
   'screens.edit_board.row.notifications.title': 'Notificaciones',
@@ -309,8 +309,8 @@ export const screens = {
   'screens.tos.footer.agree_to': 'y te comprometes a cumplir',
   'screens.tos.footer.buttons.continue': 'Continuar',
   'screens.tos.footer.buttons.decline': 'Rechazar',
-  'screens.tos.footer.fees_overview': 'Resumen de tarifas',
-  'screens.tos.footer.guest_referral_terms': 'Condiciones de recomendación',
+  'screens.tos.footer.fees_overview': 'el Resumen de tarifas',
+  'screens.tos.footer.guest_referral_terms': 'las Condiciones de recomendación',
   'screens.tos.footer.social_event_policy': 'la Política de eventos sociales',
   'screens.tos.header.content':
     'Revisa y acepta nuestro contrato actualizado para seguir usando Corvantia.',
