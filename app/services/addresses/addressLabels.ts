@@ -21,7 +21,7 @@ const postalCodes = {
   PostalCode: ['Postal code', 'Code postal', 'Postleitzahl', 'Código postal'],
   Postcode: ['Postcode', 'Code postal', 'Postleitzahl', 'Código postal'],
   ZipCode: ['ZIP code', 'Code postal', 'Postleitzahl', 'Código postal'],
-  PinCode: ['PIN code', 'Code postal', 'PIN-Code', 'Código PIN'],
+  PinCode: ['PIN code', 'Code postal', 'Postleitzahl', 'Código postal'],
 } satisfies Record<string, Names>
 
 const address1: Names = ['Street address', 'Adresse', 'Straße und Hausnummer', 'Dirección']

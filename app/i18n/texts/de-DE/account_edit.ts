@@ -20,7 +20,8 @@ export const accountEdit = {
   'account_edit.billing_form_errors.enter_district': 'Bitte gib einen Bezirk ein',
   'account_edit.billing_form_errors.enter_street_address': 'Bitte gib Straße und Hausnummer ein',
   'account_edit.billing_form_errors.enter_suburb': 'Bitte gib einen Vorort ein',
-  'account_edit.billing_form_errors.enter_valid_pin_code': 'Bitte gib einen gültigen PIN-Code ein',
+  'account_edit.billing_form_errors.enter_valid_pin_code':
+    'Bitte gib eine gültige Postleitzahl ein',
   'account_edit.billing_form_errors.enter_valid_post_code':
     'Bitte gib eine gültige Postleitzahl ein',
   'account_edit.billing_form_errors.enter_valid_postal_code':

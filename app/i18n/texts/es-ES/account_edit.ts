@@ -20,7 +20,7 @@ export const accountEdit = {
   'account_edit.billing_form_errors.enter_district': 'Introduce un distrito',
   'account_edit.billing_form_errors.enter_street_address': 'Introduce una dirección',
   'account_edit.billing_form_errors.enter_suburb': 'Introduce un barrio',
-  'account_edit.billing_form_errors.enter_valid_pin_code': 'Introduce un código PIN válido',
+  'account_edit.billing_form_errors.enter_valid_pin_code': 'Introduce un código postal válido',
   'account_edit.billing_form_errors.enter_valid_post_code': 'Introduce un código postal válido',
   'account_edit.billing_form_errors.enter_valid_postal_code': 'Introduce un código postal válido',
   'account_edit.billing_form_errors.enter_valid_zip_code': 'Introduce un código postal válido',
