@@ -50,7 +50,7 @@ export const account = {
   'account.sign_up.buttons.sign_up_with_facebook': 'Mit Facebook registrieren',
   'account.sign_up.buttons.sign_up_with_google': 'Mit Google registrieren',
   'account.sign_up.marketing_description':
-    'Corvantia sendet dir Angebote, Inspiration und Neuigkeiten per E-\u2060Mail. Du kannst sie jederzeit in deinen Kontoeinstellungen oder über den Link in jeder E-\u2060Mail abbestellen.',
+    'Corvantia sendet dir Angebote, Inspiration und Neuigkeiten per E-\u2060Mail. Du kannst sie jederzeit über den Link in jeder E-\u2060Mail abbestellen.',
   'account.sign_up.password_input.empty_password_error': 'Bitte gib dein Passwort ein.',
   'account.sign_up.password_input.invalid_password_error':
     'Dein Passwort muss mindestens 8 Zeichen lang sein und eine Zahl enthalten.',

@@ -18,8 +18,8 @@ export const bookings = {
   'bookings.cancel_booking.credit_amount': 'Guthabenbetrag',
   'bookings.cancel_booking.credit_bonus': 'Guthabenbonus (+20 %)',
   'bookings.cancel_booking.credit_refund': 'Erstattung als Guthaben',
-  'bookings.cancel_booking.day_to_event': 'Noch {0} Tag bis zum Event',
-  'bookings.cancel_booking.days_to_event': 'Noch {0} Tage bis zum Event',
+  'bookings.cancel_booking.day_to_event': '{0} Tag vor dem Event',
+  'bookings.cancel_booking.days_to_event': '{0} Tage vor dem Event',
   'bookings.cancel_booking.easily_use_credit':
     'Löse dein Guthaben bei künftigen Buchungen einfach an der Kasse ein',
   'bookings.cancel_booking.excluding_fees': '*ohne Gebühren',

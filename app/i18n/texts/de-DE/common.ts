@@ -75,7 +75,7 @@ export const common = {
   'common.profiles.exceptions.invalid_invite_guest_link_generated':
     'Dein Einladungslink konnte nicht erstellt werden. Bitte versuche es erneut.',
   'common.profiles.exceptions.invalid_invite_guest_link_generated_refresh':
-    'Dein Einladungslink konnte nicht erstellt werden. Bitte lade die Seite neu und versuche es erneut.',
+    'Dein Einladungslink konnte nicht erstellt werden. Bitte öffne diese Seite noch einmal.',
   'common.profiles.exceptions.invalid_referral_link_generated':
     'Dein Empfehlungslink konnte nicht erstellt werden. Bitte versuche es erneut.',
   'common.profiles.exceptions.invalid_response_for_referral':

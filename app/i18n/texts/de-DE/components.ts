@@ -81,7 +81,7 @@ export const components = {
   'components.space_rental.total': 'Raummiete gesamt',
   'components.space_rental.total_included': 'Raummiete inklusive',
   'components.space_rental_bottom_sheet.description':
-    'Die Raummiete setzt sich aus den Stundenpreisen dieses Inserats und den Preisen pro Teilnehmer zusammen.',
+    'Die Raummiete setzt sich aus den Stundenpreisen dieses Inserats und den Aufpreisen nach Teilnehmerzahl zusammen.',
   'components.space_rental_bottom_sheet.title': 'Raummiete',
   'components.space_rental_bottom_sheet_v2.cleaning.description':
     'Deckt die Reinigung des Raums nach deiner Buchung',

@@ -12,7 +12,7 @@ export const createAddon = {
   'create_addon.edit_item.this_guest': 'Diesen Gast',
   'create_addon.edit_item.title': 'Extra bearbeiten',
   'create_addon.fees.add_label': 'Gebühr hinzufügen',
-  'create_addon.fees.amount.error': 'Gib einen Betrag bis {0} ein.',
+  'create_addon.fees.amount.error': 'Gib einen Betrag unter {0} ein.',
   'create_addon.fees.example': 'Zum Beispiel eine Liefer- oder Servicegebühr.',
   'create_addon.fees.label': 'Gebühren',
   'create_addon.fees.name.error': 'Bitte gib einen Namen ein.',

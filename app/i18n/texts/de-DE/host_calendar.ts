@@ -92,7 +92,7 @@ export const hostCalendar = {
   'host_calendar.text.inquiry': 'Anfrage',
   'host_calendar.text.inquiry_from': 'Anfrage von {0}',
   'host_calendar.text.offer': 'Angebot',
-  'host_calendar.text.offer_from': 'Angebot von {0}',
+  'host_calendar.text.offer_from': 'Angebot an {0}',
   'host_calendar.text.refreshing': 'Wird aktualisiert...',
   'host_calendar.text.request': 'Angefragt',
   'host_calendar.text.request_from': 'Buchungsanfrage von {0}',

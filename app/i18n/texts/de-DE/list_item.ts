@@ -1,6 +1,6 @@
 export const listItem = {
   'list_item.flat_rate.total.details': '{0} Std. mit {1} Verzehrguthaben',
-  'list_item.for_menu_items': '{0} für die Speisekarte',
+  'list_item.for_menu_items': '{0} Verzehrguthaben',
   'list_item.list_title.people': 'Personen',
   'list_item.list_title.sqft': 'ft²',
   'list_item.list_title.sqm': 'm²',

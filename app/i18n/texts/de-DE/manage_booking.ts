@@ -37,8 +37,8 @@ export const manageBooking = {
   'manage_booking.booking_details.payment_statuses.captured': 'Bezahlt',
   'manage_booking.booking_details.payment_statuses.failed': 'Fehlgeschlagen',
   'manage_booking.booking_details.payment_statuses.held': 'Zurückgehalten',
-  'manage_booking.booking_details.payment_statuses.released': 'Freigegeben',
-  'manage_booking.booking_details.payment_statuses.releasing': 'Wird freigegeben',
+  'manage_booking.booking_details.payment_statuses.released': 'Wieder freigegeben',
+  'manage_booking.booking_details.payment_statuses.releasing': 'Wird wieder freigegeben',
   'manage_booking.booking_details.payment_statuses.scheduled': 'Geplant',
   'manage_booking.booking_details.payout': 'Auszahlung',
   'manage_booking.booking_details.payout_change': 'Änderung der Auszahlung',
@@ -149,13 +149,13 @@ export const manageBooking = {
   'manage_booking.guest_status.accepted_accepted': 'Angenommen',
   'manage_booking.guest_status.accepted_heading': 'Deine Buchung ist bestätigt',
   'manage_booking.guest_status.cancelled_guest_content_1':
-    'Das hat leider nicht geklappt. Du kannst unser Support-Team zu dieser Buchung kontaktieren oder andere Räume suchen.',
+    'Diesmal hat es leider nicht gepasst. Du kannst unser Support-Team zu dieser Buchung kontaktieren oder andere Räume suchen.',
   'manage_booking.guest_status.cancelled_guest_heading': 'Du hast deine Buchung storniert',
   'manage_booking.guest_status.cancelled_host_cancellations':
     'Gastgeber stornieren nur selten. Du hast eine volle Erstattung erhalten und unser Support-Team hilft dir, einen neuen Raum zu finden.',
   'manage_booking.guest_status.cancelled_host_heading': '{0} hat deine Buchung storniert',
   'manage_booking.guest_status.declined_content':
-    'Das hat leider nicht geklappt. Du kannst dem Gastgeber schreiben, deine Buchungsanfrage anpassen und erneut senden oder andere Räume suchen. Deine Kreditkarte wurde nicht belastet.',
+    'Diesmal hat es leider nicht gepasst. Du kannst dem Gastgeber schreiben, deine Buchungsanfrage anpassen und erneut senden oder andere Räume suchen. Deine Kreditkarte wurde nicht belastet.',
   'manage_booking.guest_status.declined_heading': '{0} hat deine Buchungsanfrage abgelehnt',
   'manage_booking.guest_status.executed_content':
     'Deine Meinung zählt! Bitte bewerte deinen Aufenthalt im Raum von {0}. Privates Feedback kannst du unserem Support-Team senden.',
@@ -192,16 +192,16 @@ export const manageBooking = {
     'Eine Zahlung von {0} für deine Buchung ist überfällig. Bitte ändere deine Zahlungsmethode und begleiche den Betrag so bald wie möglich, damit deine Buchung nicht storniert wird.',
   'manage_booking.guest_status.overdue_heading': 'Du hast einen offenen Betrag',
   'manage_booking.guest_status.requested_content':
-    'Dein Gastgeber hat 2 Werktage Zeit für eine Antwort, höchstens aber bis zum Beginn der Buchung (die meisten antworten viel schneller).',
+    'Dein Gastgeber hat 2 Arbeitstage Zeit für eine Antwort, höchstens aber bis zum Beginn der Buchung (die meisten antworten viel schneller).',
   'manage_booking.guest_status.requested_heading': 'Du hast den Raum von {0} angefragt',
   'manage_booking.guest_status.update_requested_guest_content':
-    '{0} hat 2 Werktage Zeit, um die Änderung zu prüfen, höchstens aber bis zum Beginn der Buchung. Nach der Annahme gilt die Änderung. Wird sie abgelehnt oder ziehst du sie zurück, kannst du eine neue anfragen.',
+    '{0} hat 2 Arbeitstage Zeit, um die Änderung zu prüfen, höchstens aber bis zum Beginn der Buchung. Nach der Annahme gilt die Änderung. Wird sie abgelehnt oder ziehst du sie zurück, kannst du eine neue anfragen.',
   'manage_booking.guest_status.update_requested_guest_heading':
     'Du hast eine Änderung dieser Buchung angefragt',
   'manage_booking.guest_status.view_offer': 'Angebot ansehen',
   'manage_booking.guest_status.view_update_request': 'Änderungsanfrage ansehen',
   'manage_booking.guest_status.withdrawn_content':
-    'Das hat leider nicht geklappt. Du kannst deine Buchungsanfrage anpassen und erneut senden oder andere Räume suchen. Deine Kreditkarte wurde nicht belastet.',
+    'Diesmal hat es leider nicht gepasst. Du kannst deine Buchungsanfrage anpassen und erneut senden oder andere Räume suchen. Deine Kreditkarte wurde nicht belastet.',
   'manage_booking.guest_status.withdrawn_heading': 'Du hast deine Buchungsanfrage zurückgezogen',
   'manage_booking.guest_update.checkout.submit': 'Änderung anfragen',
   'manage_booking.has_changed': 'Diese Buchung hat sich inzwischen geändert: {0}',
@@ -217,7 +217,7 @@ export const manageBooking = {
   'manage_booking.host_status.contact_support': 'Corvantia-Support kontaktieren',
   'manage_booking.host_status.create_offer': 'Angebot senden',
   'manage_booking.host_status.declined_content':
-    'Das hat leider nicht geklappt. Wenn du Details der Anfrage oder den Preis anpassen musst, kannst du {0} einen individuellen Preis anbieten.',
+    'Diesmal hat es leider nicht gepasst. Wenn du Details der Anfrage oder den Preis anpassen musst, kannst du {0} einen individuellen Preis anbieten.',
   'manage_booking.host_status.declined_heading': 'Du hast die Buchungsanfrage von {0} abgelehnt',
   'manage_booking.host_status.edit_offer': 'Angebot bearbeiten',
   'manage_booking.host_status.executed_completed_heading':
@@ -240,7 +240,7 @@ export const manageBooking = {
     '{0} hat bis zu 7 Tage Zeit, um das Angebot zu prüfen. Nach der Annahme ist die Buchung bestätigt. Wird es abgelehnt oder ziehst du es zurück, kannst du ein neues Angebot erstellen.',
   'manage_booking.host_status.invite_to_book.request.title': 'Du hast {0} zur Buchung eingeladen',
   'manage_booking.host_status.invite_to_book.withdrawn.subtitle':
-    'Das hat leider nicht geklappt. Du kannst {0} ein neues Angebot oder eine Nachricht senden, um im Gespräch zu bleiben.',
+    'Diesmal hat es leider nicht gepasst. Du kannst {0} ein neues Angebot oder eine Nachricht senden, um im Gespräch zu bleiben.',
   'manage_booking.host_status.invite_to_book.withdrawn.title': 'Du hast dein Angebot zurückgezogen',
   'manage_booking.host_status.leave_review': 'Bewertung abgeben',
   'manage_booking.host_status.offer_requested_host_content':
@@ -263,7 +263,7 @@ export const manageBooking = {
   'manage_booking.host_status.update_booking_new_total': 'Neuer Gesamtpreis',
   'manage_booking.host_status.update_booking_potential_refund': 'Mögliche Erstattung',
   'manage_booking.host_status.update_requested_guest_content':
-    'Du hast 2 Werktage Zeit, um die Änderung zu prüfen, höchstens aber bis zum Beginn der Buchung. Sie gilt erst, wenn du sie annimmst.',
+    'Du hast 2 Arbeitstage Zeit, um die Änderung zu prüfen, höchstens aber bis zum Beginn der Buchung. Sie gilt erst, wenn du sie annimmst.',
   'manage_booking.host_status.update_requested_guest_heading': '{0} möchte diese Buchung ändern',
   'manage_booking.host_status.update_requested_host_heading':
     'Du hast eine Änderung dieser Buchung angefragt',
@@ -273,7 +273,7 @@ export const manageBooking = {
   'manage_booking.host_status.withdraw_offer': 'Angebot zurückziehen',
   'manage_booking.host_status.withdraw_update': 'Änderung zurückziehen',
   'manage_booking.host_status.withdrawn_content':
-    'Das hat leider nicht geklappt. Wenn {0} einen besonderen Preis braucht, kannst du ihn individuell anbieten.',
+    'Diesmal hat es leider nicht gepasst. Wenn {0} einen besonderen Preis braucht, kannst du ihn individuell anbieten.',
   'manage_booking.host_status.withdrawn_heading': '{0} hat die Buchungsanfrage zurückgezogen',
   'manage_booking.manage_payments.manage_link': 'Verwalten',
   'manage_booking.manage_payments.menu_link': 'Zahlungen ansehen und verwalten',

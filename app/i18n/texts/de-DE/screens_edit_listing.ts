@@ -173,15 +173,15 @@ export const screensEditListing = {
   'screens.edit_listing.about.event_faq.rules.flexible_hours.not_flexible':
     'Nein, die Zeiten sind nicht flexibel',
   'screens.edit_listing.about.event_faq.rules.flexible_hours.title':
-    'Sind deine buchbaren Zeiten flexibel?',
+    'Sind die buchbaren Zeiten flexibel?',
   'screens.edit_listing.about.event_faq.rules.quiet_hours.loud_music_ends_by':
     'Laute Musik und Lärm müssen enden um',
   'screens.edit_listing.about.event_faq.rules.quiet_hours.no_restrictions':
-    'Keine Lärmbeschränkung während der Öffnungszeiten deines Raums',
+    'Keine Lärmbeschränkung während der Öffnungszeiten des Raums',
   'screens.edit_listing.about.event_faq.rules.quiet_hours.residential_note_body':
     'Alle Feiern in {0} müssen vor 21:00 Uhr beginnen und bis spätestens 0:00 Uhr (Ortszeit) enden, einschließlich Auf- und Abbau.',
   'screens.edit_listing.about.event_faq.rules.quiet_hours.title':
-    'Gibt es in deinem Raum Ruhezeiten?',
+    'Gibt es in diesem Raum Ruhezeiten?',
   'screens.edit_listing.about.event_faq.rules.related.flames': 'Offenes Feuer ist erlaubt',
   'screens.edit_listing.about.event_faq.rules.related.glitter': 'Konfetti und Glitzer sind erlaubt',
   'screens.edit_listing.about.event_faq.rules.related.hired_security':
@@ -233,7 +233,7 @@ export const screensEditListing = {
   'screens.edit_listing.about.production_faq.lighting.section_title':
     'Beschreibe das Licht in deinem Raum',
   'screens.edit_listing.about.production_faq.lighting.switcher.blocked_out.hintText':
-    'Gib nur die nutzbare Fläche an.',
+    'Zum Beispiel mit Rollos oder Vorhängen.',
   'screens.edit_listing.about.production_faq.lighting.switcher.blocked_out.title':
     'Kann es abgedunkelt werden?',
   'screens.edit_listing.about.production_faq.lighting.switcher.natural_light.title':
@@ -394,7 +394,7 @@ export const screensEditListing = {
     'Für alle Buchungen gilt Corvantias Kulanzfrist: volle Erstattung bei Stornierung innerhalb von 24 Stunden nach Erhalt der Buchungsbestätigung, jedoch spätestens 48 Stunden vor Beginn des Events.',
   'screens.edit_listing.help.rules.cancellation_policy.title': 'Kulanzfrist',
   'screens.edit_listing.help.rules.house_rules.do_not_include.cleaning.description.basic_cleaning':
-    'Für die Grundreinigung ist der Gastgeber verantwortlich.',
+    'Für die normale Reinigung ist der Gastgeber verantwortlich.',
   'screens.edit_listing.help.rules.house_rules.do_not_include.cleaning.title': 'Reinigungsgebühr ',
   'screens.edit_listing.help.rules.house_rules.do_not_include.contracts.description.corvantia_bookings':
     'Für Corvantia-Buchungen gilt unsere',
@@ -458,7 +458,7 @@ export const screensEditListing = {
     'Die Höchstzahl muss mindestens 2 betragen.',
   'screens.edit_listing.pricing.attendee_pricing.maximum_guests.title': 'Maximale Gästezahl',
   'screens.edit_listing.pricing.attendee_pricing.no_extra_charge': 'Keiner',
-  'screens.edit_listing.pricing.attendee_pricing.title': 'Teilnehmerpreise',
+  'screens.edit_listing.pricing.attendee_pricing.title': 'Preise nach Teilnehmerzahl',
   'screens.edit_listing.pricing.calendar_pricing.add_new_rate.title': 'Neuen Preis hinzufügen',
   'screens.edit_listing.pricing.calendar_pricing.alert.delete_rate.message':
     'Kalenderpreis löschen?',
@@ -482,7 +482,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.calendar_pricing.label.thursday': 'Do',
   'screens.edit_listing.pricing.calendar_pricing.label.tuesday': 'Di',
   'screens.edit_listing.pricing.calendar_pricing.label.wednesday': 'Mi',
-  'screens.edit_listing.pricing.calendar_pricing.label.weekdays': 'Werktags',
+  'screens.edit_listing.pricing.calendar_pricing.label.weekdays': 'Mo–Fr',
   'screens.edit_listing.pricing.calendar_pricing.label.weekends': 'Am Wochenende',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.error_message.end_after_start':
     'Die Endzeit muss nach der Startzeit liegen',
@@ -507,7 +507,7 @@ export const screensEditListing = {
     'Start- und Endzeit sind ungültig. Bitte prüfe die eingegebene Zeit',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.time_label.ends': 'Ende',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.time_label.starts': 'Beginn',
-  'screens.edit_listing.pricing.calendar_pricing.new_rate.times.after': 'Nach',
+  'screens.edit_listing.pricing.calendar_pricing.new_rate.times.after': 'Ab einer Uhrzeit',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.times.all_day': 'Ganztägig',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.times.custom_time': 'Eigene Zeiten',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.weekdays.friday': 'F',

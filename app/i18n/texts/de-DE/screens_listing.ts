@@ -6,7 +6,7 @@ export const screensListing = {
   'screens.listing.amenities.av_technician': 'AV-Technik-Betreuung',
   'screens.listing.amenities.bar': 'Bar',
   'screens.listing.amenities.blackout_blinds': 'Verdunkelungsrollos',
-  'screens.listing.amenities.breakout_space': 'Pausenraum',
+  'screens.listing.amenities.breakout_space': 'Gruppenraum',
   'screens.listing.amenities.chairs': 'Stühle',
   'screens.listing.amenities.chalkboard': 'Kreidetafel',
   'screens.listing.amenities.coffee': 'Kaffee',
@@ -123,9 +123,9 @@ export const screensListing = {
   'screens.listing.fsv_menu_bottom_sheet.subtitle': 'Angebot und Preise können sich ändern.',
   'screens.listing.fsv_menu_bottom_sheet.title': 'Speisekarte',
   'screens.listing.fsv_section.booking_includes_menu_options':
-    'Buchung enthält {0} für die Speisekarte',
+    'Buchung enthält {0} Verzehrguthaben',
   'screens.listing.fsv_section.drink_option.beer_and_wine_only': 'Nur Bier und Wein',
-  'screens.listing.fsv_section.drink_option.full_bar': 'Vollständige Bar',
+  'screens.listing.fsv_section.drink_option.full_bar': 'Bar mit Spirituosen',
   'screens.listing.fsv_section.drink_option.non_alcoholic_options_only':
     'Nur alkoholfreie Getränke',
   'screens.listing.fsv_section.drink_option.outside_drinks_allowed': 'Eigene Getränke erlaubt',

@@ -32,7 +32,7 @@ export const screensListingProperties = {
   'screens.listing_properties.row.info_for_guests.wifi.display_value': 'Keins',
   'screens.listing_properties.row.info_for_guests.wifi.title': 'WLAN',
   'screens.listing_properties.row.pricing.attendee_pricing.display_value': '---',
-  'screens.listing_properties.row.pricing.attendee_pricing.title': 'Teilnehmerpreise',
+  'screens.listing_properties.row.pricing.attendee_pricing.title': 'Preise nach Teilnehmerzahl',
   'screens.listing_properties.row.pricing.calendar_pricing.title': 'Kalenderpreise',
   'screens.listing_properties.row.pricing.cleaning_fee.display_value.included':
     'Im Stundenpreis enthalten',

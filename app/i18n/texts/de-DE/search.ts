@@ -30,7 +30,7 @@ export const search = {
   'search.keywords.minimalist': 'Minimalistisch',
   'search.keywords.modern': 'Modern',
   'search.keywords.natural_light': 'Tageslicht',
-  'search.keywords.outdoor_lounge': 'Dachterrasse',
+  'search.keywords.outdoor_lounge': 'Lounge im Freien',
   'search.keywords.outdoor_seating': 'Sitzplätze im Freien',
   'search.keywords.outdoor_space': 'Außenbereich',
   'search.keywords.parking': 'Parkplätze',

@@ -12,7 +12,7 @@ export const spoken = {
   'spoken.not.are_pets_allowed': 'Haustiere sind nicht erlaubt',
   'spoken.not.are_ticketed_events_allowed': 'Events mit Ticketverkauf sind nicht erlaubt',
   'spoken.not.can_purchase_alcohol_at_full_service_bar':
-    'An der Bar vor Ort gibt es keinen Alkohol zu kaufen',
+    'An der Bar vor Ort gibt es keine Spirituosen zu kaufen',
   'spoken.not.can_purchase_beer_wine_at_bar':
     'An der Bar vor Ort gibt es weder Bier noch Wein zu kaufen',
   'spoken.not.is_amplified_music_allowed': 'Verstärkte Musik ist nicht erlaubt',

@@ -16,7 +16,7 @@ export const stripePaymentError = {
   'stripe_payment_error.authentication_required':
     'Du musst diese Zahlung bestätigen. Versuche es erneut und bestätige die Zahlung, wenn du dazu aufgefordert wirst.',
   'stripe_payment_error.balance_insufficient':
-    'Das Guthaben reicht für die Zahlung nicht aus. Verwende eine andere Zahlungsmethode.',
+    'Das Konto ist für diese Zahlung nicht ausreichend gedeckt. Verwende eine andere Zahlungsmethode.',
   'stripe_payment_error.bank_account_declined':
     'Das Bankkonto wurde abgelehnt. Verwende eine andere Zahlungsmethode.',
   'stripe_payment_error.bank_account_exists': 'Dieses Bankkonto wurde bereits hinzugefügt.',
