@@ -50,7 +50,7 @@ export const account = {
   'account.sign_up.buttons.sign_up_with_facebook': 'Registrarse con Facebook',
   'account.sign_up.buttons.sign_up_with_google': 'Registrarse con Google',
   'account.sign_up.marketing_description':
-    'Corvantia te enviará ofertas, inspiración y novedades por correo. Puedes darte de baja cuando quieras en los ajustes de tu cuenta o con el enlace de cada correo.',
+    'Corvantia te enviará ofertas, inspiración y novedades por correo. Puedes darte de baja cuando quieras con el enlace de cada correo.',
   'account.sign_up.password_input.empty_password_error': 'Introduce tu contraseña.',
   'account.sign_up.password_input.invalid_password_error':
     'La contraseña debe tener al menos 8 caracteres e incluir un número.',

@@ -32,7 +32,7 @@ export const common = {
   'common.exceptions.image_uploading': 'No se ha podido añadir tu foto. Inténtalo de nuevo.',
   'common.exceptions.image_uploading.wrong_file_type':
     'Este formato de archivo no se admite. Usa un archivo PNG, JPG, JPEG o WebP.',
-  'common.exceptions.too_many_files': 'Solo se han añadido los {0} primeros.',
+  'common.exceptions.too_many_files': 'Solo se han añadido los {0} primeros archivos.',
   'common.exceptions.no_completed_bookings': 'No hay reservas finalizadas',
   'common.exceptions.something_went_wrong': 'Algo ha ido mal. Inténtalo de nuevo.',
   'common.exceptions.something_went_wrong_2': 'Algo ha ido mal',
@@ -72,7 +72,7 @@ export const common = {
   'common.profiles.exceptions.invalid_invite_guest_link_generated':
     'No se ha podido crear tu enlace de invitación. Inténtalo de nuevo.',
   'common.profiles.exceptions.invalid_invite_guest_link_generated_refresh':
-    'No se ha podido crear tu enlace de invitación. Actualiza la página e inténtalo de nuevo.',
+    'No se ha podido crear tu enlace de invitación. Cierra esta página e inténtalo de nuevo.',
   'common.profiles.exceptions.invalid_referral_link_generated':
     'No se ha podido crear tu enlace de recomendación. Inténtalo de nuevo.',
   'common.profiles.exceptions.invalid_response_for_referral':

@@ -11,7 +11,7 @@ export const components = {
   'components.boards_bottom_sheet.create_new_board': 'Crear un tablero nuevo',
   'components.boards_bottom_sheet.title': 'Tus tableros',
   'components.cleaning_bottom_sheet.description':
-    'Cubre el coste de limpiar el espacio después de tu reserva.',
+    'Cubren el coste de limpiar el espacio después de tu reserva.',
   'components.cleaning_bottom_sheet.title': 'Gastos de limpieza',
   'components.date_and_time.error.start_time_in_past':
     'Esta hora de inicio ya ha pasado. Elige una posterior.',
@@ -39,11 +39,11 @@ export const components = {
   'components.price_details.prepaid_menu.subtitle': 'Crédito para comida y bebida',
   'components.price_details.total_before_tax': 'Total sin impuestos',
   'components.price_details.total_including_tax': 'Total con impuestos',
-  'components.price_details_bottom_sheet.calculated_at_checkout': 'Se calcula al pagar',
+  'components.price_details_bottom_sheet.calculated_at_checkout': 'Se calculan al pagar',
   'components.price_details_bottom_sheet.title': 'Detalles del precio',
   'components.processing_bottom_sheet.title': 'Gastos de gestión',
   'components.processing_bottom_sheet_v2.description':
-    'Cubre los costes de tramitar tu transacción y ofrecerte asistencia con tu reserva.',
+    'Cubren los costes de tramitar tu transacción y ofrecerte asistencia con tu reserva.',
   'components.read_more_button.read_less': 'Ver menos',
   'components.read_more_button.read_more': 'Ver más',
   'components.screen_loader.button.go_back': 'Volver',
@@ -78,10 +78,10 @@ export const components = {
   'components.space_rental.total': 'Total del alquiler',
   'components.space_rental.total_included': 'Alquiler incluido',
   'components.space_rental_bottom_sheet.description':
-    'El alquiler del espacio combina las tarifas por hora de este anuncio con sus precios por asistente.',
+    'El alquiler del espacio combina las tarifas por hora de este anuncio con sus suplementos según el número de asistentes.',
   'components.space_rental_bottom_sheet.title': 'Alquiler del espacio',
   'components.space_rental_bottom_sheet_v2.cleaning.description':
-    'Cubre la limpieza del espacio después de tu reserva',
+    'Cubren la limpieza del espacio después de tu reserva',
   'components.space_rental_bottom_sheet_v2.hourly_price.description':
     'Según tus fechas, horas y número de asistentes',
   'components.split_payment_bottom_sheet.description':

@@ -12,7 +12,7 @@ export const createAddon = {
   'create_addon.edit_item.this_guest': 'Este cliente',
   'create_addon.edit_item.title': 'Editar extra',
   'create_addon.fees.add_label': 'Añadir un recargo',
-  'create_addon.fees.amount.error': 'Introduce un importe de hasta {0}.',
+  'create_addon.fees.amount.error': 'Introduce un importe inferior a {0}.',
   'create_addon.fees.example': 'Por ejemplo, gastos de entrega o un recargo por servicio.',
   'create_addon.fees.label': 'Recargos',
   'create_addon.fees.name.error': 'Introduce un nombre.',

@@ -91,7 +91,7 @@ export const hostCalendar = {
   'host_calendar.text.inquiry': 'Consulta',
   'host_calendar.text.inquiry_from': 'Consulta de {0}',
   'host_calendar.text.offer': 'Oferta',
-  'host_calendar.text.offer_from': 'Oferta de {0}',
+  'host_calendar.text.offer_from': 'Oferta para {0}',
   'host_calendar.text.refreshing': 'Actualizando...',
   'host_calendar.text.request': 'Solicitud',
   'host_calendar.text.request_from': 'Solicitud de {0}',

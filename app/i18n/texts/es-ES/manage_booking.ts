@@ -37,7 +37,7 @@ export const manageBooking = {
   'manage_booking.booking_details.payment_statuses.failed': 'Fallido',
   'manage_booking.booking_details.payment_statuses.held': 'Retenido',
   'manage_booking.booking_details.payment_statuses.released': 'Liberado',
-  'manage_booking.booking_details.payment_statuses.releasing': 'En curso',
+  'manage_booking.booking_details.payment_statuses.releasing': 'Liberando',
   'manage_booking.booking_details.payment_statuses.scheduled': 'Programado',
   'manage_booking.booking_details.payout': 'Cobro',
   'manage_booking.booking_details.payout_change': 'Cambio en el cobro',
@@ -120,7 +120,7 @@ export const manageBooking = {
     'Tu cliente tiene 7 días para responder, y como máximo hasta el comienzo de la reserva. Si la oferta caduca o la rechaza, se mantendrán los detalles originales de la reserva.',
   'manage_booking.custom_offer.checkout.your_payout': 'Tu cobro',
   'manage_booking.decline_booking.decline_reason.decline_on_behalf':
-    'El cliente me ha pedido que la rechace en su nombre',
+    'El cliente me ha pedido que lo rechace en su nombre',
   'manage_booking.decline_booking.decline_reason.incorrect_price':
     'El precio de la solicitud no es correcto',
   'manage_booking.decline_booking.decline_reason.minimum_hours':
@@ -144,7 +144,7 @@ export const manageBooking = {
   'manage_booking.decline_update_request.title': 'Rechazar cambio',
   'manage_booking.decline_update_request.title_variant': 'Rechazar oferta',
   'manage_booking.gone': 'Esta reserva ya no existe o pertenece a otra cuenta.',
-  'manage_booking.guest_status.accepted_accepted': 'Aceptada',
+  'manage_booking.guest_status.accepted_accepted': 'Invitación aceptada',
   'manage_booking.guest_status.accepted_heading': 'Tu reserva está confirmada',
   'manage_booking.guest_status.cancelled_guest_content_1':
     'Parece que no ha podido ser. Puedes contactar con nuestro equipo de soporte sobre esta reserva o buscar otros espacios.',

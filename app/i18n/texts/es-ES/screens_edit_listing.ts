@@ -63,7 +63,7 @@ export const screensEditListing = {
   'screens.edit_listing.about.event_faq.activities.prohibited.title':
     'Limita la visibilidad para las actividades que prefieres no acoger',
   'screens.edit_listing.about.event_faq.activities.prohibited.twenty_first_bday':
-    'Fiesta de 21 cumpleaños',
+    'Fiesta del 21.º cumpleaños',
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.full_service':
     'Se puede comprar alcohol en el bar de servicio completo del local',
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.licensed':
@@ -184,15 +184,15 @@ export const screensEditListing = {
   'screens.edit_listing.about.event_faq.rules.flexible_hours.not_flexible':
     'No, el horario no es flexible',
   'screens.edit_listing.about.event_faq.rules.flexible_hours.title':
-    '¿Tu horario de reservas es flexible?',
+    '¿El horario de reservas es flexible?',
   'screens.edit_listing.about.event_faq.rules.quiet_hours.loud_music_ends_by':
     'La música alta y el ruido deben terminar a las',
   'screens.edit_listing.about.event_faq.rules.quiet_hours.no_restrictions':
-    'No hay límite de ruido durante el horario de tu espacio',
+    'No hay límite de ruido durante el horario del espacio',
   'screens.edit_listing.about.event_faq.rules.quiet_hours.residential_note_body':
     'Todos los eventos sociales en {0} deben empezar antes de las 21:00 y terminar como muy tarde a las 00:00 (hora local), incluido el tiempo para montar y recoger.',
   'screens.edit_listing.about.event_faq.rules.quiet_hours.title':
-    '¿Tu espacio tiene horas de silencio?',
+    '¿Hay horas de silencio en el espacio?',
   'screens.edit_listing.about.event_faq.rules.related.flames': 'Se permiten velas y llamas',
   'screens.edit_listing.about.event_faq.rules.related.glitter': 'Se permite confeti o purpurina',
   'screens.edit_listing.about.event_faq.rules.related.hired_security':
@@ -246,7 +246,7 @@ export const screensEditListing = {
   'screens.edit_listing.about.production_faq.lighting.section_title':
     'Describe la iluminación de tu espacio',
   'screens.edit_listing.about.production_faq.lighting.switcher.blocked_out.hintText':
-    'Indica solo la superficie que se puede usar.',
+    'Por ejemplo, con estores opacos.',
   'screens.edit_listing.about.production_faq.lighting.switcher.blocked_out.title':
     '¿Se puede bloquear?',
   'screens.edit_listing.about.production_faq.lighting.switcher.natural_light.title':

@@ -131,7 +131,7 @@ export const screensListing = {
   'screens.listing.fsv_section.booking_includes_menu_options':
     'La reserva incluye {0} para gastar en la carta',
   'screens.listing.fsv_section.drink_option.beer_and_wine_only': 'Solo cerveza y vino',
-  'screens.listing.fsv_section.drink_option.full_bar': 'Bar completo',
+  'screens.listing.fsv_section.drink_option.full_bar': 'Bar con todo tipo de bebidas',
   'screens.listing.fsv_section.drink_option.non_alcoholic_options_only': 'Solo bebidas sin alcohol',
   'screens.listing.fsv_section.drink_option.outside_drinks_allowed': 'Se puede traer bebida',
   'screens.listing.fsv_section.food_option.catering_packages': 'Menús de catering',

@@ -12,7 +12,7 @@ export const spoken = {
   'spoken.not.are_pets_allowed': 'No se admiten mascotas',
   'spoken.not.are_ticketed_events_allowed': 'No se permiten eventos con entrada',
   'spoken.not.can_purchase_alcohol_at_full_service_bar':
-    'No se puede comprar alcohol en el bar del local',
+    'No se pueden comprar licores en el bar del local',
   'spoken.not.can_purchase_beer_wine_at_bar':
     'No se puede comprar cerveza ni vino en el bar del local',
   'spoken.not.is_amplified_music_allowed': 'No se permite la música amplificada',

@@ -31,7 +31,7 @@ export const stripePaymentError = {
   'stripe_payment_error.billing_invalid_mandate':
     'La autorización de este método de pago ya no es válida. Añádelo de nuevo o usa otro.',
   'stripe_payment_error.card_decline_rate_limit_exceeded':
-    'Esta tarjeta se ha rechazado demasiadas veces. Inténtalo de nuevo en 24 horas o usa otra tarjeta.',
+    'Esta tarjeta se ha rechazado demasiadas veces. Inténtalo de nuevo dentro de 24 horas o usa otra tarjeta.',
   'stripe_payment_error.card_declined':
     'La tarjeta se ha rechazado por un motivo desconocido. Inténtalo de nuevo o contacta con el emisor de tu tarjeta para obtener más información.',
   'stripe_payment_error.card_declined_approve_with_id':
