@@ -55,6 +55,31 @@ test.each([
   }
 })
 
+const countDigits = (text: string) => text.replace(/\D/g, '').length
+
+test.each([
+  ['15123456789', 'DE'],
+  // With one digit less it is a number in Leer, which is written with a "0".
+  ['4915123456789', 'DE'],
+  ['79123456789', 'RU'],
+])('%s in %s stays the same if any digit is deleted and typed again', (typed, country) => {
+  const shown = formatPhoneNumber(typed, country)
+  const results = [...shown.matchAll(/\d/g)].map(({ 0: digit, index }) => {
+    const behind = shown.slice(index + 1)
+    const { number } = parsePhoneEdit(shown.slice(0, index) + behind, typed, country)
+    const shorter = formatPhoneNumber(number, country)
+    let cursor = shorter.length
+    while (countDigits(shorter.slice(cursor)) < countDigits(behind)) cursor--
+    const text = shorter.slice(0, cursor) + digit + shorter.slice(cursor)
+    return toInternational(parsePhoneEdit(text, number, country).number, country)
+  })
+  expect(new Set(results)).toEqual(new Set([toInternational(typed, country)]))
+})
+
+test('a number that is selected and typed over keeps its first "0"', () => {
+  expect(parsePhoneEdit('0', '612345678', 'FR')).toEqual({ number: '0' })
+})
+
 test('in every country, the number is the same with its calling code, and if the country is chosen later', () => {
   // Some numbers of Indonesia and Kosovo begin with their calling code, too.
   const ambiguous = ['ID', 'XK']

@@ -74,12 +74,21 @@ export function toNational(number: string, country: string) {
  */
 export function parsePhoneEdit(text: string, previous: string, country: string) {
   const shown = formatPhoneNumber(previous, country)
-  // What is typed behind the number is added to the digits that were typed before. The format may have put a "0" in
-  // front, which would be wrong in a longer number or in another country. A deletion at the end takes the last digit,
-  // also if a bracket follows it, which the format would restore at once.
+  const digits = digitsOf(shown)
+  // The format may have put a digit in front, such as a "0". It would be wrong in a longer number or in another country.
+  const trunk = digits.slice(1) === previous ? digits.slice(0, 1) : ''
   let edited = text
+  // What is typed behind the number is added to the digits that were typed before.
   if (text.startsWith(shown)) edited = previous + text.slice(shown.length)
+  // A deletion at the end takes the last digit, also if a bracket follows it, which the format would restore at once.
   else if (text === shown.slice(0, -1)) edited = previous.slice(0, -1)
+  // Any other correction leaves that digit in front. It may also be typed again: it can't be deleted. But "00" is dialled.
+  else if (
+    text === trunk + shown ||
+    RegExp(`^${trunk}[1-9]`).test(parseIncompletePhoneNumber(text))
+  ) {
+    edited = text.replace(trunk, '')
+  }
   const number = parseIncompletePhoneNumber(edited)
   // What people dial instead of "+". In North America that is "011".
   const dialledPrefix = callingCodeOf(country) === '1' ? /^(00|011)/ : /^00/
