@@ -141,10 +141,10 @@ export async function createScreen({
     return node
   }
 
-  /** A field never gets higher than the room that is left: then its text scrolls. */
+  /** Nothing gets higher than the room that is left: then a field scrolls, and any other text is cut. */
   function measureText(view: View, width: number, _: unknown, height: number, mode: number) {
     const size = texts.measure(view, width)
-    const isLimited = isField(view) && mode === yoga.MEASURE_MODE_AT_MOST
+    const isLimited = mode === yoga.MEASURE_MODE_AT_MOST
     return isLimited ? { ...size, height: Math.min(size.height, height) } : size
   }
 

@@ -47,9 +47,17 @@ export const SelectTimeFooter = ({ warning, hasFixedDuration, isDisabled, onSubm
 
 const styles = StyleSheet.create({
   footer: { paddingBottom: 0, paddingHorizontal: 0, borderTopWidth: 0 },
-  // A long warning covers the last, faded row of the wheels.
-  warningLine: { height: 44, justifyContent: 'flex-end', paddingHorizontal: 5, paddingBottom: 10 },
-  warning: { ...typography.body2, color: colorTokens.red800 },
+  warningLine: { height: 44 },
+  // Absolute: phones would cut a long warning to the height of its line. It covers the last, faded rows of the wheels.
+  warning: {
+    ...typography.body2,
+    position: 'absolute',
+    left: 5,
+    right: 5,
+    bottom: 10,
+    color: colorTokens.red800,
+    backgroundColor: colorTokens.baseWhite,
+  },
   hint: {
     ...typography.body1,
     color: colorTokens.gray600,

@@ -23,7 +23,6 @@ export const calendarTheme = StyleSheet.create({
     height: 40,
     alignItems: 'center',
     paddingTop: 8,
-    paddingBottom: 6,
   },
   dayNumber: typography.body2,
   selectedDay: { backgroundColor: colorTokens.gray900, borderRadius: radiusTokens.rounded4 },
