@@ -37,6 +37,12 @@ test('a group plans on one board, and its owner stays in charge', async () => {
   }
   await maya.getByText('3 comments').waitFor()
   await checkScreen(maya)
+  // What gets the focus by Tab is scrolled clear of the map button.
+  await byId(maya, 'dislikeListingBtn').first().focus()
+  await maya.keyboard.press('Tab')
+  const space = (await maya.locator(':focus').boundingBox())!
+  const mapButton = (await byId(maya, 'mapBtn').last().boundingBox())!
+  assert.ok(space.y + space.height <= mapButton.y)
   await menu('Edit board details')
   await maya.getByText('Add date').click()
   await maya.getByRole('heading', { name: 'Select date' }).waitFor()

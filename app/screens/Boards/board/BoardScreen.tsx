@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useState } from 'react'
-import { FlatList, StyleSheet } from 'react-native'
+import { FlatList, StyleSheet, type FlatListProps } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { TrackMapButtonClick } from 'app/analytics/mapEvents'
@@ -15,6 +15,7 @@ import { NotFound } from 'app/components/text/NotFound'
 import { localized } from 'app/i18n/localized'
 import { getMapButtonBottom, getRoomForButton } from 'app/navigation/hoveringButtonLayout'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import { useClearOfBar } from 'app/platform/views/useClearOfBar'
 import { getBoardRequest } from 'app/records/boards/boardSlice'
 import {
   selectBoardSuccess,
@@ -37,6 +38,20 @@ import { BoardSummary } from './BoardSummary'
 import { MoreSpacesButton } from './MoreSpacesButton'
 import { useBoardFocus } from './useBoardFocus'
 
+/** A component of its own because it unmounts while the map is shown: `useClearOfBar` has to start with it. */
+function ListUnderButton<Item>(props: FlatListProps<Item>) {
+  const room = getRoomForButton(getMapButtonBottom(useSafeAreaInsets().bottom))
+  const clearOfButton = useClearOfBar(room, styles.list)
+  return (
+    <FlatList
+      {...props}
+      // Browsers scroll a focused element into view. This keeps it clear of the map button.
+      style={{ scrollPaddingBottom: room } as object}
+      {...clearOfButton}
+    />
+  )
+}
+
 /** A board with the listings that are saved to it. */
 export function BoardScreen() {
   const dispatch = useDispatch()
@@ -52,7 +67,6 @@ export function BoardScreen() {
   const [showMap, setShowMap] = useState(false)
   const { isScrolled, setIsScrolled, scrollProps } = useIsScrolled()
   const leave = useLeaveBoard()
-  const bottomPadding = getRoomForButton(getMapButtonBottom(useSafeAreaInsets().bottom))
   const load = () => void dispatch(getBoardRequest({ externalId }))
   useBoard(externalId)
   useBoardFocus(externalId, projectInviteId)
@@ -73,7 +87,7 @@ export function BoardScreen() {
   useBackToList(isMapOnTop, toggleMap)
 
   const list = (
-    <FlatList
+    <ListUnderButton
       data={attachedListings}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => (
@@ -81,7 +95,6 @@ export function BoardScreen() {
       )}
       bounces={false}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.list, { paddingBottom: bottomPadding }]}
       testID={resolveTestID(testIDs.screens.board.boardContentContainer)}
       {...scrollProps}
       ListHeaderComponent={
