@@ -86,7 +86,8 @@ if (hasPush) {
   nativePlugins.push([
     'onesignal-expo-plugin',
     {
-      mode: env.EXPO_PUBLIC_ENVIRONMENT === 'PRODUCTION' ? 'production' : 'development',
+      // Xcode replaces it for the store. It can refuse to sign an archive with 'production'.
+      mode: 'development',
       // As the app. By default it is 11.0, for which Xcode 27 no longer builds.
       iPhoneDeploymentTarget: '16.4',
       // Without them Android shows the service's own icon, a bell.
