@@ -101,8 +101,9 @@ async function makeProjects() {
   await runExpo('cli', 'prebuild', '--no-install')
   const gradle = read('android/app/build.gradle')
   assert.doesNotMatch(gradle, /developers\.own/, 'npm test uses a .env file: see scripts/run.mjs')
-  const hasOther = /IPHONEOS_DEPLOYMENT_TARGET = (?!16\.4;)/
-  assert.ok(!hasOther.test(read('ios/Corvantia.xcodeproj/project.pbxproj')), 'See app.config.ts')
+  const project = readFileSync(IOSConfig.Paths.getPBXProjectPath(copy), 'utf8')
+  const versions = new Set(project.match(/IPHONEOS_DEPLOYMENT_TARGET = .+/g))
+  assert.equal(versions.size, 1, 'See iPhoneDeploymentTarget in app.config.ts')
 }
 
 /** The folders with the native code of the packages that a build for this system contains. */
