@@ -182,15 +182,15 @@ export const screensEditListing = {
   'screens.edit_listing.about.event_faq.rules.flexible_hours.not_flexible':
     'Non, les horaires ne sont pas flexibles',
   'screens.edit_listing.about.event_faq.rules.flexible_hours.title':
-    'Vos horaires de réservation sont-ils flexibles ?',
+    'Les horaires de réservation sont-ils flexibles ?',
   'screens.edit_listing.about.event_faq.rules.quiet_hours.loud_music_ends_by':
     'Toute musique forte ou tout bruit doit cesser avant',
   'screens.edit_listing.about.event_faq.rules.quiet_hours.no_restrictions':
-    'Aucune restriction de bruit pendant les horaires d’ouverture de votre lieu',
+    'Aucune restriction de bruit pendant les horaires d’ouverture du lieu',
   'screens.edit_listing.about.event_faq.rules.quiet_hours.residential_note_body':
     'Tous les événements festifs dans les {0} doivent commencer avant 21 h 00 et se terminer au plus tard à minuit (heure locale), installation et rangement compris.',
   'screens.edit_listing.about.event_faq.rules.quiet_hours.title':
-    'Votre lieu a-t-il des horaires de silence ?',
+    'Le lieu a-t-il des horaires de silence ?',
   'screens.edit_listing.about.event_faq.rules.related.flames': 'Les flammes nues sont autorisées',
   'screens.edit_listing.about.event_faq.rules.related.glitter':
     'Les confettis et les paillettes sont autorisés',
