@@ -7,7 +7,7 @@ export const screens = {
   'screens.account_edit.verify_phone.description':
     'Introduce abajo el código de 4 cifras que hemos enviado al {0}. Si no lo has recibido, ',
   'screens.account_edit.verify_phone.placeholder': 'Código de verificación',
-  'screens.account_edit.verify_phone.resend_the_code': 'reenvía el código.',
+  'screens.account_edit.verify_phone.resend_the_code': 'pide uno nuevo.',
   'screens.account_edit.verify_phone.title': 'Verificar número de teléfono',
   'screens.add_activity.title': 'Añadir actividad',
   'screens.add_collaborators.add_emails.error_message.already_added':
@@ -215,7 +215,7 @@ export const screens = {
   'screens.landing.bottom_sheet.verify_phone_input.description':
     'Introduce abajo el código de 4 cifras que hemos enviado al {0}. Si no lo has recibido, ',
   'screens.landing.bottom_sheet.verify_phone_input.placeholder': 'Código de verificación',
-  'screens.landing.bottom_sheet.verify_phone_input.resend_the_code': 'reenvía el código.',
+  'screens.landing.bottom_sheet.verify_phone_input.resend_the_code': 'pide uno nuevo.',
   'screens.landing.bottom_sheet.verify_phone_input.title': 'Verificar número de teléfono',
   'screens.landing.bottom_sheet.verify_phone_input.verify': 'Verificar',
   'screens.message_chat.input.placeholder': 'Mensaje...',

@@ -30,7 +30,7 @@ export const search = {
   'search.keywords.minimalist': 'minimalista',
   'search.keywords.modern': 'moderno',
   'search.keywords.natural_light': 'luz natural',
-  'search.keywords.outdoor_lounge': 'azotea',
+  'search.keywords.outdoor_lounge': 'lounge al aire libre',
   'search.keywords.outdoor_seating': 'asientos al aire libre',
   'search.keywords.outdoor_space': 'espacio exterior',
   'search.keywords.parking': 'aparcamiento',

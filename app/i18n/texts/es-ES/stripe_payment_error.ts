@@ -1,6 +1,6 @@
 export const stripePaymentError = {
   'stripe_payment_error.account_closed':
-    'La cuenta bancaria del cliente se ha cerrado. Usa otro método de pago.',
+    'La cuenta bancaria se ha cerrado. Usa otro método de pago.',
   'stripe_payment_error.account_country_invalid_address':
     'La dirección no coincide con el país de la cuenta. Comprueba la dirección e inténtalo de nuevo.',
   'stripe_payment_error.account_invalid':

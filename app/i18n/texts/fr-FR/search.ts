@@ -30,7 +30,7 @@ export const search = {
   'search.keywords.minimalist': 'minimaliste',
   'search.keywords.modern': 'moderne',
   'search.keywords.natural_light': 'lumière naturelle',
-  'search.keywords.outdoor_lounge': 'rooftop',
+  'search.keywords.outdoor_lounge': 'lounge en plein air',
   'search.keywords.outdoor_seating': 'places en extérieur',
   'search.keywords.outdoor_space': 'espace extérieur',
   'search.keywords.parking': 'parking',
