@@ -87,13 +87,18 @@ test('files are sent with a message, after a retry where one has failed; a messa
   const page = await openPhone({ user: 'guest-1', link: 'inbox?gate_inbox_attachments=1' })
   await page.getByText('Is there parking for a small van?').click()
 
-  // A click on the bar of a video seeks. The duration is set as if it had loaded.
+  // Each click on the bar of a video seeks, also in the same place. The duration is set as if it had loaded.
   await page.getByRole('button', { name: 'Video van.mp4' }).click()
   await page.evaluate(() => {
     Object.defineProperty(HTMLMediaElement.prototype, 'duration', { value: 60 })
   })
-  await byId(page, 'progress-control').click()
-  await page.waitForFunction(() => Math.round(document.querySelector('video')!.currentTime) === 30)
+  for (let click = 1; click <= 2; click++) {
+    await page.locator('video').evaluate((video: HTMLVideoElement) => void (video.currentTime = 0))
+    await byId(page, 'progress-control').click()
+    await page.waitForFunction(
+      () => Math.round(document.querySelector('video')!.currentTime) === 30,
+    )
+  }
   await page.getByRole('button', { name: 'Close' }).click()
 
   async function pick(button: string, files: Parameters<FileChooser['setFiles']>[0]) {

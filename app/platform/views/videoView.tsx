@@ -34,7 +34,7 @@ export function VideoView({ uri, paused, position, onProgress, onEnd, style }: V
   useEffect(() => {
     // Setting this property seeks.
     // oxlint-disable-next-line react-hooks/immutability
-    if (player.duration) player.currentTime = position * player.duration
+    if (player.duration) player.currentTime = position.progress * player.duration
   }, [player, position])
 
   // `tsconfig.web.json` reads the package's types for browsers, which differ.

@@ -22,7 +22,7 @@ export function VideoView({ uri, paused, position, onProgress, onEnd, style }: V
   useEffect(() => {
     const { current } = video
     if (current && Number.isFinite(current.duration))
-      current.currentTime = position * current.duration
+      current.currentTime = position.progress * current.duration
   }, [position])
 
   return (

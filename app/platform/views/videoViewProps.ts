@@ -10,8 +10,8 @@ export type VideoProgress = {
 export type VideoViewProps = {
   uri: string
   paused: boolean
-  /** A fraction of the video, from 0 to 1. A new value seeks. */
-  position: number
+  /** Each new object seeks to its progress, also to the same one again. */
+  position: VideoProgress
   onProgress: (progress: VideoProgress) => void
   onEnd: () => void
   style?: StyleProp<ViewStyle>

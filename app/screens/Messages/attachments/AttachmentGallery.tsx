@@ -56,14 +56,14 @@ export function AttachmentGallery({ message, media, firstIndex, onClose }: Props
   const [page, setPage] = useState(firstIndex)
   const [isGridOpen, setIsGridOpen] = useState(false)
   const [paused, setPaused] = useState(true)
-  const [position, setPosition] = useState(0)
+  const [position, setPosition] = useState(initialVideo)
   const [video, setVideo] = useState(initialVideo)
   const pageHeight = height - insets.top - insets.bottom - HEADER - FOOTER
 
   function showPage(next: number) {
     setPage(next)
     setPaused(true)
-    setPosition(0)
+    setPosition(initialVideo)
     setVideo(initialVideo)
   }
 
@@ -136,9 +136,10 @@ export function AttachmentGallery({ message, media, firstIndex, onClose }: Props
                 {...video}
                 paused={paused}
                 onPlayPause={setPaused}
-                onSeek={(next) => {
+                onSeek={(progress) => {
+                  const next = { ...video, progress }
                   setPosition(next)
-                  setVideo({ ...video, progress: next })
+                  setVideo(next)
                 }}
               />
             </View>
