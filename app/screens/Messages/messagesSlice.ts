@@ -35,8 +35,8 @@ type UnsentMessages = {
   /** Messages of the live chat, by channel id. */
   undelivered: Record<string, UndeliveredMessage[] | undefined>
   /**
-   * The message without a live chat that is being sent, or was when the app was closed, by booking id. It has arrived
-   * when the conversation contains its text more than `copies` times.
+   * The last message without a live chat, by booking id, until its arrival is known. It has arrived when the
+   * conversation contains its text more than `copies` times.
    */
   unconfirmed: Record<string, { text: string; copies: number } | undefined>
 }
@@ -104,7 +104,7 @@ const prependToDraft = ({ drafts }: Pick<UnsentMessages, 'drafts'>, { bookingId,
 const countCopies = ({ thread }: LegacyThread, text: string) =>
   thread?.msgs?.filter(({ body }) => body === text).length ?? 0
 
-/** Removes from the draft what was being sent when the app was closed, if it has arrived. */
+/** Removes from the draft what has arrived after all: the app was closed meanwhile, or the response was lost. */
 function removeArrived({ conversations, drafts, unconfirmed }: MessagesState, bookingId: string) {
   const { thread, outgoing } = conversations[bookingId] ?? initialConversation
   const sent = unconfirmed[bookingId]
@@ -241,7 +241,6 @@ const messagesSlice = createSlice({
     postMessageFailure(state, action: PayloadAction<Draft & Message>) {
       state.message = action.payload.message
       updateConversation(state, action.payload, { outgoing: '' })
-      delete state.unconfirmed[action.payload.bookingId]
       prependToDraft(state, action.payload)
     },
     changeDraft(state, { payload }: PayloadAction<Draft>) {

@@ -64,11 +64,17 @@ test('a thread stays the same object on a poll without new messages, and when an
 test('a message that could not be sent goes back into its field, before what was written since', () => {
   const write = (text: string) => changeDraft({ bookingId: 'b1', text })
   const sent = { bookingId: 'b1', text: 'First' }
-  const sending = reduce(write('First'), postMessage(sent))
+  const load = (...msgs: { body: string }[]) => {
+    const data = { thread: { msgs, total_msg_count: msgs.length } }
+    return getMessageSuccess({ bookingId: 'b1', data, message: '' })
+  }
+  const sending = reduce(load(), write('First'), postMessage(sent))
   expect(sending.drafts.b1).toBe('')
   const later = messagesReducer(sending, write('Second'))
-  const { drafts } = messagesReducer(later, postMessageFailure({ ...sent, message: 'No' }))
-  expect(drafts.b1).toBe('First\nSecond')
+  const failed = messagesReducer(later, postMessageFailure({ ...sent, message: 'No' }))
+  expect(failed.drafts.b1).toBe('First\nSecond')
+  // Only its response was lost.
+  expect(messagesReducer(failed, load({ body: 'First' })).drafts.b1).toBe('Second')
 })
 
 const booking: BookingBundle = {
