@@ -22,8 +22,10 @@ import {
   selectBookingSetUpTime,
   selectIsFraudNoAuth,
 } from 'app/records/bookingInProgress/newBookingSelectors'
+import { selectStripePublicKey } from 'app/records/bookingInProgress/quoteSelectors'
 import { getCreditCardsRequest, getProfileCredits } from 'app/records/cards/cardsSlice'
 import { fetchBillingRequest } from 'app/records/fees/feesSlice'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubject'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { selectPaymentCard } from 'app/screens/NewBooking/payment/paymentSelectors'
@@ -65,13 +67,16 @@ export function useCheckout(listingId: string) {
   useLayoutEffect(() => void dispatch(openCheckout({ listingId })), [dispatch, listingId])
   useDispatchOnUnmount(closeCheckout({ listingId }))
 
-  // Runs again when a guest whose session had ended has signed in.
+  // Runs again when a guest whose session had ended has signed in, or when the payment key has arrived.
   const isAuthorized = useAppSelector(selectIsAuthorized)
+  const paymentKey = useAppSelector((state) =>
+    selectStripePublicKey(state, selectListing(state, listingId).country),
+  )
   useEffect(() => {
     if (!isAuthorized) return
     dispatch(getStripeConfigsRequest({ listingId }))
     dispatch(fetchBillingRequest())
-  }, [isAuthorized, dispatch, listingId])
+  }, [isAuthorized, paymentKey, dispatch, listingId])
   useOnScreenFocus(
     useCallback(() => {
       if (!isAuthorized) return
