@@ -76,8 +76,12 @@ test.each([
   expect(new Set(results)).toEqual(new Set([toInternational(typed, country)]))
 })
 
-test('a number that is selected and typed over keeps its first "0"', () => {
-  expect(parsePhoneEdit('0', '612345678', 'FR')).toEqual({ number: '0' })
+test.each([
+  ['a number is selected and typed over', '0', '612345678', 'FR', '0'],
+  // Shown as 020-1234-5678.
+  ['its first digits are cut', '0-1234-5678', '2012345678', 'JP', '012345678'],
+])('a typed "0" stays if %s', (_, text, previous, country, number) => {
+  expect(parsePhoneEdit(text, previous, country)).toEqual({ number })
 })
 
 test('in every country, the number is the same with its calling code, and if the country is chosen later', () => {

@@ -82,10 +82,11 @@ export function parsePhoneEdit(text: string, previous: string, country: string) 
   if (text.startsWith(shown)) edited = previous + text.slice(shown.length)
   // A deletion at the end takes the last digit, also if a bracket follows it, which the format would restore at once.
   else if (text === shown.slice(0, -1)) edited = previous.slice(0, -1)
-  // Any other correction leaves that digit in front. It may also be typed again: it can't be deleted. But "00" is dialled.
+  // Any other correction leaves that digit in front, unless the first ones were cut. It may also be typed again: it can't
+  // be deleted. But "00" is dialled.
   else if (
     text === trunk + shown ||
-    RegExp(`^${trunk}[1-9]`).test(parseIncompletePhoneNumber(text))
+    (!shown.endsWith(text) && RegExp(`^${trunk}[1-9]`).test(parseIncompletePhoneNumber(text)))
   ) {
     edited = text.replace(trunk, '')
   }
