@@ -47,8 +47,9 @@ export const SelectTimeFooter = ({ warning, hasFixedDuration, isDisabled, onSubm
 
 const styles = StyleSheet.create({
   footer: { paddingBottom: 0, paddingHorizontal: 0, borderTopWidth: 0 },
-  warningLine: { height: 44 },
-  // Absolute: phones would cut a long warning to the height of its line. It covers the last, faded rows of the wheels.
+  // A long warning covers the last, faded rows of the wheels, which can still be dragged there.
+  warningLine: { height: 44, pointerEvents: 'none' },
+  // Absolute: phones would cut a long one to the height of its line.
   warning: {
     ...typography.body2,
     position: 'absolute',
