@@ -475,6 +475,14 @@ test('dialogs that open while the user is in another app wait, and are shown one
   await moveTo('active')
   await expect(answer).resolves.toBeUndefined()
   expect(titles()).toHaveLength(2)
+
+  // If Android has lost one, the next doesn't wait for its answer.
+  for (const title of ['Lost', 'Later']) {
+    await moveTo('background')
+    void showDialog(title)
+    await moveTo('active')
+  }
+  expect(titles().at(-1)).toBe('Later')
 })
 
 test.each([

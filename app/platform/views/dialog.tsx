@@ -1,12 +1,18 @@
 import { Alert, AppState } from 'react-native'
-import { whenVisible } from 'app/platform/device/appState'
+import { isAppActive, onAppActive } from 'app/platform/device/appState'
 import { okButton, type DialogButton, type DialogOptions } from './dialogButton'
 
 /** Dialogs of an earlier generation ignore their buttons. */
 let generation = 0
 
-/** The answer to the last dialog that had to wait. Android would replace one that is open by the next. */
-let lastWaiting = Promise.resolve<string | undefined>(undefined)
+/** Dialogs that wait until the user is back. They open one after the other: Android would replace an open one. */
+const waiting: (() => Promise<void>)[] = []
+
+function openNext() {
+  if (isAppActive()) void waiting.shift()?.().then(openNext)
+}
+// At each return, even if one is still open: Android may have lost that.
+onAppActive(openNext)
 
 /** Resolves with the pressed button's text, or with undefined if the dialog is dismissed. */
 export function showDialog(
@@ -32,9 +38,9 @@ export function showDialog(
     })
   // Android never shows a dialog that is opened while the user is in another app.
   if (AppState.currentState !== 'background') return open()
-  const untilBack = () => new Promise<void>((resolve) => void whenVisible(resolve))
-  lastWaiting = lastWaiting.then(untilBack).then(open)
-  return lastWaiting
+  return new Promise<string | undefined>((resolve) => {
+    waiting.push(() => open().then(resolve))
+  })
 }
 
 /** For sign-out: the system's dialogs can't be closed, but their buttons do nothing any more. */
