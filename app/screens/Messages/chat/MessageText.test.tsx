@@ -55,6 +55,7 @@ test.each([
   ['**Wi-Fi**: pier*Anchor*31', 'Wi-Fi: pier*Anchor*31'],
   ['Maß*Über*Öl', 'Maß*Über*Öl'],
   ['*pier*31*', '*pier*31*'],
+  ['_*Important*_', 'Important'],
   ['*without tax. Gate code: *1234*', '*without tax. Gate code: *1234*'],
   ['Gate code: \\*1234\\*', 'Gate code: *1234*'],
   ['[Parking]: behind the house', '[Parking]: behind the house'],

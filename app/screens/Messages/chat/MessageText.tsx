@@ -19,7 +19,7 @@ import { faces, typography } from 'app/theme/typography'
  *   "[Parking]:", which would define a link.
  */
 const LITERAL =
-  /(```[^]+?```|`[^`\n]+`|(?:\]\(|[\w@./])(?:https?:\/\/|www\.)+)|((?:https?:\/\/|www\.)[^\s<>()[\]]*[^\s<>()[\].,;:!?'"*_])|`|&(?=#?\w+;)|\[(?=[^\]\n]+\]:)|(?:^|[^*\\])\*[\d#]+\*|[\wÀ-ž]\*(?=[\wÀ-ž])/gi
+  /(```[^]+?```|`[^`\n]+`|(?:\]\(|[\w@./])(?:https?:\/\/|www\.)+)|((?:https?:\/\/|www\.)[^\s<>()[\]]*[^\s<>()[\].,;:!?'"*_])|`|&(?=#?\w+;)|\[(?=[^\]\n]+\]:)|(?:^|[^*\\])\*[\d#]+\*|[\da-zÀ-ž]\*(?=[\da-zÀ-ž])/gi
 
 /** The indentation of a code block, unless a list item follows. */
 const INDENT = /^(?: {4}|\t)[ \t]*(?![-+*]?\s)/gm
