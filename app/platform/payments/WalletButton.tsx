@@ -3,11 +3,12 @@ import { isDevBuild } from 'app/platform/settings/isDevBuild'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { MockWalletButton } from './MockWalletButton'
 import type { WalletButtonProps } from './payments'
-import { hasStripe, stripe } from './stripePayments'
+import { stripe, useHasStripe } from './stripePayments'
 
 /** The button for Apple Pay and Google Pay, which prescribe its look. */
 export function WalletButton(props: WalletButtonProps) {
-  if (!stripe || !hasStripe()) return isDevBuild() ? <MockWalletButton {...props} /> : null
+  const hasStripe = useHasStripe()
+  if (!stripe || !hasStripe) return isDevBuild() ? <MockWalletButton {...props} /> : null
   return (
     <stripe.PlatformPayButton
       type={stripe.PlatformPay.ButtonType.Pay}
