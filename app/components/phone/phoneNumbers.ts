@@ -75,17 +75,17 @@ export function toNational(number: string, country: string) {
 export function parsePhoneEdit(text: string, previous: string, country: string) {
   const shown = formatPhoneNumber(previous, country)
   const digits = digitsOf(shown)
-  // The format may have put a digit in front, such as a "0". It would be wrong in a longer number or in another country.
+  // The format may have put a trunk digit in front, such as "0". It would be wrong in a longer number or another country.
   const trunk = digits.slice(1) === previous ? digits.slice(0, 1) : ''
   let edited = text
   // What is typed behind the number is added to the digits that were typed before.
   if (text.startsWith(shown)) edited = previous + text.slice(shown.length)
   // A deletion at the end takes the last digit, also if a bracket follows it, which the format would restore at once.
   else if (text === shown.slice(0, -1)) edited = previous.slice(0, -1)
-  // Any other correction leaves that digit in front, unless the first ones were cut. It may also be typed again: it can't
-  // be deleted. But "00" is dialled.
   else if (
+    // The trunk digit was typed again: after a deletion, the format restores it at once.
     text === trunk + shown ||
+    // Any other correction leaves it in front, unless the first digits were cut. A "0" alone, or "00", is a new number.
     (!shown.endsWith(text) && RegExp(`^${trunk}[1-9]`).test(parseIncompletePhoneNumber(text)))
   ) {
     edited = text.replace(trunk, '')

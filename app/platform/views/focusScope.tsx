@@ -81,7 +81,7 @@ const hideOthers = catchErrors(() => {
   let inner = isReaderOn ? sheets.at(-1) : undefined
   for (let outer = parentOf(inner); outer; inner = outer, outer = parentOf(outer)) {
     for (const other of childrenOf(outer)) {
-      // Not `other.id`, which needs no internals: without them, a hidden element couldn't be shown again.
+      // Not `other.id`: that works without React's internals, but what is hidden then couldn't be shown again.
       if (other !== inner && propsOf(other).nativeID !== 'toasts') others.add(other)
     }
   }
