@@ -40,9 +40,9 @@ test('a group plans on one board, and its owner stays in charge', async () => {
   // What gets the focus by Tab is scrolled clear of the map button.
   await byId(maya, 'dislikeListingBtn').first().focus()
   await maya.keyboard.press('Tab')
-  const space = (await maya.locator(':focus').boundingBox())!
+  const bottom = await maya.evaluate(() => document.activeElement!.getBoundingClientRect().bottom)
   const mapButton = (await byId(maya, 'mapBtn').last().boundingBox())!
-  assert.ok(space.y + space.height <= mapButton.y)
+  assert.ok(bottom <= mapButton.y)
   await menu('Edit board details')
   await maya.getByText('Add date').click()
   await maya.getByRole('heading', { name: 'Select date' }).waitFor()
