@@ -60,7 +60,7 @@ export function BookingSummary({ bookingId, quote }: Props) {
       )}
       <View style={styles.row}>
         <Text style={styles.total}>{text('total_refund')}</Text>
-        <Text style={styles.total}>{quote.totalRefundLabel}</Text>
+        <Text style={[styles.total, styles.amount]}>{quote.totalRefundLabel}</Text>
       </View>
       {quote.showCreditBonus && (
         <View style={styles.bonus}>
@@ -105,8 +105,10 @@ const styles = StyleSheet.create({
   heading: { ...typography.headline2M, marginBottom: 16 },
   lines: { padding: 0 },
   box: { backgroundColor: colorTokens.gray100, borderRadius: radiusTokens.rounded4 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  // The amount has a line of its own where both don't fit.
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
   total: { ...typography.headline2M, color: colorTokens.green900 },
+  amount: { marginLeft: 'auto' },
   bonus: { marginTop: 12 },
   banner: {
     flexDirection: 'row',
