@@ -1,8 +1,8 @@
 export const hostMessages = {
   'host_messages.activity.label': 'Sélectionnez votre activité',
   'host_messages.booking_progress_view.label': 'Message',
-  'host_messages.buttons.continue_messaging': 'Continuer',
-  'host_messages.buttons.send_message': 'Envoyer le message',
+  'host_messages.buttons.continue_messaging': 'Continuer à envoyer des messages',
+  'host_messages.buttons.send_message': 'Envoyer un message',
   'host_messages.dates.add_new': 'Ajoutez une date et une heure',
   'host_messages.placeholders.extend_day': 'Ajouter une journée',
   'host_messages.placeholders.message': 'Écrire à ',

@@ -147,7 +147,7 @@ export const manageBooking = {
   'manage_booking.decline_update_request.title': 'Refuser la modification',
   'manage_booking.decline_update_request.title_variant': 'Refuser l’offre',
   'manage_booking.gone': 'Cette réservation n’existe plus, ou elle appartient à un autre compte.',
-  'manage_booking.guest_status.accepted_accepted': 'Invitation acceptée',
+  'manage_booking.guest_status.accepted_accepted': 'Acceptée',
   'manage_booking.guest_status.accepted_heading': 'Votre réservation est confirmée',
   'manage_booking.guest_status.cancelled_guest_content_1':
     'Ce ne sera pas pour cette fois. Vous pouvez contacter notre assistance au sujet de cette réservation ou chercher d’autres lieux.',
